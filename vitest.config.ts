@@ -1,0 +1,10 @@
+import { defineConfig } from 'vitest/config';
+
+export default defineConfig({
+  cacheDir: '.cache/vitest',
+  test: {
+    include: ['{src,content,scripts}/**/*.test.ts'],
+    benchmark: { include: ['{src,content}/**/*.bench.ts'] },
+    setupFiles: ['tests/node-globals.ts'],
+  },
+});
