@@ -1,0 +1,209 @@
+/**
+ * Builds everything that a player sees, hears and reads into `public/`: `npx tsx content/build.ts [name-prefix…]`.
+ * Only jobs whose sources changed since their last run are done again.
+ */
+import { type ChildProcess, fork } from 'node:child_process';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import type { Job } from './job';
+import { sourceHash } from './sources';
+import {
+  type BuiltFile,
+  content,
+  digest,
+  isUntouched,
+  type JobRecord,
+  place,
+  readRecord,
+  removeBuilt,
+  removeOthers,
+  writeBuilt,
+  writeRecord,
+} from './store';
+import type { Answer, Task } from './worker';
+
+const faults: string[] = [];
+
+async function collectJobs(): Promise<Job[]> {
+  const areas = readdirSync(content).filter((area) => existsSync(join(content, area, 'jobs.ts')));
+  const lists = areas.map(async (area) => {
+    try {
+      const file = pathToFileURL(join(content, area, 'jobs.ts')).href;
+      return ((await import(file)) as { jobs: Job[] }).jobs;
+    } catch (error) {
+      faults.push(`${area}/jobs.ts: ${error instanceof Error ? error.message : error}`);
+      return [];
+    }
+  });
+  return checkNames((await Promise.all(lists)).flat());
+}
+
+function checkNames(jobs: Job[]): Job[] {
+  const byName = new Map(jobs.map((job) => [job.name, job]));
+  for (const job of jobs)
+    if (byName.get(job.name) !== job) faults.push(`${job.name}: the name is used twice`);
+  return [...byName.values()];
+}
+
+const matches = (pattern: string, name: string) =>
+  pattern.endsWith('*') ? name.startsWith(pattern.slice(0, -1)) : name === pattern;
+
+/** The jobs that each job has to wait for. */
+function findNeeds(jobs: Job[]): Map<Job, Job[]> {
+  return new Map(
+    jobs.map((job) => {
+      const needed = (job.needs ?? []).flatMap((pattern) => {
+        const found = jobs.filter((other) => other !== job && matches(pattern, other.name));
+        if (found.length === 0) faults.push(`${job.name}: needs ${pattern}, which is no job`);
+        return found;
+      });
+      return [job, [...new Set(needed)]];
+    }),
+  );
+}
+
+/** The jobs asked for and all that they need, in an order in which each can be done. */
+function inOrder(chosen: Job[], needs: Map<Job, Job[]>): Job[] {
+  const order = new Set<Job>();
+  const visit = (job: Job, trail: Job[]) => {
+    if (order.has(job)) return;
+    if (trail.includes(job)) {
+      faults.push(`${job.name}: waits for itself`);
+      return;
+    }
+    for (const other of needs.get(job)!) visit(other, [...trail, job]);
+    order.add(job);
+  };
+  for (const job of chosen) visit(job, []);
+  return [...order];
+}
+
+/** Processes that are started when there is work for them. */
+class Workers {
+  private readonly idle: ChildProcess[] = [];
+  private readonly waiting: (() => void)[] = [];
+  private free = availableParallelism();
+
+  async run(task: Task): Promise<Answer> {
+    if (this.free === 0) await new Promise<void>((next) => this.waiting.push(next));
+    else this.free -= 1;
+    const worker = this.idle.pop() ?? fork(join(content, 'worker.ts'));
+    const answer = await new Promise<Answer>((resolve) => {
+      const lost = () => resolve({ files: [], fault: 'its process ended' });
+      worker.once('exit', lost);
+      worker.once('message', (message) => {
+        worker.off('exit', lost);
+        this.idle.push(worker);
+        resolve(message as Answer);
+      });
+      worker.send(task);
+    });
+    const next = this.waiting.shift();
+    if (next) next();
+    else this.free += 1;
+    return answer;
+  }
+
+  stop() {
+    for (const worker of this.idle) worker.kill();
+  }
+}
+
+const hashes = new Map<string, Promise<string>>();
+const codeOf = (job: Job) => {
+  if (!hashes.has(job.module)) hashes.set(job.module, sourceHash(job.module));
+  return hashes.get(job.module)!;
+};
+
+async function keyOf(job: Job, inputs: BuiltFile[]): Promise<string> {
+  const read = (job.files ?? []).map((file) => digest(readFileSync(join(content, file))));
+  const known = inputs.map((file) => [file.path, file.hash]);
+  return digest(JSON.stringify([await codeOf(job), job.input, read, known]));
+}
+
+/** Does a job unless its last result still holds. Returns nothing if the job or one that it needs has failed. */
+async function complete(
+  job: Job,
+  needed: (JobRecord | undefined)[],
+  workers: Workers,
+): Promise<JobRecord | undefined> {
+  if (needed.includes(undefined)) return undefined;
+  const inputs = needed.flatMap((record) => record!.files).sort((a, b) => (a.path < b.path ? -1 : 1));
+  const last = readRecord(job.name);
+  try {
+    const key = await keyOf(job, inputs);
+    if (last?.key === key && isUntouched(last)) return last;
+    const { files, fault } = await workers.run({ job, inputs: inputs.map((file) => file.path) });
+    if (fault) throw new Error(fault);
+    const record = { key, files };
+    const kept = new Set(files.map((file) => file.path));
+    for (const old of last?.files ?? []) if (!kept.has(old.path)) removeBuilt(old.path);
+    writeRecord(job.name, record);
+    built += 1;
+    return record;
+  } catch (error) {
+    faults.push(`${job.name}: ${error instanceof Error ? error.message : error}`);
+    return undefined;
+  }
+}
+
+/** All files of the game by path, from this run and earlier ones. */
+function allFiles(jobs: Job[]): Map<string, BuiltFile> {
+  const files = new Map<string, BuiltFile>();
+  for (const job of jobs)
+    for (const file of readRecord(job.name)?.files ?? []) {
+      if (files.has(file.path)) faults.push(`${job.name}: ${file.path} is also written by another job`);
+      files.set(file.path, file);
+    }
+  return new Map(
+    [...files].filter(([path]) => !path.startsWith('meta/')).sort(([a], [b]) => (a < b ? -1 : 1)),
+  );
+}
+
+/** The atlas map (picture → atlas) and the versions of all files, which the loader fetches first. */
+function writeMaps(files: Map<string, BuiltFile>) {
+  const atlasOf: Record<string, string> = {};
+  for (const path of files.keys()) {
+    if (!path.endsWith('.atlas')) continue;
+    const folder = path.slice('res/atlas/'.length, -'.atlas'.length);
+    const { frames } = JSON.parse(readFileSync(place(path), 'utf8')) as { frames: Record<string, unknown> };
+    for (const picture of Object.keys(frames)) atlasOf[`${folder}/${picture}`] = path;
+  }
+  const versions = Object.fromEntries([...files].map(([path, file]) => [path, file.hash.slice(0, 8)]));
+  const map = writeIfNew('fileconfig.json', JSON.stringify(atlasOf));
+  writeIfNew('version.json', JSON.stringify({ ...versions, 'fileconfig.json': map.slice(0, 8) }));
+}
+
+function writeIfNew(path: string, text: string): string {
+  const same = existsSync(place(path)) && readFileSync(place(path), 'utf8') === text;
+  return same ? digest(text) : writeBuilt(path, text).hash;
+}
+
+const start = performance.now();
+let built = 0;
+const only = process.argv.slice(2);
+const jobs = await collectJobs();
+const needs = findNeeds(jobs);
+const chosen = jobs.filter((job) => only.length === 0 || only.some((prefix) => job.name.startsWith(prefix)));
+const workers = new Workers();
+const results = new Map<Job, Promise<JobRecord | undefined>>();
+for (const job of inOrder(chosen, needs)) {
+  const needed = Promise.all(needs.get(job)!.map((other) => results.get(other)));
+  results.set(
+    job,
+    needed.then((records) => complete(job, records, workers)),
+  );
+}
+await Promise.all(results.values());
+workers.stop();
+if (faults.length === 0) removeOthers(new Set(jobs.map((job) => job.name)));
+writeMaps(allFiles(jobs));
+
+const seconds = ((performance.now() - start) / 1000).toFixed(1);
+console.log(`content: ${built} of ${results.size} jobs built in ${seconds} s`);
+if (faults.length > 0) {
+  console.error(`\nFaults:\n${faults.map((fault) => `- ${fault}`).join('\n')}`);
+  process.exitCode = 1;
+}

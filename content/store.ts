@@ -1,0 +1,85 @@
+/** Where built files lie, and what is known about each finished job. */
+import { createHash } from 'node:crypto';
+import {
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const content = fileURLToPath(new URL('.', import.meta.url));
+const root = join(content, '..');
+const cache = join(root, '.cache');
+
+export interface BuiltFile {
+  path: string;
+  hash: string;
+  /** Size and time of the file as it was written: tells when something else has touched it since. */
+  stamp: string;
+}
+
+/** What a job was built from (`key`) and what it left behind. */
+export interface JobRecord {
+  key: string;
+  files: BuiltFile[];
+}
+
+export const digest = (data: Uint8Array | string) =>
+  createHash('sha256').update(data).digest('hex').slice(0, 16);
+
+export const place = (path: string) => join(path.startsWith('meta/') ? cache : join(root, 'public'), path);
+
+const stampOf = (file: string) => {
+  const stat = statSync(file, { throwIfNoEntry: false });
+  return stat ? `${stat.size} ${stat.mtimeMs}` : '';
+};
+
+/** Others may read the same file while it is written, so it appears whole or not at all. */
+function writeWhole(file: string, data: Uint8Array | string) {
+  mkdirSync(dirname(file), { recursive: true });
+  const part = `${file}.${process.pid}.part`;
+  writeFileSync(part, data);
+  renameSync(part, file);
+}
+
+export function writeBuilt(path: string, data: Uint8Array | string): BuiltFile {
+  const file = place(path);
+  writeWhole(file, data);
+  return { path, hash: digest(data), stamp: stampOf(file) };
+}
+
+export const removeBuilt = (path: string) => rmSync(place(path), { force: true });
+
+const recordFile = (job: string) => join(cache, 'jobs', `${job.replaceAll('/', '~')}.json`);
+
+export function readRecord(job: string): JobRecord | undefined {
+  try {
+    return JSON.parse(readFileSync(recordFile(job), 'utf8')) as JobRecord;
+  } catch {
+    return undefined;
+  }
+}
+
+export const writeRecord = (job: string, record: JobRecord) =>
+  writeWhole(recordFile(job), JSON.stringify(record));
+
+/** Takes away what jobs left behind that no longer exist. */
+export function removeOthers(jobs: Set<string>) {
+  const folder = join(cache, 'jobs');
+  if (!existsSync(folder)) return;
+  for (const name of readdirSync(folder)) {
+    const job = name.slice(0, -'.json'.length).replaceAll('~', '/');
+    if (!name.endsWith('.json') || jobs.has(job)) continue;
+    for (const file of readRecord(job)?.files ?? []) removeBuilt(file.path);
+    rmSync(join(folder, name), { force: true });
+  }
+}
+
+export const isUntouched = (record: JobRecord) =>
+  record.files.every((file) => file.stamp === stampOf(place(file.path)));
