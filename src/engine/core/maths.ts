@@ -1,0 +1,7 @@
+/** Vectors, turns and matrices, the same that 3D nodes use. These files draw nothing, so the battle's logic may use them. */
+export { Euler } from 'three/src/math/Euler.js';
+export { MathUtils } from 'three/src/math/MathUtils.js';
+export { Matrix4 } from 'three/src/math/Matrix4.js';
+export { Quaternion } from 'three/src/math/Quaternion.js';
+export { Vector2 } from 'three/src/math/Vector2.js';
+export { Vector3 } from 'three/src/math/Vector3.js';

@@ -1,0 +1,28 @@
+import type { World } from '../scene';
+
+/** The place where the game is shown, in stage pixels: always 750 wide, as high as the screen's ratio asks. */
+export interface Screen {
+  width: number;
+  height: number;
+  /** Size of the stage on the page, in the page's own pixels. */
+  clientWidth: number;
+  clientHeight: number;
+  /** What a notch and a home bar cover, in stage pixels. */
+  top: number;
+  bottom: number;
+}
+
+/** What differs between the browser and plain Node. */
+export interface Host {
+  readonly screen: Screen;
+  /** The values after the address's question mark. */
+  readonly query: URLSearchParams;
+  /** Calls `resized` at once and after each change of the screen. */
+  onResize(resized: (screen: Screen) => void): void;
+  /** Starts the frames: `frame` is called with the milliseconds that passed while the game could be seen. */
+  run(frame: (ms: number) => void): void;
+  /** Draws the world below the 2D screens from now on. */
+  showWorld(world: World): void | Promise<void>;
+  /** Shows a text outside the game, even when the game itself is broken. */
+  alert(text: string): void;
+}

@@ -1,0 +1,80 @@
+import type { Loader } from './assets';
+import type { AudioPlayer } from './audio';
+import { Clock } from './core/clock';
+import { FrameLoop } from './core/frame-loop';
+import { RandomSource } from './core/random';
+import { Timers } from './core/timers';
+import { Tweens } from './core/tweens';
+import type { Host } from './host';
+import type { World } from './scene';
+import type { TextStore } from './storage';
+import type { Stage } from './ui';
+
+/** What a host brings along; all else is the same in the browser and in Node. */
+export interface HostParts {
+  stage: Stage;
+  assets: Loader;
+  audio: AudioPlayer;
+  storage: TextStore;
+}
+
+/** The ground that the game stands on. Services and views reach it through `engine`. */
+export class Engine implements HostParts {
+  readonly clock = new Clock();
+  readonly loop = new FrameLoop();
+  readonly timers = new Timers();
+  readonly tweens = new Tweens();
+  readonly random = new RandomSource();
+  readonly stage: Stage;
+  readonly assets: Loader;
+  readonly audio: AudioPlayer;
+  readonly storage: TextStore;
+  private loadedWorld: World | undefined;
+  private loadingWorld: Promise<World> | undefined;
+
+  constructor(
+    readonly host: Host,
+    parts: HostParts,
+  ) {
+    this.stage = parts.stage;
+    this.assets = parts.assets;
+    this.audio = parts.audio;
+    this.storage = parts.storage;
+  }
+
+  /** The 3D part. It is there after `loadWorld`, which the loader of 3D files also calls. */
+  get world(): World {
+    if (!this.loadedWorld)
+      throw new Error('The 3D part has not been loaded yet: await engine.loadWorld() first');
+    return this.loadedWorld;
+  }
+
+  /** Loads the 3D part on the first call, so that the first 2D picture need not wait for it. */
+  loadWorld(): Promise<World> {
+    this.loadingWorld ??= import('./scene').then(async ({ World }) => {
+      const world = new World(this.loop, this.clock);
+      await this.host.showWorld(world);
+      this.loadedWorld = world;
+      return world;
+    });
+    return this.loadingWorld;
+  }
+
+  /** One frame of the game that stands for this many milliseconds. */
+  frame(ms: number): void {
+    this.clock.advance(ms);
+    this.timers.advance(ms);
+    this.loop.run(ms);
+  }
+}
+
+export let engine: Engine;
+
+export function startEngine(host: Host, parts: HostParts): Engine {
+  engine = new Engine(host, parts);
+  engine.loop.add('animate', (ms) => {
+    if (!engine.timers.isPaused) engine.tweens.advance(ms);
+  });
+  host.run((ms) => engine.frame(ms));
+  return engine;
+}
