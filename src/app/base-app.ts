@@ -1,0 +1,29 @@
+import type { AnyStage, BaseStage } from './base-stage';
+import type { Handed } from './base-system';
+import { passStep } from './life-cycle';
+import { type ServiceClasses, type Services, serviceNames } from './services';
+
+/** Gives the application object a field for each service. */
+const ServiceHolder = class {} as new () => Services;
+
+/** The one application object: it owns the services for the whole run, and exactly one stage runs in it. */
+export class BaseApp extends ServiceHolder {
+  private _stage: AnyStage | null = null;
+
+  constructor(classes: ServiceClasses) {
+    super();
+    for (const name of serviceNames) Object.assign(this, { [name]: new classes[name](this) });
+    this.updateSystem.regist(this.transitionSystem);
+  }
+
+  get stage(): AnyStage | null {
+    return this._stage;
+  }
+
+  /** Stops the running stage and starts this one, which goes on loading after the call. */
+  runWithStage<Data>(stage: BaseStage<Data>, ...data: Handed<Data>): void {
+    if (this._stage) void passStep(this._stage, 'doStop');
+    this._stage = stage;
+    stage.init(this, ...data);
+  }
+}

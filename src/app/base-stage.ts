@@ -1,0 +1,92 @@
+import { AbstractContainer } from './abstract-container';
+import type { BaseApp } from './base-app';
+import { type AnySystem, BaseSystem, type Handed } from './base-system';
+import { LifeCycle, passStep } from './life-cycle';
+
+/** Belongs to no screen: services hang mediators here that serve the whole stage. */
+export class StageGlobalSystem extends BaseSystem {}
+
+/** The lobby, the campaign map or a battle: one of them runs at a time, with its screens as children. */
+export class BaseStage<Data = undefined> extends AbstractContainer<AnySystem> {
+  /** Always the first child. */
+  GlobalSystem!: StageGlobalSystem;
+  /** Pop-ups that show one after the other; the first stays here while it is shown. */
+  readonly systemStack: BaseSystem[] = [];
+  private _app!: BaseApp;
+  private _data!: Data;
+
+  /** Called by `runWithStage` alone. */
+  init(app: BaseApp, ...data: Handed<Data>): void {
+    this._app = app;
+    this._data = data[0] as Data;
+    this._state = LifeCycle.isIniting;
+    this.GlobalSystem = new StageGlobalSystem();
+    this.addSystem(this.GlobalSystem);
+    void this.begin();
+  }
+
+  private async begin(): Promise<void> {
+    if (!(await passStep(this, 'doInit', 'doInit ERROR:'))) return;
+    if (this._app.stage !== this) return; // another stage took over while this one was loading
+    this._state = LifeCycle.isInited;
+    await passStep(this, 'doStart', 'doStart ERROR:');
+  }
+
+  get app(): BaseApp {
+    return this._app;
+  }
+
+  get stageData(): Data {
+    return this._data;
+  }
+
+  isBattleStage(): boolean {
+    return false;
+  }
+
+  override async doStart(): Promise<void> {
+    await super.doStart();
+    this.showStackSystem();
+  }
+
+  /** For stages that register with the update loop. */
+  frameUpdate(_delta: number): void {}
+  secondUpdate(_delta: number): void {}
+
+  /** For stages that have a loading picture of their own. */
+  showLoading(): void {}
+  hideLoding(): void {}
+
+  /** Opens a screen. */
+  // biome-ignore lint/suspicious/noExplicitAny: a system may expect any kind of stage
+  addSystem<SystemData>(system: BaseSystem<SystemData, any>, ...data: Handed<SystemData>): void {
+    system.init(this, ...data);
+    this.addBean(system);
+  }
+
+  /** Queues a pop-up; with `first`, it comes right after the one that is shown now. */
+  addStackSystem(system: BaseSystem, first = false): void {
+    if (first) this.systemStack.unshift(system);
+    else this.systemStack.push(system);
+  }
+
+  showStackSystem(): void {
+    const next = this.systemStack[0];
+    if (next) this.addSystem(next);
+  }
+
+  isInStack(system: AnySystem): boolean {
+    return this.systemStack.includes(system);
+  }
+
+  override removeBean(bean: AnySystem): void {
+    super.removeBean(bean);
+    const place = this.systemStack.indexOf(bean);
+    if (place < 0) return;
+    this.systemStack.splice(place, 1);
+    this.showStackSystem();
+  }
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: stands for a stage with any data
+export type AnyStage = BaseStage<any>;

@@ -1,0 +1,30 @@
+/** How far a stage, system or mediator has come. */
+export enum LifeCycle {
+  isIniting = 1,
+  isInited = 2,
+  isStarting = 3,
+  isStarted = 4,
+  isStopping = 5,
+  isStoped = 6,
+}
+
+/** A part of a container. Each step's promise resolves when the part has passed the step. */
+export interface Bean {
+  isInited(): boolean;
+  doInit(): Promise<void>;
+  doStart(): Promise<void>;
+  doStop(): Promise<void>;
+}
+
+export type Step = 'doInit' | 'doStart' | 'doStop';
+
+/** Runs one step of a part, and writes a failure to the console. Answers whether the step was passed. */
+export async function passStep(bean: Bean, step: Step, label = 'ERROR:'): Promise<boolean> {
+  try {
+    await bean[step]();
+    return true;
+  } catch (error) {
+    console.error(label, error instanceof Error ? error.stack : error);
+    return false;
+  }
+}
