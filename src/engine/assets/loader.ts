@@ -1,0 +1,140 @@
+import type { FileSource, Progress } from './files';
+
+/**
+ * Turns a file into what the game uses: a picture, a model, a font. The parts of the engine that own these things
+ * register their readers. Whatever a reader throws counts as a missing file.
+ */
+export type Reader = (path: string, progress: Progress) => Promise<unknown>;
+
+export interface AssetRequest {
+  path: string;
+  /** Name of a reader: atlas, image, sound, font, model, text, bytes, json. */
+  kind: string;
+}
+
+interface Load {
+  done: Promise<unknown>;
+  part: number;
+  watchers: Set<() => void>;
+}
+
+/** These are handed over and forgotten; everything else is loaded once and kept until it is released. */
+const passing = new Set(['text', 'bytes', 'json']);
+
+export class Loader {
+  private readonly readers = new Map<string, Reader>();
+  private readonly loads = new Map<string, Load>();
+  private atlases: Record<string, string> = {};
+
+  constructor(readonly files: FileSource) {
+    this.addReader('bytes', (path, progress) => this.files.read(path, progress));
+    this.addReader('text', async (path, progress) => {
+      const bytes = await this.files.read(path, progress);
+      return bytes && new TextDecoder().decode(bytes);
+    });
+    this.addReader('json', async (path, progress) => {
+      const bytes = await this.files.read(path, progress);
+      return bytes && JSON.parse(new TextDecoder().decode(bytes));
+    });
+  }
+
+  addReader(kind: string, reader: Reader): void {
+    this.readers.set(kind, reader);
+  }
+
+  /** Reads version.json and fileconfig.json. Comes before all other loads. */
+  async prepare(): Promise<void> {
+    await this.files.prepare();
+    this.atlases = (await this.json<Record<string, string>>('fileconfig.json')) ?? {};
+  }
+
+  /** The atlas that holds a picture; nothing when the picture has a file of its own. */
+  atlasOf(picture: string): string | undefined {
+    return this.atlases[picture];
+  }
+
+  /** Null when the file is missing or damaged. Requests for a file that is on its way share one load. */
+  async get<T>(kind: string, path: string, progress?: Progress): Promise<T | null> {
+    const load = this.start(kind, path);
+    if (!progress) return (await load.done) as T | null;
+    const watch = () => progress(load.part);
+    load.watchers.add(watch);
+    const result = await load.done;
+    load.watchers.delete(watch);
+    return result as T | null;
+  }
+
+  text(path: string, progress?: Progress): Promise<string | null> {
+    return this.get('text', path, progress);
+  }
+
+  bytes(path: string, progress?: Progress): Promise<ArrayBuffer | null> {
+    return this.get('bytes', path, progress);
+  }
+
+  json<T>(path: string, progress?: Progress): Promise<T | null> {
+    return this.get('json', path, progress);
+  }
+
+  /** Loads a batch and always completes, also when files are missing. The larger a file, the more it counts in `progress`. */
+  async load(batch: readonly AssetRequest[], progress?: Progress): Promise<void> {
+    const sizes = batch.map(({ path }) => this.files.size(path));
+    const usual = sizes.reduce((sum, size) => sum + size, 0) / (sizes.filter(Boolean).length || 1) || 1;
+    const weights = sizes.map((size) => size || usual);
+    const all = weights.reduce((sum, weight) => sum + weight, 0);
+    const parts = batch.map(() => 0);
+    let told = 0;
+    const tell = () => {
+      const part = parts.reduce((sum, each, i) => sum + each * weights[i]!, 0) / all;
+      if (part <= told) return;
+      told = Math.min(part, 1);
+      progress?.(told);
+    };
+    const report = (i: number, part: number) => {
+      parts[i] = part;
+      tell();
+    };
+    await Promise.all(
+      batch.map(async ({ kind, path }, i) => {
+        await this.get(kind, path, (part) => report(i, part));
+        report(i, 1);
+      }),
+    );
+    if (told < 1) progress?.(1);
+  }
+
+  /** Gives up what was kept of a file. Its owner frees the thing itself. */
+  release(kind: string, path: string): void {
+    this.loads.delete(`${kind} ${path}`);
+  }
+
+  private start(kind: string, path: string): Load {
+    const key = `${kind} ${path}`;
+    const known = this.loads.get(key);
+    if (known) return known;
+    const load: Load = { done: Promise.resolve(), part: 0, watchers: new Set() };
+    this.loads.set(key, load);
+    load.done = this.read(kind, path, (part) => {
+      load.part = part;
+      for (const watch of load.watchers) watch();
+    }).then((result) => {
+      // a missing file may be there the next time
+      if ((result === null || passing.has(kind)) && this.loads.get(key) === load) this.loads.delete(key);
+      return result;
+    });
+    return load;
+  }
+
+  private async read(kind: string, path: string, progress: Progress): Promise<unknown> {
+    try {
+      const reader = this.readers.get(kind);
+      if (!reader) throw new Error(`nothing reads files of the kind "${kind}"`);
+      const result = (await reader(path, progress)) ?? null;
+      if (result === null) console.warn(`${path} is missing`);
+      return result;
+    } catch (error) {
+      console.warn(`${path} could not be read: ${error instanceof Error ? error.message : error}`);
+      return null;
+    }
+  }
+}

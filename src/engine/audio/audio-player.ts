@@ -1,0 +1,180 @@
+import type { Loader } from '../assets';
+
+interface Track {
+  path: string;
+  times: number;
+}
+
+/** Effects that arrive later than this, in milliseconds, no longer fit what is seen. */
+const tooLate = 300;
+
+/** What an mp3 encoder puts before the first sample. Browsers that don't cut it off hand over a longer sound. */
+const encoderDelay = 1105;
+
+/**
+ * One music track and any number of effects. Nothing ever waits for a sound: what is missing, muted or not yet allowed
+ * to play is silent. Without `open` it stays silent and only knows what it was asked for.
+ */
+export class AudioPlayer {
+  private context: AudioContext | undefined;
+  private wanted: Track | undefined;
+  private music: AudioBufferSourceNode | undefined;
+  private readonly buffers = new Map<string, Promise<AudioBuffer | null>>();
+  private readonly effects = new Map<string, Set<AudioBufferSourceNode>>();
+  private lengths: Promise<Record<string, number>> | undefined;
+  private isMusicMuted = false;
+  private areEffectsMuted = false;
+
+  constructor(
+    private readonly files: Pick<Loader, 'bytes' | 'json'>,
+    private readonly open?: () => AudioContext,
+  ) {}
+
+  /** Path of the track that plays, or would play if it were allowed to. */
+  get track(): string | undefined {
+    return this.wanted?.path;
+  }
+
+  get musicMuted(): boolean {
+    return this.isMusicMuted;
+  }
+
+  set musicMuted(muted: boolean) {
+    if (muted === this.isMusicMuted) return;
+    this.isMusicMuted = muted;
+    if (muted) this.silenceMusic();
+    else void this.startMusic();
+  }
+
+  get effectsMuted(): boolean {
+    return this.areEffectsMuted;
+  }
+
+  set effectsMuted(muted: boolean) {
+    this.areEffectsMuted = muted;
+    if (muted) for (const path of this.effects.keys()) this.stopEffect(path);
+  }
+
+  /** Replaces the track that plays. */
+  playMusic(path: string, times = Number.POSITIVE_INFINITY): void {
+    this.wanted = { path, times };
+    this.silenceMusic();
+    void this.startMusic();
+  }
+
+  stopMusic(): void {
+    this.wanted = undefined;
+    this.silenceMusic();
+  }
+
+  async playEffect(path: string, { times = 1, volume = 1 } = {}): Promise<void> {
+    const { context } = this;
+    if (context?.state !== 'running' || this.areEffectsMuted || volume <= 0) return;
+    const asked = performance.now();
+    const buffer = await this.bufferOf(path);
+    if (!buffer || this.areEffectsMuted || performance.now() - asked > tooLate) return;
+    const gain = new GainNode(context, { gain: volume });
+    gain.connect(context.destination);
+    const source = new AudioBufferSourceNode(context, { buffer, loop: times > 1 });
+    source.connect(gain);
+    const playing = this.effects.get(path) ?? new Set();
+    this.effects.set(path, playing.add(source));
+    source.onended = () => {
+      playing.delete(source);
+      gain.disconnect();
+    };
+    source.start();
+    if (times > 1 && Number.isFinite(times)) source.stop(context.currentTime + times * buffer.duration);
+  }
+
+  stopEffect(path: string): void {
+    for (const source of this.effects.get(path) ?? []) source.stop();
+  }
+
+  /** Makes an effect ready, so that its first time is heard at once. */
+  async preload(path: string): Promise<boolean> {
+    return this.open ? (await this.bufferOf(path)) !== null : true;
+  }
+
+  /** To be called within a touch or a key press: only there a browser lets sound begin. */
+  unlock(): void {
+    if (!this.open) return;
+    if (!this.context) this.renew();
+    else if (this.context.state !== 'running') void this.context.resume().catch(ignore);
+  }
+
+  sleep(): void {
+    void this.context?.suspend().catch(ignore);
+  }
+
+  wake(): void {
+    void this.context?.resume().catch(ignore);
+  }
+
+  /** Seconds that have been heard. Stands still when the device has taken the sound away. */
+  get heard(): number {
+    return this.context?.currentTime ?? 0;
+  }
+
+  /** A fresh way to the speakers; the music begins anew. */
+  renew(): void {
+    void this.context?.close().catch(ignore);
+    this.silenceMusic();
+    this.effects.clear();
+    this.context = this.open?.();
+    void this.context?.resume().catch(ignore);
+    void this.startMusic();
+  }
+
+  private async startMusic(): Promise<void> {
+    const { context, wanted } = this;
+    if (!context || !wanted || this.isMusicMuted) return;
+    const [buffer, length] = await Promise.all([this.decode(wanted.path), this.lengthOf(wanted.path)]);
+    const isStillWanted = wanted === this.wanted && context === this.context && !this.isMusicMuted;
+    if (!buffer || !isStillWanted || this.music) return;
+    const padded = length !== undefined && buffer.duration - length >= encoderDelay / buffer.sampleRate;
+    const loopStart = padded ? encoderDelay / buffer.sampleRate : 0;
+    const loopEnd = length === undefined ? buffer.duration : loopStart + length;
+    const source = new AudioBufferSourceNode(context, { buffer, loop: wanted.times > 1, loopStart, loopEnd });
+    source.connect(context.destination);
+    source.start(0, loopStart);
+    if (wanted.times > 1 && Number.isFinite(wanted.times))
+      source.stop(context.currentTime + wanted.times * (loopEnd - loopStart));
+    this.music = source;
+  }
+
+  private silenceMusic(): void {
+    this.music?.stop();
+    this.music?.disconnect();
+    this.music = undefined;
+  }
+
+  /** The tracks' true lengths in seconds, by path: the files themselves end in a short silence. */
+  private async lengthOf(path: string): Promise<number | undefined> {
+    this.lengths ??= this.files
+      .json<Record<string, number>>('Sounds/Music/lengths.json')
+      .then((lengths) => lengths ?? {});
+    return (await this.lengths)[path];
+  }
+
+  private bufferOf(path: string): Promise<AudioBuffer | null> {
+    const known = this.buffers.get(path) ?? this.decode(path);
+    this.buffers.set(path, known);
+    return known;
+  }
+
+  private async decode(path: string): Promise<AudioBuffer | null> {
+    const bytes = await this.files.bytes(path);
+    if (!bytes) return null;
+    try {
+      // needs no touch, and the result serves every context
+      return await new OfflineAudioContext(2, 1, 44100).decodeAudioData(bytes);
+    } catch {
+      return null;
+    }
+  }
+}
+
+function ignore(): void {
+  // the next touch tries again
+}

@@ -1,0 +1,2 @@
+export { AudioPlayer } from './audio-player';
+export { keepAudible } from './keep-audible';

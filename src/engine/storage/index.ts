@@ -1,0 +1,1 @@
+export { TextStore } from './text-store';
