@@ -1,0 +1,26 @@
+import { readdirSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import type { Job } from '../job';
+
+const folder = fileURLToPath(new URL('./pictures', import.meta.url));
+
+/** Jobs whose drawings some atlases show. */
+const drawnElsewhere: Record<string, string[]> = {};
+
+/** `pictures/Lobby.ts` makes "res/atlas/Lobby.atlas", and so on. */
+const atlases = readdirSync(folder, { recursive: true, encoding: 'utf8' })
+  .filter((file) => file.endsWith('.ts'))
+  .sort()
+  .map((file): Job => {
+    const name = file.slice(0, -'.ts'.length);
+    const needs = drawnElsewhere[name];
+    return {
+      name: `ui/atlas/${name}`,
+      module: `ui/pictures/${file}`,
+      input: { folder: name },
+      files: ['ui/fonts/GhostRound.otf'],
+      ...(needs && { needs }),
+    };
+  });
+
+export const jobs: Job[] = [...atlases];

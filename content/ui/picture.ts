@@ -1,0 +1,59 @@
+/** What every picture is: SVG text of a known size. Shapes are put together from smaller ones. */
+import { fileURLToPath } from 'node:url';
+import { Resvg } from '@resvg/resvg-js';
+
+/** Widths from the border that stay as they are when the picture is stretched: top, right, bottom, left. */
+export type Slice = [number, number, number, number];
+
+export interface Picture {
+  /** Size in stage pixels (the stage is 750 wide). */
+  width: number;
+  height: number;
+  /** What is inside the `<svg>`. */
+  svg: string;
+  slice?: Slice;
+}
+
+export const picture = (width: number, height: number, svg: string, slice?: Slice): Picture => ({
+  width,
+  height,
+  svg,
+  ...(slice && { slice }),
+});
+
+/** Puts a picture into another one; without a size it keeps its own. */
+export const put = (
+  p: Picture,
+  x: number,
+  y: number,
+  width = p.width,
+  height = (width * p.height) / p.width,
+) =>
+  `<svg x="${x}" y="${y}" width="${width}" height="${height}" viewBox="0 0 ${p.width} ${p.height}" preserveAspectRatio="none">${p.svg}</svg>`;
+
+/** Several pieces on top of each other. */
+export const layers = (width: number, height: number, ...pieces: string[]): Picture =>
+  picture(width, height, pieces.join(''));
+
+/** A photograph or a drawn model as part of a picture. */
+export const pixels = (png: Uint8Array, width: number, height = width): Picture =>
+  picture(
+    width,
+    height,
+    `<image width="${width}" height="${height}" href="data:image/png;base64,${Buffer.from(png).toString('base64')}"/>`,
+  );
+
+/** The font in which pictures write; it has the Latin letters and the common Chinese characters. */
+export const drawingFont = fileURLToPath(new URL('./fonts/GhostRound.otf', import.meta.url));
+
+/** Draws a picture, `scale` times finer than the stage. */
+export function render(p: Picture, scale: number): Buffer {
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${p.width}" height="${p.height}">${p.svg}</svg>`;
+  const hasText = p.svg.includes('<text');
+  return new Resvg(svg, {
+    fitTo: { mode: 'zoom', value: scale },
+    font: { loadSystemFonts: false, ...(hasText && { fontFiles: [drawingFont] }) },
+  })
+    .render()
+    .asPng();
+}
