@@ -1,0 +1,200 @@
+/** Every chest: what it looks like on the reward screen and what it draws. */
+import { gearId, pieces, runeId, runes } from './gear';
+import {
+  byDan,
+  coins,
+  diamonds,
+  fragments,
+  gear,
+  gearOfKind,
+  grades,
+  group,
+  type Line,
+  luck,
+  nothing,
+  runesOf,
+  skinParts,
+  someRune,
+  tickets,
+} from './groups';
+import { Item } from './items';
+import { breakable } from './tokens';
+import { Id, ItemType } from './vocabulary';
+
+/** Each look has a picture on the reward screen, with a lid that opens. */
+type Look = '1001' | '1002' | '1003' | '1004' | '1009' | '1010';
+const chest = (ID: number, Icon: Look, Quality: number, Param: string[], Name = `item_${ID}_Name`) =>
+  Item.add({ ID, Name, Icon, Type: ItemType.Chest, Quality, Param });
+
+// The treasure shop. Its equipment offers draw from the first two pools whatever the player's dan, and show the
+// piece before it is paid: high grades are rare there for everyone, a bargain for whoever comes often.
+const fineOffer = group(
+  35000,
+  byDan((grade) => gear(grade, [0, 0, 0, 75, 25], [40, 30, 20, 10][grade - 1])),
+);
+const plainOffer = group(
+  36000,
+  byDan((grade) => gear(grade, [20, 50, 25, 5, 0], [60, 25, 11, 4][grade - 1])),
+);
+const goodGear = group(
+  37000,
+  byDan((grade) => gear(grade, [0, 30, 45, 20, 5])),
+);
+const epicGear = group(
+  38000,
+  byDan((grade) => gear(grade, [0, 0, 0, 0, 1])),
+);
+const sweetener = group(30009, [
+  [Id.coins, 1, 30],
+  [Id.diamonds, 10, 30],
+  [Id.diamonds, 30, 12],
+  [Id.diamonds, 188, 2],
+  [Id.dialTicket, 1, 10],
+  [Id.allSkills, 1, 10],
+  [Id.bossTicket, 1, 4],
+  [Id.skipAd, 1, 2],
+]);
+chest(1001, '1001', 2, [plainOffer, sweetener]);
+chest(1002, '1002', 3, [goodGear, sweetener]);
+chest(1003, '1003', 2, [plainOffer]);
+chest(1004, '1003', 2, [plainOffer]);
+chest(1005, '1003', 4, [fineOffer]);
+chest(1006, '1003', 4, [fineOffer]);
+chest(1009, '1009', 5, [epicGear, sweetener]);
+chest(1010, '1010', 5, [fineOffer, ...Array<string>(9).fill(goodGear), sweetener]);
+
+// Arena results fill these one after another; the last one stays.
+chest(1015, '1004', 2, [coins, diamonds, plainOffer, someRune, skinParts, tickets]);
+chest(1016, '1004', 3, [coins, diamonds, plainOffer, goodGear, someRune, tickets]);
+chest(1017, '1004', 4, [goodGear, goodGear, someRune, luck]);
+
+// Seven gifts for a new player. Together they hold all pieces of the three rare suits of the first grade, which
+// makes a complete suit for every career by the end of the week, and three runes.
+const rare = 3;
+const piece = (kind: number, family: number): Line[] => [[gearId(pieces[kind]!.type, family, rare), 1, 1]];
+const rune = (kind: number): Line[] => [
+  [runeId(runes[kind]!.type, rare), 1, 70],
+  [runeId(runes[kind]!.type, rare + 1), 1, 25],
+  [runeId(runes[kind]!.type, rare + 2), 1, 5],
+];
+const forAll = (kind: number) => [piece(kind, 1), piece(kind, 2), piece(kind, 3)];
+const week: Line[][][] = [
+  forAll(1),
+  [rune(0), piece(0, 1)],
+  forAll(3),
+  [rune(5), piece(0, 2)],
+  forAll(2),
+  [rune(1), piece(0, 3)],
+  forAll(4),
+];
+let gift = 10018;
+week.forEach((groups, day) => {
+  chest(
+    1020 + day,
+    '1003',
+    rare,
+    groups.map((lines) => group(gift++, lines)),
+    'item_1020_Name',
+  );
+});
+
+// Redeem codes.
+const codeDiamonds = group(10008, [
+  [Id.diamonds, 200, 60],
+  [Id.diamonds, 300, 30],
+  [Id.diamonds, 888, 10],
+]);
+const codeCards = group(10010, [
+  [Id.dialTicket, 5, 40],
+  [Id.allSkills, 5, 40],
+  [Id.bossTicket, 3, 20],
+]);
+chest(1040, '1003', 3, [codeDiamonds]);
+chest(1041, '1003', 3, [codeCards]);
+chest(1042, '1003', 4, [codeCards, codeCards]);
+
+// Twenty bosses, five a grade. Each boss favours one piece of equipment and two kinds of runes, so that a player
+// who lacks a hat knows whom to ask.
+const treats = grades.map((grade) =>
+  group(30010 + grade, [
+    [Id.coins, 1, 40],
+    [Id.diamonds, 5 * grade, 30],
+    ...fragments(Math.min(5, grade + 1), 2, 7),
+    [Id.dialTicket, 1, 8],
+    [nothing, 0, 1],
+  ]),
+);
+for (let boss = 1; boss <= 20; boss++) {
+  const grade = Math.ceil(boss / 5);
+  const kind = (boss - 1) % 5;
+  const runeKinds = [boss % 6, (boss + 3) % 6];
+  const hoard = group(31000 + boss, gearOfKind(kind, grade, [10, 30, 35, 18, 7]));
+  const stones = group(33000 + boss, runesOf(grade, [30, 32, 22, 12, 4], runeKinds));
+  const pockets = group(34000 + boss, gearOfKind(kind, grade, [55, 28, 12, 4, 1]));
+  chest(31000 + boss, '1002', Math.min(5, grade + 1), [hoard]);
+  chest(33000 + boss, '1001', grade, [stones]);
+  chest(34000 + boss, '1001', grade, [pockets, treats[grade - 1]!]);
+}
+
+// Bonus by place in the damage ranking, whatever the boss.
+const bonus: [diamonds: number, tickets: number][] = [
+  [60, 2],
+  [40, 1],
+  [25, 1],
+  [12, 0],
+  [5, 0],
+];
+bonus.forEach(([many, passes], place) => {
+  const lines: Line[] = [
+    [Id.diamonds, many, 60],
+    [Id.coins, 1, 30],
+    ...fragments(5 - Math.min(3, place), 1, 4),
+  ];
+  if (passes) lines.push([Id.bossTicket, passes, 6]);
+  chest(32001 + place, '1002', 5 - place, [group(32001 + place, lines)]);
+});
+
+// Hide-and-seek: a victory opens up to five of them, so each is a nibble.
+const hauntings = grades.map((grade) =>
+  group(38100 + grade, [
+    [Id.coins, 1, 300],
+    [Id.diamonds, 2 + 2 * grade, 260],
+    ...fragments(2, 1, 30),
+    ...fragments(3, 1, 20),
+    ...fragments(Math.min(5, grade + 2), 1, 10),
+    ...runesOf(grade, [8, 5, 2, 1]),
+    ...gear(grade, [4, 3, 1]),
+    [Id.allSkills, 1, 20],
+  ]),
+);
+for (let haunt = 1; haunt <= 20; haunt++) {
+  const grade = Math.ceil(haunt / 5);
+  chest(38000 + haunt, '1001', grade, [hauntings[grade - 1]!]);
+}
+
+// What stands in arenas and boss battles, by grade: 1101 to 1104 crates, 1201 to 1204 treasure chests. Coins found
+// in battle are plain numbers, so they grow with the grade.
+const purse = [300, 20000, 2e6, 2e8];
+for (const grade of grades) {
+  const crumbs = group(20000 + grade, [
+    [Id.battleExp, 20, 50],
+    [Id.battleExp, 35, 35],
+    [Id.battleExp, 60, 15],
+  ]);
+  const crate = group(20010 + grade, [
+    [nothing, 0, 1400],
+    [Id.coins, purse[grade - 1]!, 300],
+    [Id.diamonds, 1, 100],
+    ...gear(grade, [6, 4, 2]),
+    ...runesOf(grade, [6, 4, 2]),
+  ]);
+  const treasure = group(20020 + grade, [
+    [Id.coins, purse[grade - 1]! * 5, 300],
+    [Id.diamonds, 5, 250],
+    ...gear(grade, [0, 12, 10, 4, 1]),
+    ...runesOf(grade, [0, 12, 10, 4, 1]),
+  ]);
+  breakable(1100 + grade, 'Box_Crate', 3, grade, [crumbs, crate]);
+  breakable(1200 + grade, 'Box_Treasure', 6, grade, [crumbs, treasure]);
+}
+breakable(1400, 'GhostMini', 1, 1, [group(10036, [[nothing, 0, 1]])]);

@@ -1,0 +1,93 @@
+/** Groups of possible finds. A chest names its groups and draws one line of each by weight. */
+import { idRef, num, nums, table } from '../table';
+import { gearId, gearOf, pieces, runeId, runes } from './gear';
+import { Item } from './items';
+import { Skin } from './skins';
+import { Id } from './vocabulary';
+
+const Box = table('BoxConfig', {
+  ID: num(),
+  BoxID: num(),
+  LevelRange: nums(),
+  ItemId: idRef('ItemConfig'),
+  ItemNum: num(),
+  Level: num(),
+  Quality: num(),
+  Weight: num(),
+});
+
+/** Item, count and weight; `dans` limits the line to some dan tiers. Item 0 gives nothing. */
+export type Line = readonly [item: number, count: number, weight: number, dans?: readonly number[]];
+export const nothing = 0;
+
+const known = new Set<string>();
+export const isGroup = (id: string): boolean => known.has(id);
+
+/** Declares a group; chests name it by the returned text. */
+export function group(id: number, lines: readonly Line[]): string {
+  known.add(String(id));
+  lines.forEach(([ItemId, ItemNum, Weight, dans], at) => {
+    const item = Item.get(ItemId);
+    const ID = id * 1000 + at + 1;
+    const found = { ItemId, ItemNum, Weight, Level: item?.Level, Quality: item?.Quality };
+    Box.add({ ID, BoxID: id, ...found, LevelRange: dans });
+  });
+  return String(id);
+}
+
+const tiers = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
+/** The dan tiers at which each grade of gear is found. */
+export const dansOf = [tiers(1, 10), tiers(11, 24), tiers(25, 39), tiers(40, 54)] as const;
+export const grades = [1, 2, 3, 4] as const;
+
+/** Weights of qualities 1 to 5. */
+export type Odds = readonly number[];
+const spread = (odds: Odds, grade: number, itemsOf: (level: number) => number[], share = 1): Line[] =>
+  odds.flatMap((weight, quality) =>
+    weight ? itemsOf((grade - 1) * 5 + quality + 1).map((id): Line => [id, 1, weight * share]) : [],
+  );
+
+export const gear = (grade: number, odds: Odds, share?: number): Line[] => spread(odds, grade, gearOf, share);
+export const gearOfKind = (kind: number, grade: number, odds: Odds): Line[] =>
+  spread(odds, grade, (level) => [1, 2, 3].map((family) => gearId(pieces[kind]!.type, family, level)));
+export const runesOf = (grade: number, odds: Odds, kinds = runes.map((_, kind) => kind)): Line[] =>
+  spread(odds, grade, (level) => kinds.map((kind) => runeId(runes[kind]!.type, level)));
+export const fragments = (quality: number, count: number, weight: number): Line[] =>
+  Skin.rows.filter((skin) => skin.Quality === quality).map((skin): Line => [skin.PartId!, count, weight]);
+
+/** The same finds, only at the dans of the grade. */
+export const atDansOf = (grade: number, lines: readonly Line[]): Line[] =>
+  lines.map(([item, count, weight]): Line => [item, count, weight, dansOf[grade - 1]]);
+export const byDan = (linesOf: (grade: number) => readonly Line[]): Line[] =>
+  grades.flatMap((grade) => atDansOf(grade, linesOf(grade)));
+
+export const coins = group(10001, [[Id.coins, 1, 1]]);
+export const diamonds = group(10002, [
+  [Id.diamonds, 5, 50],
+  [Id.diamonds, 10, 35],
+  [Id.diamonds, 25, 12],
+  [Id.diamonds, 60, 3],
+]);
+export const skinParts = group(10003, [
+  ...fragments(2, 2, 30),
+  ...fragments(3, 2, 20),
+  ...fragments(4, 2, 10),
+  ...fragments(5, 1, 4),
+]);
+export const someRune = group(
+  10004,
+  byDan((grade) => runesOf(grade, [40, 32, 18, 8, 2])),
+);
+export const tickets = group(10005, [
+  [Id.dialTicket, 1, 50],
+  [Id.allSkills, 1, 30],
+  [Id.bossTicket, 1, 15],
+  [Id.skipAd, 1, 5],
+]);
+/** Mostly air, sometimes a feast. */
+export const luck = group(10006, [
+  [nothing, 0, 70],
+  [Id.diamonds, 100, 20],
+  [Id.bossTicket, 2, 8],
+  [Id.diamonds, 500, 2],
+]);

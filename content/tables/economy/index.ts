@@ -1,0 +1,10 @@
+import './tokens';
+import './weapons';
+import './gear';
+import './suits';
+import './skins';
+import './chests';
+import './shop';
+import './daily';
+import './game';
+import './ads';

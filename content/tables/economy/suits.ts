@@ -1,0 +1,70 @@
+/** Sixty suits: a weapon and five pieces each. A completed suit strengthens all heroes of its career for good. */
+import { idRefs, num, nums, refs, table, text } from '../table';
+import { gearId, gradeOf, perKind, pieces, qualityOf, strength } from './gear';
+import { careerOf, Trait } from './vocabulary';
+
+const Suit = table(
+  'SuitConfig',
+  {
+    ID: num(),
+    Name: text(),
+    Quality: num(),
+    Career: num(),
+    Class: num(),
+    Skills: refs('SkillConfig'),
+    SkillLevels: nums(),
+    Equips: idRefs('ItemConfig'),
+    Way: num(),
+    WayDesc: text(),
+  },
+  [['Skills', 'SkillLevels']],
+);
+
+/** What the suits of a grade give, from the plainest to the finest. */
+const gifts = {
+  1: [
+    [Trait.hpRate, 250],
+    [Trait.guard, 60],
+    [Trait.attackRate, 160],
+    [Trait.lifeSteal, 50],
+    [Trait.critical, 80],
+  ],
+  2: [
+    [Trait.hpRate, 200],
+    [Trait.coolDown, 80],
+    [Trait.skillDamage, 200],
+    [Trait.attackRate, 130],
+    [Trait.lifeSteal, 40],
+  ],
+  3: [
+    [Trait.attackSpeedRate, 100],
+    [Trait.dodge, 60],
+    [Trait.attackRate, 160],
+    [Trait.critical, 90],
+    [Trait.moveSpeedRate, 60],
+  ],
+} as const;
+
+const firstWeapon = { 1: 10001, 2: 10003, 3: 10002 } as const;
+/** The way button only tells where pieces are found. */
+const showTip = 3;
+
+for (const family of [1, 2, 3] as const)
+  for (let level = 1; level <= perKind; level++) {
+    const [trait, weakest] = gifts[family][qualityOf(level) - 1]!;
+    Suit.add({
+      ID: family * 100 + level,
+      Name: `suit_${family * 100 + level}_Name`,
+      Quality: qualityOf(level),
+      Career: careerOf[family],
+      Class: gradeOf(level),
+      Skills: [trait],
+      SkillLevels: [Math.round(weakest * strength(level))],
+      Equips: [
+        firstWeapon[family] + 3 * (level - 1),
+        ...pieces.map(({ type }) => gearId(type, family, level)),
+      ],
+      Way: showTip,
+      WayDesc: 'suit_WayDesc',
+    });
+  }

@@ -1,0 +1,85 @@
+/** The sixty weapons of the merge board, twenty of each family in turn, and the weapons of the bosses. */
+import { Item } from './items';
+import { EquipType, ItemType, neat, Trait, WeaponType } from './vocabulary';
+
+export const topLevel = 60;
+
+/** A weapon costs as much as two of the level below, so that merging and buying stay worth the same. */
+export const price = (level: number): number => 100 * 2 ** Math.max(0, level - 2);
+
+/**
+ * Coins of one payout. Income grows slower than prices, steeply so at first: a level takes seconds in the
+ * beginning and hours in the end, but never forever.
+ */
+export function income(level: number): number {
+  if (level === 1) return 7;
+  let coins = 14;
+  for (let at = 3; at <= level; at++)
+    coins *= at <= 7 ? (76 / 14) ** (1 / 5) : 2 / (1 + 0.4 * 0.92 ** (at - 7));
+  return level > 7 ? neat(coins, 3) : Math.round(coins);
+}
+
+/** Diamonds for making a level for the first time. */
+const diamondsFor = (level: number): number =>
+  10 * (2 + [12, 22, 32, 45, 58].filter((from) => level >= from).length);
+
+/** The chain of normal attacks that each family strikes with. */
+const strikes = {
+  [WeaponType.Sword]: ['1', '2', '3'],
+  [WeaponType.Bow]: ['4', '5', '6'],
+  [WeaponType.Wand]: ['7', '8', '9'],
+};
+const families = [
+  { type: WeaponType.Sword, model: 'Sword', suits: 100 },
+  { type: WeaponType.Bow, model: 'Bow', suits: 300 },
+  { type: WeaponType.Wand, model: 'Wand', suits: 200 },
+] as const;
+
+/** Attack and hit points grow together, so a fight between equals lasts as long at level 60 as at level 1. */
+export const attack = (level: number): number => 70 + 5 * (level - 1);
+const hitPoints = (level: number): number => 14 * (level - 1);
+
+for (let level = 1; level <= topLevel; level++) {
+  const family = families[(level - 1) % 3]!;
+  const step = Math.ceil(level / 3);
+  const traits: [string, number][] = [
+    ...strikes[family.type].map((id): [string, number] => [id, 1]),
+    [Trait.attack, attack(level)],
+    [Trait.attackSpeed, 10],
+    [Trait.moveSpeed, 45],
+  ];
+  if (level > 1) traits.push([Trait.hp, hitPoints(level)]);
+  Item.add({
+    ID: 10000 + level,
+    Name: `item_${10000 + level}_Name`,
+    Icon: String(10000 + level),
+    Res: `${family.model}_${step}`,
+    Type: ItemType.Equip,
+    EquipType: EquipType.Weapon,
+    WeaponType: family.type,
+    Quality: Math.ceil(level / 12),
+    Suit: family.suits + step,
+    Level: level,
+    Original: traits.map(([id]) => id),
+    OriginalLevels: traits.map(([, at]) => at),
+    RewardDiamond: diamondsFor(level),
+    ProduceGold: income(level),
+    Diamond: level === 1 ? 1 : 10 * (level - 1),
+    Gold: price(level),
+  });
+}
+
+for (let n = 1; n <= 7; n++)
+  Item.add({
+    ID: 11000 + n,
+    Name: `item_${11000 + n}_Name`,
+    Icon: String(11000 + n),
+    Res: `BossWeapon_${n}`,
+    Type: ItemType.Equip,
+    EquipType: EquipType.Weapon,
+    WeaponType: WeaponType.Boss,
+    Quality: Math.min(5, n),
+    Level: n,
+    Original: [Trait.attackSpeed, Trait.moveSpeed],
+    OriginalLevels: [10, 40],
+  });
