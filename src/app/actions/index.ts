@@ -1,0 +1,5 @@
+export * from './base-action';
+export * from './controlled';
+export * from './delays';
+export * from './durations';
+export * from './queues';
