@@ -1,24 +1,14 @@
 import { defineConfig } from 'vite';
+import { limitFirstScripts, rebuildContent, versionedFiles } from './scripts/vite-plugins';
 
 export default defineConfig({
   base: './', // the native shell opens the game from a folder, not from a site's root
+  appType: 'mpa', // a missing file is an error, not the game's page
   cacheDir: '.cache/vite',
   build: {
     target: 'es2022',
-    manifest: true,
-    chunkSizeWarningLimit: 2000, // scripts/size.mjs holds the limit that counts
+    chunkSizeWarningLimit: 2000, // the limit that counts is the one below
   },
-  // named here so that the first visit doesn't find them one by one and reload the page
-  optimizeDeps: {
-    include: [
-      '@tweenjs/tween.js',
-      'bignumber.js',
-      'howler',
-      'pixi.js',
-      'pixi.js/unsafe-eval',
-      'three',
-      'three.quarks',
-    ],
-  },
-  server: { host: true },
+  plugins: [versionedFiles(), limitFirstScripts(350_000), rebuildContent()],
+  server: { host: true, watch: { ignored: ['**/.cache/**'] } },
 });

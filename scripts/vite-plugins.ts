@@ -1,0 +1,91 @@
+import { execFile } from 'node:child_process';
+import { existsSync, readFileSync, renameSync } from 'node:fs';
+import { join } from 'node:path';
+import { gzipSync } from 'node:zlib';
+import type { Plugin, ResolvedConfig, Rolldown, ViteDevServer } from 'vite';
+import { type Versions, versioned } from '../src/engine/assets/files';
+
+/**
+ * The game asks for its files under names that hold their version. The built game has them under these names; while
+ * developing, the server leaves the version out.
+ */
+export function versionedFiles(): Plugin {
+  let config: ResolvedConfig;
+  return {
+    name: 'versioned-files',
+    configResolved(resolved) {
+      config = resolved;
+    },
+    configureServer(server) {
+      server.middlewares.use((request, _response, next) => {
+        const plain = request.url?.replace(/\.[0-9a-f]{8}(\.\w+)(?=$|\?)/, '$1');
+        const file = plain && join(config.publicDir, decodeURI(plain.split('?')[0]!));
+        if (file && plain !== request.url && existsSync(file)) request.url = plain;
+        next();
+      });
+    },
+    closeBundle() {
+      const out = join(config.root, config.build.outDir);
+      const list = join(out, 'version.json');
+      if (config.command !== 'build' || !existsSync(list)) return;
+      const versions = JSON.parse(readFileSync(list, 'utf8')) as Versions;
+      for (const [path, [version]] of Object.entries(versions))
+        renameSync(join(out, path), join(out, versioned(path, version)));
+    },
+  };
+}
+
+/** Fails the build when the scripts that come before the first picture grow above a limit, in bytes as sent. */
+export function limitFirstScripts(limit: number): Plugin {
+  return {
+    name: 'limit-first-scripts',
+    apply: 'build',
+    generateBundle(_options, bundle) {
+      const chunks = new Map<string, Rolldown.OutputChunk>();
+      const collect = (name: string) => {
+        const chunk = bundle[name];
+        if (chunk?.type !== 'chunk' || chunks.has(name)) return;
+        chunks.set(name, chunk);
+        chunk.imports.forEach(collect);
+      };
+      for (const item of Object.values(bundle))
+        if (item.type === 'chunk' && item.isEntry) collect(item.fileName);
+      const sizes = [...chunks.values()].map(({ fileName, code }) => ({
+        fileName,
+        size: gzipSync(code).length,
+      }));
+      const sum = sizes.reduce((total, { size }) => total + size, 0);
+      const kb = (size: number) => `${(size / 1000).toFixed(0)} KB`;
+      this.info(`scripts up to the first picture: ${kb(sum)} of ${kb(limit)}`);
+      if (sum <= limit) return;
+      const list = sizes.map(({ fileName, size }) => `${fileName} ${kb(size)}`).join(', ');
+      this.error(`The first picture waits for ${kb(sum)} of scripts; ${kb(limit)} are allowed: ${list}`);
+    },
+  };
+}
+
+/** Builds the content anew when one of its sources changes, then reloads the page. */
+export function rebuildContent(): Plugin {
+  return {
+    name: 'rebuild-content',
+    apply: 'serve',
+    configureServer(server) {
+      if (!server.config.server.watch) return;
+      const folder = join(server.config.root, 'content');
+      let timer: NodeJS.Timeout | undefined;
+      server.watcher.add(folder);
+      server.watcher.on('all', (_event, file) => {
+        if (!file.startsWith(folder)) return;
+        clearTimeout(timer);
+        timer = setTimeout(() => rebuild(server), 300);
+      });
+    },
+  };
+}
+
+function rebuild(server: ViteDevServer) {
+  execFile(process.execPath, ['--import', 'tsx', 'content/build.ts'], (_error, stdout, stderr) => {
+    server.config.logger.info((stdout + stderr).trim(), { timestamp: true });
+    server.ws.send({ type: 'full-reload' });
+  });
+}

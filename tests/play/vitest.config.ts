@@ -1,0 +1,14 @@
+import { defineConfig } from 'vitest/config';
+
+/** Journeys of a player in a real browser, through the game as it is shipped. */
+export default defineConfig({
+  root: import.meta.dirname,
+  cacheDir: '../../.cache/vitest',
+  test: {
+    include: ['*.test.ts'],
+    globalSetup: ['serve.ts'],
+    testTimeout: 120_000,
+    hookTimeout: 60_000,
+    maxWorkers: 2, // each browser draws on all the cores that it finds
+  },
+});
