@@ -1,0 +1,114 @@
+/** One node of a screen as the scene map ("ui.json") and the prefab files hold it. Lengths are stage pixels. */
+export interface NodeDesc {
+  kind:
+    | 'view'
+    | 'dialog'
+    | 'scene'
+    | 'box'
+    | 'hbox'
+    | 'vbox'
+    | 'panel'
+    | 'image'
+    | 'sprite'
+    | 'label'
+    | 'html'
+    | 'button'
+    | 'check'
+    | 'tab'
+    | 'input'
+    | 'list'
+    | 'circle';
+  /** Found by searches; several nodes of a screen may share it. */
+  name?: string;
+  /** Becomes a field of the view. */
+  var?: string;
+  /** Registered name of another scene, as 'ui.Battle.TaskItemUI': the node is that view. */
+  view?: string;
+  /** Unique in its scene; timelines address the node by it. */
+  id?: number;
+  x?: number;
+  y?: number;
+  width?: number;
+  height?: number;
+  /** Distances to the parent's edges, kept when the parent's size changes. */
+  left?: number;
+  right?: number;
+  top?: number;
+  bottom?: number;
+  /** Distance of the two centres. */
+  centerX?: number;
+  centerY?: number;
+  anchorX?: number;
+  anchorY?: number;
+  scaleX?: number;
+  scaleY?: number;
+  /** Degrees, clockwise. */
+  rotation?: number;
+  alpha?: number;
+  zOrder?: number;
+  visible?: boolean;
+  gray?: boolean;
+  /** 'on' keeps touches from what lies beneath; 'through' leaves them to the children; 'off' also shuts the children. */
+  touch?: Touchable;
+  /** Shows its parent only where this node is. */
+  mask?: boolean;
+  skin?: string;
+  /** Borders of a stretched picture that keep their size: top, right, bottom, left. */
+  slice?: Slice;
+  color?: string;
+  text?: string;
+  font?: string;
+  size?: number;
+  /** Extra distance between lines. */
+  leading?: number;
+  stroke?: number;
+  strokeColor?: string;
+  align?: 'left' | 'center' | 'right';
+  valign?: 'top' | 'middle' | 'bottom';
+  bold?: boolean;
+  italic?: boolean;
+  wrap?: boolean;
+  /** Gap between the children of a row or column. */
+  space?: number;
+  /** Captions of a tab bar. */
+  labels?: string[];
+  cell?: NodeDesc;
+  columns?: number;
+  spaceX?: number;
+  spaceY?: number;
+  direction?: 'vertical' | 'horizontal';
+  prompt?: string;
+  maxChars?: number;
+  radius?: number;
+  children?: NodeDesc[];
+}
+
+export type Touchable = 'on' | 'off' | 'through';
+export type Slice = readonly [top: number, right: number, bottom: number, left: number];
+
+export interface SceneDesc extends NodeDesc {
+  animations?: TimelineDesc[];
+}
+
+/** A named animation of a view's nodes. */
+export interface TimelineDesc {
+  name: string;
+  fps?: number;
+  loop?: boolean;
+  tracks: TrackDesc[];
+}
+
+export interface TrackDesc {
+  /** The node's id. */
+  node: number | string;
+  prop: 'x' | 'y' | 'alpha' | 'scaleX' | 'scaleY' | 'rotation' | 'visible';
+  keys: KeyDesc[];
+}
+
+export interface KeyDesc {
+  /** Milliseconds from the start. */
+  t: number;
+  v: number;
+  /** How the value comes here from the key before, as 'quadOut'; evenly if absent, 'step' jumps. */
+  ease?: string;
+}

@@ -1,0 +1,145 @@
+import type { Slice } from './description';
+import { UINode } from './node';
+import { PictureView } from './picture-view';
+import { type Picture, pictures } from './pictures';
+import { type Container, Texture } from './pixi';
+
+/** A colour as 0xrrggbb. */
+export function rgb(color: string): number {
+  const digits = color.replace('#', '');
+  const long = digits.length === 3 ? digits.replace(/./g, '$&$&') : digits;
+  return Number.parseInt(long.slice(0, 6), 16) || 0;
+}
+
+/** Shows a picture by its path, a colour, or what a 3D camera sees. */
+export class ImageNode extends UINode {
+  protected readonly view: PictureView;
+  private path = '';
+  private picture: Picture | undefined;
+  private borders: Slice | undefined;
+  private tint = '';
+  private stale = true;
+
+  constructor(view = new PictureView(), display: Container = view) {
+    super(display);
+    this.view = view;
+  }
+
+  /** Path of the picture, as 'Lobby/ws_coin.png'; empty for none. */
+  get skin(): string {
+    return this.path;
+  }
+
+  set skin(path: string) {
+    if (path === this.path) return;
+    this.path = path;
+    this.show(pictures.get(path));
+  }
+
+  /** A picture that has no path, as a preview of a 3D model. */
+  get texture(): Texture | null {
+    return this.picture?.texture ?? null;
+  }
+
+  set texture(texture: Texture | null) {
+    this.path = '';
+    this.show(texture ? { texture, width: texture.width, height: texture.height } : undefined);
+  }
+
+  /** Borders that keep their size when the picture is stretched; else those that the picture brings along. */
+  get slice(): Slice | undefined {
+    return this.borders ?? this.picture?.slice;
+  }
+
+  set slice(slice: Slice | undefined) {
+    this.borders = slice;
+    this.stale = true;
+  }
+
+  /** Multiplied into the picture; without a picture the node is a plain area of this colour. */
+  get color(): string {
+    return this.tint;
+  }
+
+  set color(color: string) {
+    this.tint = color;
+    this.view.color = color ? rgb(color) : 0xffffff;
+    this.stale = true;
+  }
+
+  private show(picture: Picture | undefined): void {
+    this.picture = picture;
+    this.stale = true;
+    if (this.ownWidth === undefined || this.ownHeight === undefined) this.resized();
+  }
+
+  protected override contentWidth(): number {
+    return this.picture?.width ?? super.contentWidth();
+  }
+
+  protected override contentHeight(): number {
+    return this.picture?.height ?? super.contentHeight();
+  }
+
+  protected override resized(): void {
+    this.stale = true;
+    super.resized();
+  }
+
+  protected override draw(gray: boolean, left: number, top: number, right: number, bottom: number): void {
+    if (this.path && !this.picture) this.lookAgain();
+    const { view } = this;
+    view.gray = gray;
+    if (this.stale) {
+      this.stale = false;
+      view.texture = this.picture?.texture ?? Texture.WHITE;
+      view.rectangles = this.shape();
+    }
+    view.cutTo(left, top, right, bottom);
+  }
+
+  /** The picture may have been loaded since. */
+  private lookAgain(): void {
+    const picture = pictures.get(this.path);
+    if (picture) this.show(picture);
+    else pictures.onMissing?.(this.path);
+  }
+
+  private shape(): readonly number[] {
+    const { picture, slice, width, height } = this;
+    if (!picture) return this.tint && !this.path ? [0, 0, width, height, 0, 0, 1, 1] : [];
+    return slice ? stretchedPicture(width, height, picture, slice) : [0, 0, width, height, 0, 0, 1, 1];
+  }
+}
+
+/** Nine rectangles: corners keep their size, edges stretch one way, the middle both ways. */
+export function stretchedPicture(
+  width: number,
+  height: number,
+  picture: { width: number; height: number },
+  [top, right, bottom, left]: Slice,
+): number[] {
+  const fit = Math.min(1, width / (left + right || 1), height / (top + bottom || 1));
+  const x = [0, left * fit, width - right * fit, width];
+  const y = [0, top * fit, height - bottom * fit, height];
+  const u = [0, left / picture.width, 1 - right / picture.width, 1];
+  const v = [0, top / picture.height, 1 - bottom / picture.height, 1];
+  const shape: number[] = [];
+  for (let row = 0; row < 3; row++) {
+    for (let column = 0; column < 3; column++) {
+      const isFlat = x[column] === x[column + 1] || y[row] === y[row + 1];
+      if (!isFlat)
+        shape.push(
+          x[column]!,
+          y[row]!,
+          x[column + 1]!,
+          y[row + 1]!,
+          u[column]!,
+          v[row]!,
+          u[column + 1]!,
+          v[row + 1]!,
+        );
+    }
+  }
+  return shape;
+}

@@ -1,0 +1,12 @@
+export { Box, HBox, VBox } from './box';
+export { Button } from './button';
+export { createView, hasScene, installScenes, pathOfRegisteredName, type ViewOf } from './create';
+export type { NodeDesc, SceneDesc, Slice, TimelineDesc, Touchable } from './description';
+export { ImageNode } from './image';
+export { Label } from './label';
+export { type NodeEvents, UINode } from './node';
+export { type Atlas, type Picture, pictures } from './pictures';
+export { Stage, stageWidth } from './stage';
+export type { Touch } from './touches';
+export { View } from './view';
+export type { ViewMap } from './view-map';

@@ -1,0 +1,229 @@
+import { UINode } from './node';
+import { PictureView } from './picture-view';
+import { layoutText, type Run, type TextBlock } from './text/layout';
+import { plainStyle, type TextStyle } from './text/measure';
+import { type Align, releaseTextPicture, type TextPicture, useTextPicture } from './text/text-picture';
+
+const across = { left: 0, center: 0.5, right: 1 };
+const down = { top: 0, middle: 0.5, bottom: 1 };
+const smallest = 0.3;
+
+/** Text that never leaves its box: it wraps if it may, and shrinks when that isn't enough. */
+export abstract class TextNode extends UINode {
+  protected readonly view: PictureView;
+  protected style: TextStyle = { ...plainStyle };
+  private block: TextBlock | undefined;
+  private picture: TextPicture | undefined;
+  private stale = true;
+  private gap = 0;
+  private alignment: Align = 'left';
+  private vertical: keyof typeof down = 'top';
+  private wraps = false;
+
+  constructor(view = new PictureView()) {
+    super(view);
+    this.view = view;
+  }
+
+  /** The text in its styles, each `size` times as large. */
+  protected abstract runs(size: number): Run[];
+
+  protected change(): void {
+    this.block = undefined;
+    this.stale = true;
+    if (this.ownWidth === undefined || this.ownHeight === undefined) this.resized();
+  }
+
+  protected setStyle<Key extends keyof TextStyle>(key: Key, value: TextStyle[Key]): void {
+    if (this.style[key] === value) return;
+    this.style = { ...this.style, [key]: value };
+    this.change();
+  }
+
+  get font(): string {
+    return this.style.font;
+  }
+
+  set font(font: string) {
+    this.setStyle('font', font);
+  }
+
+  get size(): number {
+    return this.style.size;
+  }
+
+  set size(size: number) {
+    this.setStyle('size', size);
+  }
+
+  get color(): string {
+    return this.style.color;
+  }
+
+  set color(color: string) {
+    this.setStyle('color', color);
+  }
+
+  get bold(): boolean {
+    return this.style.bold;
+  }
+
+  set bold(bold: boolean) {
+    this.setStyle('bold', bold);
+  }
+
+  get italic(): boolean {
+    return this.style.italic;
+  }
+
+  set italic(italic: boolean) {
+    this.setStyle('italic', italic);
+  }
+
+  get stroke(): number {
+    return this.style.stroke;
+  }
+
+  set stroke(width: number) {
+    this.setStyle('stroke', width);
+  }
+
+  get strokeColor(): string {
+    return this.style.strokeColor;
+  }
+
+  set strokeColor(color: string) {
+    this.setStyle('strokeColor', color);
+  }
+
+  get leading(): number {
+    return this.gap;
+  }
+
+  set leading(gap: number) {
+    this.gap = gap;
+    this.change();
+  }
+
+  get align(): Align {
+    return this.alignment;
+  }
+
+  set align(align: Align) {
+    this.alignment = align;
+    this.change();
+  }
+
+  get valign(): keyof typeof down {
+    return this.vertical;
+  }
+
+  set valign(valign: keyof typeof down) {
+    this.vertical = valign;
+    this.stale = true;
+  }
+
+  get wrap(): boolean {
+    return this.wraps;
+  }
+
+  set wrap(wrap: boolean) {
+    this.wraps = wrap;
+    this.change();
+  }
+
+  /** Width of the text itself, however wide its box is. */
+  get textWidth(): number {
+    return this.laidOut().width;
+  }
+
+  get textHeight(): number {
+    return this.laidOut().height;
+  }
+
+  protected override contentWidth(): number {
+    return this.textWidth;
+  }
+
+  protected override contentHeight(): number {
+    return this.textHeight;
+  }
+
+  protected override resized(): void {
+    this.block = undefined;
+    this.stale = true;
+    super.resized();
+  }
+
+  private laidOut(): TextBlock {
+    this.block ??= this.fit();
+    return this.block;
+  }
+
+  private fit(): TextBlock {
+    const width = this.ownWidth ?? Infinity;
+    const height = this.ownHeight ?? Infinity;
+    const wrapWidth = this.wraps ? width : Infinity;
+    let size = 1;
+    let block = layoutText(this.runs(size), wrapWidth, this.gap);
+    while (size > smallest && (block.width > width || (this.wraps && block.height > height))) {
+      // a single line's width follows its size; wrapped lines fall anew at each size
+      size = this.wraps ? size * 0.94 : size * Math.min(0.99, width / block.width);
+      block = layoutText(this.runs(size), wrapWidth, this.gap * size);
+    }
+    return block;
+  }
+
+  protected override draw(gray: boolean, left: number, top: number, right: number, bottom: number): void {
+    this.view.gray = gray;
+    if (this.stale) this.write();
+    this.view.cutTo(left, top, right, bottom);
+  }
+
+  private write(): void {
+    this.stale = false;
+    const old = this.picture;
+    const block = this.laidOut();
+    this.picture = block.width > 0 ? useTextPicture(block, this.alignment) : undefined;
+    if (old) releaseTextPicture(old);
+    this.view.rectangles = this.picture ? this.shape(block, this.picture) : [];
+    if (this.picture) this.view.texture = this.picture.texture;
+  }
+
+  private shape(block: TextBlock, { width, height, margin }: TextPicture): readonly number[] {
+    const x = (this.width - block.width) * across[this.alignment] - margin;
+    const y = (this.height - block.height) * down[this.vertical] - margin;
+    return [x, y, x + width, y + height, 0, 0, 1, 1];
+  }
+
+  protected override dispose(): void {
+    super.dispose();
+    if (this.picture) releaseTextPicture(this.picture);
+    this.picture = undefined;
+  }
+}
+
+/** Text in one style. */
+export class Label extends TextNode {
+  private content = '';
+
+  get text(): string {
+    return this.content;
+  }
+
+  set text(text: string) {
+    const content = String(text ?? '');
+    if (content === this.content) return;
+    this.content = content;
+    this.change();
+  }
+
+  protected runs(size: number): Run[] {
+    return [
+      {
+        text: this.content,
+        style: size === 1 ? this.style : { ...this.style, size: this.style.size * size },
+      },
+    ];
+  }
+}

@@ -1,0 +1,19 @@
+/** Something that moves by itself: a timeline, a flicked list, a pressed button, a script. */
+export interface Moving {
+  advance(ms: number): void;
+}
+
+const moving = new Set<Moving>();
+
+/** Moves it from the next frame on until `rest`. Hidden nodes keep their time too. */
+export function keepMoving(thing: Moving): void {
+  moving.add(thing);
+}
+
+export function rest(thing: Moving): void {
+  moving.delete(thing);
+}
+
+export function advanceAll(ms: number): void {
+  for (const thing of [...moving]) if (moving.has(thing)) thing.advance(ms);
+}

@@ -1,0 +1,540 @@
+import type { Touchable } from './description';
+import { Emitter } from './emitter';
+import { Container } from './pixi';
+import { type Touch, touchEvents } from './touches';
+
+export interface NodeEvents {
+  /** Pressed and released on the same node, without scrolling between. */
+  click: [touch: Touch];
+  down: [touch: Touch];
+  move: [touch: Touch];
+  up: [touch: Touch];
+  /** The finger left the node, or the screen took the touch away. Reaches each node that was left, parents too. */
+  out: [touch: Touch];
+  resize: [];
+  /** The player changed a check box, a tab or a text. */
+  change: [];
+}
+
+/** Distances to the parent's box; NaN where the node isn't held. */
+interface Hold {
+  left: number;
+  right: number;
+  top: number;
+  bottom: number;
+  centerX: number;
+  centerY: number;
+}
+
+const free: Readonly<Hold> = { left: NaN, right: NaN, top: NaN, bottom: NaN, centerX: NaN, centerY: NaN };
+const degree = Math.PI / 180;
+
+/** A place on the 2D screen. Children are placed from its top left corner and drawn over it. */
+export class UINode extends Emitter<NodeEvents> {
+  name = '';
+  /** Number in its scene, by which timelines find it. */
+  id = 0;
+  /** Unset, a node takes touches only where something listens for them. */
+  touch: Touchable | undefined;
+  parent: UINode | null = null;
+  /** In order of adding. */
+  readonly children: UINode[] = [];
+  /** Set by `destroy`. Whatever is still done to a destroyed node has no effect on the screen. */
+  destroyed = false;
+  /** What is drawn in a row's list or a shop's cell; free for the game's use. */
+  dataSource: unknown;
+
+  protected ownWidth: number | undefined;
+  protected ownHeight: number | undefined;
+  private hold: Hold | undefined;
+  private anchorAcross = 0;
+  private anchorDown = 0;
+  private order = 0;
+  private hasOrder = false;
+  private colourless = false;
+  private maskNode: UINode | undefined;
+
+  constructor(readonly display: Container = new Container()) {
+    super();
+  }
+
+  // ---- place and look
+
+  get x(): number {
+    return this.display.position.x;
+  }
+
+  set x(x: number) {
+    this.display.position.x = x;
+  }
+
+  get y(): number {
+    return this.display.position.y;
+  }
+
+  set y(y: number) {
+    this.display.position.y = y;
+  }
+
+  pos(x: number, y: number): this {
+    this.display.position.set(x, y);
+    return this;
+  }
+
+  get width(): number {
+    return this.ownWidth ?? this.contentWidth();
+  }
+
+  set width(width: number) {
+    if (width === this.ownWidth) return;
+    this.ownWidth = width;
+    this.resized();
+  }
+
+  get height(): number {
+    return this.ownHeight ?? this.contentHeight();
+  }
+
+  set height(height: number) {
+    if (height === this.ownHeight) return;
+    this.ownHeight = height;
+    this.resized();
+  }
+
+  resize(width: number, height: number): this {
+    if (width === this.ownWidth && height === this.ownHeight) return this;
+    this.ownWidth = width;
+    this.ownHeight = height;
+    this.resized();
+    return this;
+  }
+
+  /** The part of the width that lies left of the node's position: 0 to 1. */
+  get anchorX(): number {
+    return this.anchorAcross;
+  }
+
+  set anchorX(part: number) {
+    this.anchorAcross = part;
+    this.place();
+  }
+
+  get anchorY(): number {
+    return this.anchorDown;
+  }
+
+  set anchorY(part: number) {
+    this.anchorDown = part;
+    this.place();
+  }
+
+  get scaleX(): number {
+    return this.display.scale.x;
+  }
+
+  set scaleX(scale: number) {
+    this.display.scale.x = scale;
+    if (this.hold) this.place();
+    this.parent?.childChanged(this);
+  }
+
+  get scaleY(): number {
+    return this.display.scale.y;
+  }
+
+  set scaleY(scale: number) {
+    this.display.scale.y = scale;
+    if (this.hold) this.place();
+    this.parent?.childChanged(this);
+  }
+
+  scale(both: number): this {
+    this.scaleX = both;
+    this.scaleY = both;
+    return this;
+  }
+
+  /** Degrees, clockwise. */
+  get rotation(): number {
+    return this.display.rotation / degree;
+  }
+
+  set rotation(degrees: number) {
+    this.display.rotation = degrees * degree;
+  }
+
+  get alpha(): number {
+    return this.display.alpha;
+  }
+
+  set alpha(alpha: number) {
+    this.display.alpha = alpha;
+  }
+
+  get visible(): boolean {
+    return this.display.visible;
+  }
+
+  set visible(visible: boolean) {
+    if (visible === this.display.visible) return;
+    this.display.visible = visible;
+    this.parent?.childChanged(this);
+  }
+
+  /** Without colours, all that hangs on it included. */
+  get gray(): boolean {
+    return this.colourless;
+  }
+
+  set gray(gray: boolean) {
+    this.colourless = gray;
+  }
+
+  /** Higher ones are drawn over their brothers, whoever was added last. */
+  get zOrder(): number {
+    return this.order;
+  }
+
+  set zOrder(order: number) {
+    if (order === this.order) return;
+    this.order = order;
+    this.parent?.sortDrawing();
+  }
+
+  // ---- held to the parent's edges
+
+  get left(): number {
+    return this.hold?.left ?? NaN;
+  }
+
+  set left(distance: number) {
+    this.holdTo('left', distance);
+  }
+
+  get right(): number {
+    return this.hold?.right ?? NaN;
+  }
+
+  set right(distance: number) {
+    this.holdTo('right', distance);
+  }
+
+  get top(): number {
+    return this.hold?.top ?? NaN;
+  }
+
+  set top(distance: number) {
+    this.holdTo('top', distance);
+  }
+
+  get bottom(): number {
+    return this.hold?.bottom ?? NaN;
+  }
+
+  set bottom(distance: number) {
+    this.holdTo('bottom', distance);
+  }
+
+  get centerX(): number {
+    return this.hold?.centerX ?? NaN;
+  }
+
+  set centerX(distance: number) {
+    this.holdTo('centerX', distance);
+  }
+
+  get centerY(): number {
+    return this.hold?.centerY ?? NaN;
+  }
+
+  set centerY(distance: number) {
+    this.holdTo('centerY', distance);
+  }
+
+  private holdTo(edge: keyof Hold, distance: number): void {
+    this.hold ??= { ...free };
+    this.hold[edge] = distance;
+    this.place();
+  }
+
+  // ---- family
+
+  addChild<Child extends UINode>(child: Child): Child {
+    return this.addChildAt(child, this.children.length);
+  }
+
+  /** A node that hangs elsewhere moves here. */
+  addChildAt<Child extends UINode>(child: Child, index: number): Child {
+    if (child.parent) child.removeSelf();
+    const place = Math.min(index, this.children.length);
+    this.children.splice(place, 0, child);
+    child.parent = this;
+    this.body.addChildAt(child.display, place);
+    if (this.hasOrder || child.order) this.sortDrawing();
+    child.place();
+    this.childChanged(child);
+    return child;
+  }
+
+  addChildren(...children: UINode[]): this {
+    for (const child of children) this.addChild(child);
+    return this;
+  }
+
+  childAt(index: number): UINode | undefined {
+    return this.children[index];
+  }
+
+  /** A direct child by its name. */
+  childByName(name: string): UINode | undefined {
+    return this.children.find((child) => child.name === name);
+  }
+
+  /** This node, a direct child, or else the first one below by that name, depth first. */
+  find(name: string): UINode | undefined {
+    if (this.name === name) return this;
+    const direct = this.childByName(name);
+    if (direct) return direct;
+    for (const child of this.children) {
+      const found = child.find(name);
+      if (found) return found;
+    }
+    return undefined;
+  }
+
+  removeSelf(): this {
+    const { parent } = this;
+    if (!parent) return this;
+    parent.children.splice(parent.children.indexOf(this), 1);
+    parent.body.removeChild(this.display);
+    this.parent = null;
+    if (parent.maskNode === this) parent.maskNode = undefined;
+    parent.childChanged(this);
+    return this;
+  }
+
+  /** Takes the children off without destroying them. */
+  removeChildren(): this {
+    for (const child of [...this.children]) child.removeSelf();
+    return this;
+  }
+
+  destroyChildren(): void {
+    for (const child of [...this.children]) child.destroy();
+  }
+
+  destroy(): void {
+    if (this.destroyed) return;
+    this.removeSelf();
+    this.dispose();
+  }
+
+  /** Frees what this node and all below it hold. */
+  protected dispose(): void {
+    this.destroyed = true;
+    this.offAll();
+    for (const child of this.children) if (!child.destroyed) child.dispose();
+  }
+
+  /** True for a node itself and all that hangs below it. */
+  contains(node: UINode | null): boolean {
+    for (let at = node; at; at = at.parent) if (at === this) return true;
+    return false;
+  }
+
+  // ---- mask
+
+  /** A child that shows its parent only where it is itself. */
+  get mask(): UINode | undefined {
+    return this.maskNode;
+  }
+
+  set mask(mask: UINode | undefined) {
+    this.maskNode = mask;
+  }
+
+  // ---- coordinates
+
+  /** From this node's top left corner to the stage. */
+  localToGlobal(x = 0, y = 0): { x: number; y: number } {
+    const point = this.toParent(x, y);
+    return this.parent ? this.parent.localToGlobal(point.x, point.y) : point;
+  }
+
+  globalToLocal(x: number, y: number): { x: number; y: number } {
+    const point = this.parent ? this.parent.globalToLocal(x, y) : { x, y };
+    return this.fromParent(point.x, point.y);
+  }
+
+  private toParent(x: number, y: number): { x: number; y: number } {
+    const { position, scale, pivot, rotation } = this.display;
+    const across = (x - pivot.x) * scale.x;
+    const down = (y - pivot.y) * scale.y;
+    const cos = Math.cos(rotation);
+    const sin = Math.sin(rotation);
+    return { x: position.x + across * cos - down * sin, y: position.y + across * sin + down * cos };
+  }
+
+  protected fromParent(x: number, y: number): { x: number; y: number } {
+    const { position, scale, pivot, rotation } = this.display;
+    const across = x - position.x;
+    const down = y - position.y;
+    const cos = Math.cos(rotation);
+    const sin = Math.sin(rotation);
+    return {
+      x: (across * cos + down * sin) / scale.x + pivot.x,
+      y: (down * cos - across * sin) / scale.y + pivot.y,
+    };
+  }
+
+  // ---- touches
+
+  /** The topmost node that takes a touch here; the place is given in the parent's coordinates. */
+  pick(x: number, y: number): UINode | null {
+    if (!this.visible || this.touch === 'off') return null;
+    const point = this.fromParent(x, y);
+    if (this.maskNode && !this.maskNode.covers(point.x, point.y)) return null;
+    const order = this.drawingOrder();
+    for (let i = order.length - 1; i >= 0; i--) {
+      const picked = order[i]!.pick(point.x, point.y);
+      if (picked) return picked;
+    }
+    return this.takesTouches() && this.hasPoint(point.x, point.y) ? this : null;
+  }
+
+  private covers(x: number, y: number): boolean {
+    const point = this.fromParent(x, y);
+    return this.hasPoint(point.x, point.y);
+  }
+
+  /** Whether a place, from the node's top left corner, belongs to it. */
+  protected hasPoint(x: number, y: number): boolean {
+    return x >= 0 && y >= 0 && x < this.width && y < this.height;
+  }
+
+  private takesTouches(): boolean {
+    return (
+      this.touch === 'on' || (this.touch === undefined && touchEvents.some((event) => this.hears(event)))
+    );
+  }
+
+  // ---- for the kinds of nodes
+
+  /** Where the children's displays hang. */
+  protected get body(): Container {
+    return this.display;
+  }
+
+  /** The size of a node that was given none: as far as its children reach. */
+  protected contentWidth(): number {
+    let width = 0;
+    for (const child of this.children) {
+      if (child.hold) continue;
+      width = Math.max(width, child.x + (1 - child.anchorX) * child.width * child.scaleX);
+    }
+    return width;
+  }
+
+  protected contentHeight(): number {
+    let height = 0;
+    for (const child of this.children) {
+      if (child.hold) continue;
+      height = Math.max(height, child.y + (1 - child.anchorY) * child.height * child.scaleY);
+    }
+    return height;
+  }
+
+  protected resized(): void {
+    this.place();
+    for (const child of this.children) if (child.hold) child.place();
+    this.parent?.childChanged(this);
+    this.emit('resize');
+  }
+
+  /** A child came, went, or changed its size. */
+  protected childChanged(_child: UINode): void {
+    if (this.ownWidth === undefined || this.ownHeight === undefined) this.place();
+  }
+
+  /** Puts the node where its anchor and its distances to the parent's edges want it. */
+  protected place(): void {
+    const { hold, parent } = this;
+    if (hold && parent) {
+      const stretchedWidth = stretched(parent, hold.left, hold.right, 'width') / Math.abs(this.scaleX);
+      const stretchedHeight = stretched(parent, hold.top, hold.bottom, 'height') / Math.abs(this.scaleY);
+      const width = stretchedWidth >= 0 ? stretchedWidth : this.width;
+      const height = stretchedHeight >= 0 ? stretchedHeight : this.height;
+      this.placeAt(parent, hold, width * Math.abs(this.scaleX), height * Math.abs(this.scaleY));
+      if (stretchedWidth >= 0 || stretchedHeight >= 0) {
+        this.resize(
+          stretchedWidth >= 0 ? stretchedWidth : (this.ownWidth as number),
+          stretchedHeight >= 0 ? stretchedHeight : (this.ownHeight as number),
+        );
+      }
+    }
+    if (this.anchorAcross || this.anchorDown) {
+      this.display.pivot.set(this.anchorAcross * this.width, this.anchorDown * this.height);
+    }
+  }
+
+  private placeAt(parent: UINode, hold: Hold, width: number, height: number): void {
+    const x = heldStart(parent, 'width', hold.left, hold.right, hold.centerX, width);
+    const y = heldStart(parent, 'height', hold.top, hold.bottom, hold.centerY, height);
+    if (!Number.isNaN(x)) this.x = x + this.anchorAcross * width;
+    if (!Number.isNaN(y)) this.y = y + this.anchorDown * height;
+  }
+
+  /** Children in the order in which they are drawn. */
+  drawingOrder(): readonly UINode[] {
+    return this.hasOrder ? [...this.children].sort((a, b) => a.order - b.order) : this.children;
+  }
+
+  private sortDrawing(): void {
+    this.hasOrder = this.children.some((child) => child.order !== 0);
+    this.drawingOrder().forEach((child, place) => {
+      this.body.setChildIndex(child.display, place);
+    });
+  }
+
+  /**
+   * Called before each drawing for whatever can be seen. The window is the part that masks leave, in this node's
+   * coordinates; `gray` comes from a parent.
+   */
+  refresh(gray: boolean, left: number, top: number, right: number, bottom: number): void {
+    const colourless = gray || this.colourless;
+    this.draw(colourless, left, top, right, bottom);
+    for (const child of this.children) {
+      const { display } = child;
+      if (!display.visible || child === this.maskNode) continue;
+      const { position, scale, pivot } = display;
+      if (!scale.x || !scale.y) continue;
+      const x0 = (left - position.x) / scale.x + pivot.x;
+      const x1 = (right - position.x) / scale.x + pivot.x;
+      const y0 = (top - position.y) / scale.y + pivot.y;
+      const y1 = (bottom - position.y) / scale.y + pivot.y;
+      child.refresh(colourless, Math.min(x0, x1), Math.min(y0, y1), Math.max(x0, x1), Math.max(y0, y1));
+    }
+  }
+
+  /** Brings this node's own picture up to date. */
+  protected draw(_gray: boolean, _left: number, _top: number, _right: number, _bottom: number): void {}
+}
+
+/** The length between two held edges, or NaN when they aren't both held. */
+function stretched(parent: UINode, start: number, end: number, side: 'width' | 'height'): number {
+  return Math.max(0, parent[side] - start - end);
+}
+
+function heldStart(
+  parent: UINode,
+  side: 'width' | 'height',
+  start: number,
+  end: number,
+  center: number,
+  length: number,
+): number {
+  if (!Number.isNaN(start)) return start;
+  if (!Number.isNaN(end)) return parent[side] - end - length;
+  if (!Number.isNaN(center)) return (parent[side] - length) / 2 + center;
+  return NaN;
+}

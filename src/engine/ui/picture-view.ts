@@ -1,0 +1,313 @@
+import {
+  colorBitGl,
+  compileHighShaderGlProgram,
+  DefaultBatcher,
+  ExtensionType,
+  extensions,
+  generateTextureBatchBitGl,
+  getBatchSamplersUniformGroup,
+  type InstructionSet,
+  type Renderer,
+  roundPixelsBitGl,
+  Shader,
+  Texture,
+  ViewContainer,
+} from './pixi';
+
+/** Two triangles for each rectangle; grows as larger shapes turn up. */
+const rectangleIndices: number[][] = [];
+function indicesOf(rectangles: number): number[] {
+  const known = rectangleIndices[rectangles];
+  if (known) return known;
+  const indices: number[] = [];
+  for (let i = 0; i < rectangles * 4; i += 4) indices.push(i, i + 1, i + 2, i, i + 2, i + 3);
+  rectangleIndices[rectangles] = indices;
+  return indices;
+}
+
+const white = 0xffffff;
+type Edges = readonly [left: number, top: number, right: number, bottom: number];
+const nothing: Edges = [NaN, NaN, NaN, NaN];
+
+function boundsOf(rectangles: readonly number[]): Edges {
+  let [left, top, right, bottom] = [Infinity, Infinity, -Infinity, -Infinity];
+  for (let at = 0; at < rectangles.length; at += 8) {
+    left = Math.min(left, rectangles[at]!);
+    top = Math.min(top, rectangles[at + 1]!);
+    right = Math.max(right, rectangles[at + 2]!);
+    bottom = Math.max(bottom, rectangles[at + 3]!);
+  }
+  return [left, top, right, bottom];
+}
+
+/**
+ * Textured triangles: pictures, texts, number signs, pies. All of them share one batch whatever their shape, and masks
+ * cut the triangles themselves, so that a screen costs few draw calls.
+ */
+export class PictureView extends ViewContainer {
+  override readonly renderPipeId = 'picture';
+  override batched = true;
+  override allowChildren = true;
+  element: PictureElement | undefined;
+  positions = new Float32Array(0);
+  /** Places in the picture, 0 to 1 across and down. */
+  parts = new Float32Array(0);
+  indices: readonly number[] = [];
+  private picture = Texture.EMPTY;
+  private blueGreenRed = white;
+  private colourless = false;
+  private list: readonly number[] = [];
+  private edges = nothing;
+  private cut = nothing;
+
+  constructor() {
+    super({});
+  }
+
+  get texture(): Texture {
+    return this.picture;
+  }
+
+  set texture(texture: Texture) {
+    if (this.picture === texture) return;
+    this.picture = texture;
+    this.onViewUpdate();
+  }
+
+  get color(): number {
+    return this.blueGreenRed;
+  }
+
+  /** 0xrrggbb, multiplied into this view's own picture only. */
+  set color(rgb: number) {
+    this.blueGreenRed = ((rgb & 0xff) << 16) | (rgb & 0xff00) | (rgb >> 16);
+    this.onViewUpdate();
+  }
+
+  get gray(): boolean {
+    return this.colourless;
+  }
+
+  set gray(gray: boolean) {
+    if (this.colourless === gray) return;
+    this.colourless = gray;
+    this.onViewUpdate();
+  }
+
+  /**
+   * What to draw: rectangles of eight numbers each, left, top, right and bottom, then the same for the part of the
+   * picture that fills it. Shown once `cutTo` has been called.
+   */
+  set rectangles(list: readonly number[]) {
+    this.list = list;
+    this.edges = boundsOf(list);
+    this.cut = nothing;
+  }
+
+  /** Leaves only what lies in a window. */
+  cutTo(left: number, top: number, right: number, bottom: number): void {
+    const [x0, y0, x1, y1] = this.edges;
+    const cutLeft = Math.min(Math.max(x0, left), x1);
+    const cutTop = Math.min(Math.max(y0, top), y1);
+    const cutRight = Math.max(Math.min(x1, right), cutLeft);
+    const cutBottom = Math.max(Math.min(y1, bottom), cutTop);
+    const old = this.cut;
+    if (old[0] === cutLeft && old[1] === cutTop && old[2] === cutRight && old[3] === cutBottom) return;
+    this.cut = [cutLeft, cutTop, cutRight, cutBottom];
+    this.writeRectangles(cutLeft, cutTop, cutRight, cutBottom);
+    this.onViewUpdate();
+  }
+
+  private writeRectangles(left: number, top: number, right: number, bottom: number): void {
+    const { list } = this;
+    this.reserve(list.length / 2, indicesOf(list.length / 8));
+    for (let at = 0; at < list.length; at += 8) {
+      const x0 = list[at]!;
+      const y0 = list[at + 1]!;
+      const x1 = list[at + 2]!;
+      const y1 = list[at + 3]!;
+      const cutX0 = Math.min(Math.max(x0, left), x1);
+      const cutY0 = Math.min(Math.max(y0, top), y1);
+      const cutX1 = Math.max(Math.min(x1, right), cutX0);
+      const cutY1 = Math.max(Math.min(y1, bottom), cutY0);
+      const u = list[at + 4]!;
+      const v = list[at + 5]!;
+      const perX = (list[at + 6]! - u) / (x1 - x0 || 1);
+      const perY = (list[at + 7]! - v) / (y1 - y0 || 1);
+      writeCorners(this.positions, at, cutX0, cutY0, cutX1, cutY1);
+      writeCorners(
+        this.parts,
+        at,
+        u + (cutX0 - x0) * perX,
+        v + (cutY0 - y0) * perY,
+        u + (cutX1 - x0) * perX,
+        v + (cutY1 - y0) * perY,
+      );
+    }
+  }
+
+  /** Draws any triangles: x and y for each point, the same for its place in the picture, three indices a triangle. */
+  drawTriangles(points: readonly number[], parts: readonly number[], indices: readonly number[]): void {
+    this.reserve(points.length, indices);
+    this.positions.set(points);
+    this.parts.set(parts);
+    this.onViewUpdate();
+  }
+
+  private reserve(numbers: number, indices: readonly number[]): void {
+    if (this.positions.length !== numbers) {
+      this.positions = new Float32Array(numbers);
+      this.parts = new Float32Array(numbers);
+    }
+    this.indices = indices;
+  }
+
+  protected override updateBounds(): void {
+    const bounds = this._bounds;
+    bounds.clear();
+    for (let i = 0; i < this.positions.length; i += 2) {
+      const x = this.positions[i]!;
+      const y = this.positions[i + 1]!;
+      bounds.addFrame(x, y, x, y);
+    }
+  }
+}
+
+function writeCorners(into: Float32Array, at: number, x0: number, y0: number, x1: number, y1: number): void {
+  into[at] = into[at + 6] = x0;
+  into[at + 1] = into[at + 3] = y0;
+  into[at + 2] = into[at + 4] = x1;
+  into[at + 5] = into[at + 7] = y1;
+}
+
+/** What the batch reads of a view. It exists from the first drawing on. */
+class PictureElement {
+  readonly batcherName = 'picture';
+  readonly topology = 'triangle-list';
+  readonly packAsQuad = false;
+  readonly indexOffset = 0;
+  readonly attributeOffset = 0;
+  texture = Texture.EMPTY;
+  uvs = new Float32Array(0);
+  attributeSize = 0;
+  indexSize = 0;
+  _textureId = 0;
+  _attributeStart = 0;
+  _indexStart = 0;
+  _batcher = null as never;
+  _batch = null as never;
+
+  constructor(private readonly view: PictureView) {}
+
+  get transform() {
+    return this.view.groupTransform;
+  }
+
+  get blendMode() {
+    return this.view.groupBlendMode;
+  }
+
+  get color() {
+    return ((this.view.groupColorAlpha & 0xff000000) | this.view.color) >>> 0;
+  }
+
+  /** The batch has a spare number for each point; the shader takes 2 for "without colours". */
+  get roundPixels() {
+    return (this.view.gray ? 2 : 0) as 0;
+  }
+
+  get positions() {
+    return this.view.positions;
+  }
+
+  get indices() {
+    return this.view.indices as number[];
+  }
+
+  get hasNewSize(): boolean {
+    return (
+      this.attributeSize !== this.view.positions.length / 2 || this.indexSize !== this.view.indices.length
+    );
+  }
+
+  /** Takes over the view's shape and finds its place in the sheet that holds the picture. */
+  update(): void {
+    const { texture, parts, positions, indices } = this.view;
+    this.texture = texture;
+    this.attributeSize = positions.length / 2;
+    this.indexSize = indices.length;
+    if (this.uvs.length !== parts.length) this.uvs = new Float32Array(parts.length);
+    const { x0, y0, x1, y1, x3, y3 } = texture.uvs;
+    for (let i = 0; i < parts.length; i += 2) {
+      const across = parts[i]!;
+      const down = parts[i + 1]!;
+      this.uvs[i] = x0 + across * (x1 - x0) + down * (x3 - x0);
+      this.uvs[i + 1] = y0 + across * (y1 - y0) + down * (y3 - y0);
+    }
+  }
+}
+
+class PicturePipe {
+  static readonly extension = { type: [ExtensionType.WebGLPipes], name: 'picture' };
+
+  constructor(private readonly renderer: Renderer) {}
+
+  addRenderable(view: PictureView, instructions: InstructionSet): void {
+    view.element ??= new PictureElement(view);
+    view.element.update();
+    if (view.indices.length) this.renderer.renderPipes.batch.addToBatch(view.element, instructions);
+  }
+
+  updateRenderable(view: PictureView): void {
+    const element = view.element!;
+    element.update();
+    if (element.indexSize) (element._batcher as PictureBatcher).updateElement(element);
+  }
+
+  /** True when the batches must be put together anew. */
+  validateRenderable(view: PictureView): boolean {
+    const element = view.element;
+    if (!element || element.hasNewSize) return true;
+    if (!element.indexSize) return false;
+    return !(element._batcher as PictureBatcher).checkAndUpdateTexture(element, view.texture);
+  }
+
+  destroy(): void {}
+}
+
+/** Shows a picture's brightness only where the point's flag is 2. */
+const grayBit = {
+  name: 'gray-bit',
+  vertex: { header: 'out float vGray;', main: 'vGray = step(1.5, aTextureIdAndRound.x);' },
+  fragment: {
+    header: 'in float vGray;',
+    end: 'finalColor.rgb = mix(finalColor.rgb, vec3(dot(finalColor.rgb, vec3(0.299, 0.587, 0.114))), vGray);',
+  },
+};
+
+class PictureShader extends Shader {
+  constructor(readonly maxTextures: number) {
+    super({
+      glProgram: compileHighShaderGlProgram({
+        name: 'picture',
+        bits: [colorBitGl, generateTextureBatchBitGl(maxTextures), roundPixelsBitGl, grayBit],
+      }),
+      resources: { batchSamplers: getBatchSamplersUniformGroup(maxTextures) },
+    });
+  }
+}
+
+let sharedShader: PictureShader | undefined;
+
+class PictureBatcher extends DefaultBatcher {
+  static override readonly extension = { type: [ExtensionType.Batcher], name: 'picture' } as never;
+  override name = 'picture' as 'default';
+
+  constructor(options: ConstructorParameters<typeof DefaultBatcher>[0]) {
+    super(options);
+    sharedShader ??= new PictureShader(options.maxTextures!);
+    this.shader = sharedShader;
+  }
+}
+
+extensions.add(PicturePipe, PictureBatcher);

@@ -1,0 +1,121 @@
+import type { NodeEvents, UINode } from './node';
+
+type TouchEvent = 'click' | 'down' | 'move' | 'up';
+export const touchEvents = ['click', 'down', 'move', 'up', 'out'] as const satisfies (keyof NodeEvents)[];
+
+/** One finger, or the mouse, from its press to its release. Places are in stage pixels. */
+export class Touch {
+  x = 0;
+  y = 0;
+  /** The node under the finger, or the one that caught the touch. */
+  target: UINode;
+  /** The node that was pressed. */
+  readonly pressed: UINode;
+  /** The target and its parents. */
+  path: readonly UINode[];
+  private catcher: UINode | undefined;
+  private stopped = false;
+
+  constructor(
+    readonly id: number,
+    target: UINode,
+  ) {
+    this.target = target;
+    this.pressed = target;
+    this.path = pathOf(target);
+  }
+
+  /** Keeps this event from the parents of the node that hears it. */
+  stop(): void {
+    this.stopped = true;
+  }
+
+  /** From now on this node gets the touch's moves and its release, wherever the finger is. No click follows. */
+  catch(node: UINode): void {
+    this.catcher = node;
+    this.moveOver(node);
+  }
+
+  get isCaught(): boolean {
+    return !!this.catcher;
+  }
+
+  moveTo(x: number, y: number, below: UINode): void {
+    this.x = x;
+    this.y = y;
+    if (this.catcher?.destroyed) this.catcher = undefined;
+    this.moveOver(this.catcher ?? below);
+  }
+
+  private moveOver(target: UINode): void {
+    if (target === this.target) return;
+    const left = this.path;
+    this.target = target;
+    this.path = pathOf(target);
+    for (const node of left) if (!this.path.includes(node)) node.emit('out', this);
+  }
+
+  /** Calls the listeners of the target, then those of its parents. */
+  send(event: TouchEvent, path = this.path): void {
+    this.stopped = false;
+    for (const node of path) {
+      node.emit(event, this);
+      if (this.stopped) return;
+    }
+  }
+}
+
+function pathOf(target: UINode): UINode[] {
+  const path: UINode[] = [];
+  for (let node: UINode | null = target; node; node = node.parent) path.push(node);
+  return path;
+}
+
+/** Turns fingers on the screen into events of nodes. Each finger goes its own way. */
+export class Touches {
+  private readonly touches = new Map<number, Touch>();
+
+  constructor(private readonly root: UINode) {}
+
+  press(id: number, x: number, y: number): void {
+    if (this.touches.has(id)) this.lose(id);
+    const touch = new Touch(id, this.nodeAt(x, y));
+    this.touches.set(id, touch);
+    touch.moveTo(x, y, touch.target);
+    touch.send('down');
+  }
+
+  move(id: number, x: number, y: number): void {
+    const touch = this.touches.get(id);
+    if (!touch) return;
+    touch.moveTo(x, y, this.nodeAt(x, y));
+    touch.send('move');
+  }
+
+  release(id: number, x: number, y: number): void {
+    const touch = this.touches.get(id);
+    if (!touch) return;
+    this.touches.delete(id);
+    touch.moveTo(x, y, this.nodeAt(x, y));
+    const { path, isCaught } = touch;
+    const pressed = pathOf(touch.pressed);
+    touch.send('up', path);
+    const clicked = path.findIndex((node) => pressed.includes(node));
+    if (!isCaught && !touch.isCaught && clicked >= 0) touch.send('click', path.slice(clicked));
+  }
+
+  /** The screen took the touch away: a call came in, or the finger slid off the glass. */
+  lose(id: number): void {
+    const touch = this.touches.get(id);
+    this.touches.delete(id);
+    for (const node of touch?.path ?? []) node.emit('out', touch!);
+  }
+
+  loseAll(): void {
+    for (const id of [...this.touches.keys()]) this.lose(id);
+  }
+
+  private nodeAt(x: number, y: number): UINode {
+    return this.root.pick(x, y) ?? this.root;
+  }
+}
