@@ -1,0 +1,296 @@
+/**
+ * The pieces of which every screen is made. A screen is a description in `<Folder>.ts`:
+ *
+ *   export default scenes('BuyCurrency', {
+ *     BuyCoin: popup({ width: 620, height: 560, title: { text: '免费金币', textKey: 'BuyCoin_title' }, close: 'close_btn' },
+ *       image('Texture/coin.png', { var: 'Icon', centerX: 0, y: 140 }),
+ *       button('green', { var: 'ad_Btn', centerX: 0, bottom: 44, width: 280 }, adIcon({ x: 24, centerY: -4 }), caption('领取')),
+ *     ),
+ *   });
+ *
+ * - Lengths are stage pixels; the stage is 750 wide and 1334 high or more. Full screens hold to all edges.
+ * - `var` makes a node a field of the view. The build knows which fields each screen must have.
+ * - `textKey` is the language key of a text that no controller writes; `text` is its simplified Chinese.
+ * - A touch target is 88 pixels high at least. A label keeps inside its box: give it width and height.
+ * - Timelines name their nodes by `var` or `name`.
+ */
+import type { KeyDesc, NodeDesc, SceneDesc, TimelineDesc, TrackDesc } from '../../src/engine/ui/description';
+import { type Colour, ink } from '../ui/colours';
+
+export type Props = Partial<NodeDesc>;
+export type Scenes = Record<string, SceneDesc>;
+
+/** Colours of texts. */
+export const paint = {
+  white: '#ffffff',
+  gold: '#ffe566',
+  /** On cream paper. */
+  paper: '#5a3a6a',
+  quiet: '#9a7aa0',
+  good: '#2a9a3a',
+  bad: '#e2403f',
+  ink,
+} as const;
+
+const node =
+  (kind: NodeDesc['kind']) =>
+  (props: Props = {}, ...children: NodeDesc[]): NodeDesc => ({
+    kind,
+    ...props,
+    ...(children.length > 0 && { children }),
+  });
+
+export const box = node('box');
+/** Children side by side, `space` apart. */
+export const row = node('hbox');
+/** Children below each other, `space` apart. */
+export const column = node('vbox');
+/** A box that scrolls. */
+export const panel = node('panel');
+
+export const image = (skin: string, props: Props = {}, ...children: NodeDesc[]): NodeDesc =>
+  node('image')({ skin, ...props }, ...children);
+
+/** White text with the dark outline: titles, buttons, counters. */
+export const label = (text: string, props: Props = {}): NodeDesc => {
+  const size = props.size ?? 28;
+  return {
+    kind: 'label',
+    text,
+    font: 'TitleFont',
+    color: paint.white,
+    stroke: Math.round(size * 0.2),
+    strokeColor: ink,
+    align: 'center',
+    valign: 'middle',
+    ...props,
+    size,
+  };
+};
+
+/** Dark text without outline, to read on cream paper. */
+export const words = (text: string, props: Props = {}): NodeDesc =>
+  label(text, { color: paint.paper, stroke: 0, size: 26, align: 'left', ...props });
+
+/** Text with coloured parts. */
+export const html = (text: string, props: Props = {}): NodeDesc => ({ ...label(text, props), kind: 'html' });
+
+/** The words on a button. */
+export const caption = (text: string, props: Props = {}): NodeDesc =>
+  label(text, { left: 18, right: 18, top: 8, bottom: 16, size: 34, ...props });
+
+export const button = (colour: Colour, props: Props = {}, ...children: NodeDesc[]): NodeDesc => ({
+  kind: 'button',
+  skin: `Texture/btn_${colour}.png`,
+  width: 240,
+  height: 92,
+  ...props,
+  ...(children.length > 0 && { children }),
+});
+
+/** A button that is a picture of its own. */
+export const pictureButton = (skin: string, props: Props = {}, ...children: NodeDesc[]): NodeDesc =>
+  button('green', { width: undefined, height: undefined, ...props, skin }, ...children);
+
+/** The video sign on a button whose reward follows an ad; it turns into a ticket when the player has one. */
+export const adIcon = (props: Props = {}): NodeDesc =>
+  image('Texture/video.png', { name: 'adNormal', width: 48, height: 48, ...props });
+
+export const closeButton = (name: string, props: Props = {}): NodeDesc =>
+  pictureButton('Texture/btn_close.png', { var: name, width: 88, height: 88, ...props });
+
+export const redPoint = (name: string, props: Props = {}): NodeDesc =>
+  image('Texture/red_point.png', {
+    var: name,
+    right: -6,
+    top: -6,
+    width: 32,
+    height: 32,
+    touch: 'off',
+    ...props,
+  });
+
+/** Another scene as a part of this one, as 'Lobby/SlotItem'. */
+export const embed = (scene: string, props: Props = {}): NodeDesc => ({
+  kind: 'view',
+  view: registeredName(scene),
+  ...props,
+});
+
+export const list = (name: string, cell: string | NodeDesc, props: Props = {}): NodeDesc => ({
+  kind: 'list',
+  var: name,
+  cell: typeof cell === 'string' ? { ...embed(cell), name: 'render' } : { name: 'render', ...cell },
+  ...props,
+});
+
+export interface Title extends Props {
+  text: string;
+}
+
+export const titleRibbon = (
+  title: Title,
+  props: Props = {},
+  colour: '' | '_yellow' | '_red' = '',
+): NodeDesc =>
+  image(
+    `Texture/ribbon${colour}.png`,
+    { width: 420, height: 112, centerX: 0, touch: 'off', ...props },
+    label(title.text, { left: 70, right: 70, top: 10, height: 70, size: 42, ...title }),
+  );
+
+/** A bar: its fill slides under a mask, so that any part of it can be shown by moving `fill.x`. */
+export const bar = (
+  fill: Props,
+  { width = 300, height = 34, colour = 'green', ...props }: Props & { colour?: string } = {},
+): NodeDesc =>
+  image(
+    'Texture/bar_back.png',
+    { width, height, ...props },
+    box(
+      { x: 5, y: 5, width: width - 10, height: height - 10 },
+      image('Texture/white.png', { mask: true, width: width - 10, height: height - 10 }),
+      image(`Texture/bar_fill_${colour}.png`, { width: width - 10, height: height - 10, ...fill }),
+    ),
+  );
+
+const wholeStage = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+
+/** A screen that covers the stage. What must keep clear of notch and banner stands in `adapter`. */
+export const fullScreen = (
+  { back = 'Texture/bg1.png', behind = [] as NodeDesc[], animations = [] as TimelineDesc[] } = {},
+  ...children: NodeDesc[]
+): SceneDesc => ({
+  kind: 'view',
+  width: 750,
+  height: 1334,
+  ...wholeStage,
+  children: [
+    ...(back ? [image(back, { ...wholeStage, touch: 'on' })] : []),
+    ...behind,
+    box({ var: 'adapter', ...wholeStage, touch: 'through' }, ...children),
+  ],
+  ...(animations.length > 0 && { animations }),
+});
+
+export interface PopupLook {
+  width: number;
+  height: number;
+  title?: Title;
+  /** Field of the close button, if the window has one. */
+  close?: string;
+  kind?: 'view' | 'dialog';
+  paper?: 'cream' | 'violet' | 'dark';
+  animations?: TimelineDesc[];
+  /** Field name of the window's box. */
+  var?: string;
+}
+
+/** A window in the middle of a darkened stage. */
+export const popup = (look: PopupLook, ...children: NodeDesc[]): SceneDesc => ({
+  kind: look.kind ?? 'view',
+  width: 750,
+  height: 1334,
+  ...wholeStage,
+  children: [
+    image('Texture/dark.png', { ...wholeStage, touch: 'on' }),
+    box(
+      { centerX: 0, centerY: 0, width: look.width, height: look.height, name: 'window', var: look.var },
+      image(`Texture/panel_${look.paper ?? 'cream'}.png`, { ...wholeStage, touch: 'on' }),
+      ...children,
+      ...(look.title ? [titleRibbon(look.title, { y: -44 })] : []),
+      ...(look.close ? [closeButton(look.close, { right: -22, top: -26 })] : []),
+    ),
+  ],
+  ...(look.animations && { animations: look.animations }),
+});
+
+/** A list cell or an embedded part: a view of its own size. */
+export const part = (props: Props, ...children: NodeDesc[]): SceneDesc => ({
+  kind: 'view',
+  ...props,
+  children,
+});
+
+/** The frame of an item with its picture, sized by the cell; the fields' names differ from screen to screen. */
+export const itemFrame = (
+  size: number,
+  names: { frame: string; icon: string },
+  props: Props = {},
+  ...children: NodeDesc[]
+): NodeDesc =>
+  box(
+    { width: size, height: size, ...props },
+    image('Texture/ItemIcon/bg1.png', { var: names.frame, ...wholeStage }),
+    image('Texture/ItemIcon/10001.png', {
+      var: names.icon,
+      centerX: 0,
+      centerY: -3,
+      width: size * 0.8,
+      height: size * 0.8,
+      touch: 'off',
+    }),
+    ...children,
+  );
+
+/** Puts the scenes of one folder under their paths. */
+export const scenes = (folder: string, all: Scenes): Scenes =>
+  Object.fromEntries(
+    Object.entries(all).map(([name, scene]) => [folder ? `${folder}/${name}` : name, scene]),
+  );
+
+/** 'Lobby/SlotItem' → 'ui.Lobby.SlotItemUI'. */
+export const registeredName = (scene: string) => `ui.${scene.replace('/', '.')}UI`;
+
+// Timelines
+
+export const timeline = (name: string, ...tracks: (TrackDesc | TrackDesc[])[]): TimelineDesc => ({
+  name,
+  tracks: tracks.flat(),
+});
+
+/** `[time in ms, value, easing?]` from key to key. */
+export const track = (
+  target: string,
+  prop: TrackDesc['prop'],
+  ...keys: (readonly [t: number, v: number, ease?: string])[]
+): TrackDesc => ({
+  node: target,
+  prop,
+  keys: keys.map(([t, v, ease]): KeyDesc => ({ t, v, ...(ease && { ease }) })),
+});
+
+const scaleBoth = (target: string, ...keys: (readonly [number, number, string?])[]): TrackDesc[] => [
+  track(target, 'scaleX', ...keys),
+  track(target, 'scaleY', ...keys),
+];
+
+/** Something arrives with a bounce and settles. Its anchor must be its middle. */
+export const popIn = (target: string, at = 0): TrackDesc[] => [
+  ...scaleBoth(
+    target,
+    [at, 0.4],
+    [at + 180, 1.12, 'quadOut'],
+    [at + 280, 0.96, 'quadInOut'],
+    [at + 360, 1, 'quadOut'],
+  ),
+  track(target, 'alpha', [at, 0], [at + 120, 1]),
+];
+
+/** A hint that breathes; to be looped. */
+export const pulse = (target: string, size = 1.08, length = 900): TrackDesc[] =>
+  scaleBoth(target, [0, 1], [length / 2, size, 'sineInOut'], [length, 1, 'sineInOut']);
+
+/** A wobble that asks to be touched; to be looped. */
+export const shake = (target: string, angle = 8, length = 1400): TrackDesc =>
+  track(
+    target,
+    'rotation',
+    [0, 0],
+    [80, angle],
+    [160, -angle],
+    [240, angle * 0.7],
+    [320, -angle * 0.5],
+    [400, 0],
+    [length, 0],
+  );

@@ -1,0 +1,72 @@
+/** Writes all scenes into the scene map, after a look at whether they have what the game's code asks of them. */
+import type { NodeDesc, SceneDesc } from '../../src/engine/ui/description';
+import type { Build } from '../job';
+import { neededFields } from './fields';
+import { allScenes } from './index';
+import { registeredName } from './kit';
+import { prefabs } from './prefabs';
+import { viewTypes } from './view-types';
+
+/** The node and all below it; a list's cell is a scene of its own or a part of this one. */
+export function* nodesOf(node: NodeDesc): Generator<NodeDesc> {
+  yield node;
+  for (const child of node.children ?? []) yield* nodesOf(child);
+  if (node.cell) yield* nodesOf(node.cell);
+}
+
+/** Numbers the nodes and lets timelines address them by number. */
+function numbered(path: string, scene: SceneDesc, fault: (text: string) => void): SceneDesc {
+  const copy = structuredClone(scene);
+  const nodes = [...nodesOf(copy)];
+  nodes.forEach((node, index) => {
+    node.id = index + 1;
+  });
+  for (const { name, tracks } of copy.animations ?? [])
+    for (const track of tracks) {
+      const target =
+        nodes.find((node) => node.var === track.node) ?? nodes.find((node) => node.name === track.node);
+      if (target) track.node = target.id!;
+      else fault(`${path}: ${name} moves "${track.node}", which is no node`);
+    }
+  return copy;
+}
+
+function checkFields(path: string, scene: SceneDesc, fault: (text: string) => void) {
+  const fields = new Map<string, NodeDesc>();
+  for (const node of nodesOf(scene)) {
+    if (!node.var) continue;
+    if (fields.has(node.var)) fault(`${path}: two nodes are called ${node.var}`);
+    fields.set(node.var, node);
+  }
+  const animations = new Set(scene.animations?.map((animation) => animation.name));
+  for (const [kind, names] of Object.entries(neededFields[path] ?? {}))
+    for (const name of names.split(' ')) {
+      const node = fields.get(name);
+      const there = kind === 'animation' ? animations.has(name) : node !== undefined;
+      const fits =
+        kind === 'any' || kind === 'animation' || (kind === 'view' ? node?.view : node?.kind === kind);
+      if (!there) fault(`${path}: ${name} (${kind}) is missing`);
+      else if (!fits) fault(`${path}: ${name} is no ${kind}`);
+    }
+}
+
+export default ((_, out) => {
+  const faults: string[] = [];
+  const fault = (text: string) => faults.push(text);
+  const known = new Set(Object.keys(allScenes).map(registeredName));
+  for (const path of Object.keys(neededFields))
+    if (!allScenes[path]) fault(`${path}: there is no such scene`);
+  const map = Object.fromEntries(
+    Object.entries(allScenes).map(([path, scene]) => {
+      checkFields(path, scene, fault);
+      for (const node of nodesOf(scene))
+        if (node.view && !known.has(node.view)) fault(`${path}: ${node.view} is no scene`);
+      return [path, numbered(path, scene, fault)];
+    }),
+  );
+  if (faults.length > 0) throw new Error(faults.join('\n'));
+  out.write('ui.json', JSON.stringify(map));
+  for (const [name, prefab] of Object.entries(prefabs))
+    out.write(`prefab/${name}.json`, JSON.stringify(prefab));
+  out.write('meta/screens/views.d.ts', viewTypes(allScenes));
+}) satisfies Build;
