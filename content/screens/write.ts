@@ -64,9 +64,10 @@ export default ((_, out) => {
       return [path, numbered(path, scene, fault)];
     }),
   );
-  if (faults.length > 0) throw new Error(faults.join('\n'));
   out.write('ui.json', JSON.stringify(map));
   for (const [name, prefab] of Object.entries(prefabs))
     out.write(`prefab/${name}.json`, JSON.stringify(prefab));
   out.write('meta/screens/views.d.ts', viewTypes(allScenes));
+  // Last, so that the other screens can be looked at while one is mended.
+  if (faults.length > 0) throw new Error(faults.join('\n'));
 }) satisfies Build;

@@ -1,0 +1,3 @@
+import { scenes } from './kit';
+
+export default scenes('GM', {});
