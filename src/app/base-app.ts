@@ -1,5 +1,8 @@
+import { AppLog } from './app-log';
 import type { AnyStage, BaseStage } from './base-stage';
 import type { Handed } from './base-system';
+import { GlobalConfig } from './config';
+import type { DeveloperTools } from './developer-tools';
 import { passStep } from './life-cycle';
 import { type ServiceClasses, type Services, serviceNames } from './services';
 
@@ -10,7 +13,11 @@ const ServiceHolder = class {} as new () => Services;
 export class BaseApp extends ServiceHolder {
   private _stage: AnyStage | null = null;
 
-  constructor(classes: ServiceClasses) {
+  constructor(
+    classes: ServiceClasses,
+    /** Fetches the tools when a key asks for them, so that no player loads them. */
+    private readonly loadTools: () => Promise<DeveloperTools>,
+  ) {
     super();
     for (const name of serviceNames) Object.assign(this, { [name]: new classes[name](this) });
     this.updateSystem.regist(this.transitionSystem);
@@ -25,5 +32,17 @@ export class BaseApp extends ServiceHolder {
     if (this._stage) void passStep(this._stage, 'doStop');
     this._stage = stage;
     stage.init(this, ...data);
+  }
+
+  async onKeyUp({ code }: { code: string }): Promise<void> {
+    if (code !== 'F2' && code !== 'F4' && code !== 'F9') return;
+    AppLog.log(code);
+    const { Test, GMSystem } = await this.loadTools();
+    if (code === 'F9') Test.Test(this);
+    if (code === 'F2') Test.TestClase(this);
+    if (code === 'F4' && this.stage && !this.stage.getBean(GMSystem)) {
+      GlobalConfig.openGm = true;
+      this.stage.addSystem(new GMSystem());
+    }
   }
 }

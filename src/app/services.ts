@@ -1,4 +1,5 @@
 import type { BaseApp } from './base-app';
+import type { HttpSystem } from './http-system';
 import type { Updatable } from './updatable';
 
 /** All services, in the order in which they are built: a constructor may use those above its own. */
@@ -30,7 +31,18 @@ export type ServiceName = (typeof serviceNames)[number];
 
 /** What this folder itself asks of services that live above it. */
 interface NeededServices {
+  platformSystem: {
+    /** Only there inside the native shell. */
+    readonly bridge: unknown;
+    /** What the shell's asset cache holds under "assetcacheid". */
+    readonly assetCacheId: string;
+    errorRequest(text: string): void;
+  };
   updateSystem: { regist(registrant: Updatable): void };
+  httpSystem: HttpSystem;
+  alertSystem: {
+    show(message: string, type?: number, selector?: object, callBack?: (answer: number) => void): void;
+  };
   transitionSystem: Updatable;
 }
 

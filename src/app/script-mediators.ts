@@ -1,0 +1,41 @@
+import type { Object3D } from 'three';
+import { engine } from '../engine';
+import { addScript, type Script } from '../engine/scene/parts';
+import type { UINode } from '../engine/ui';
+import { BaseMediator } from './base-mediator';
+import type { AnySystem } from './base-system';
+
+/** A mediator that is also a script on a 3D node: the hooks that it has are called while the node is visible. */
+export class Script3DMediator<System extends AnySystem = AnySystem>
+  extends BaseMediator<System>
+  implements Script
+{
+  node!: Object3D;
+
+  attachTo(node: Object3D): void {
+    this.node = node;
+    addScript(node, this);
+  }
+
+  awake?(): void;
+  update?(): void;
+  lateUpdate?(): void;
+  triggerEnter?(other: Object3D): void;
+}
+
+/** A mediator that follows the 3D world with a 2D node: its hook is called every frame while the node exists. */
+export abstract class Script2DMediator<System extends AnySystem = AnySystem> extends BaseMediator<System> {
+  node!: UINode;
+
+  attachTo(node: UINode): void {
+    this.node = node;
+    engine.loop.add('lateUpdate', this.follow, this);
+  }
+
+  private follow(): void {
+    if (this.node.destroyed) engine.loop.remove('lateUpdate', this.follow, this);
+    else this.lateUpdate();
+  }
+
+  abstract lateUpdate(): void;
+}

@@ -1,0 +1,27 @@
+import { MILLIS_PER_DAY } from '../time-span';
+
+/** Whether two moments lie on the same day of the local calendar. */
+export function SameDay(d1: Date, d2: Date): boolean {
+  return d1.toDateString() === d2.toDateString();
+}
+
+/** How often a new day began between two moments, when days begin at this local time. */
+export function HasDay(d1: Date, d2: Date, hour = 0, minute = 0, second = 0): number {
+  const anchor = new Date(1991, 5, 1, hour, minute, second).getTime();
+  const dayOf = (date: Date) => Math.floor((date.getTime() - anchor) / MILLIS_PER_DAY);
+  return Math.abs(dayOf(d1) - dayOf(d2));
+}
+
+/** Seconds as a clock shows them: 02:05, or 01:02:03 with hours. */
+export function clockFormat(time: number, isShowH = false): string {
+  const all = Math.round(Math.max(time, 0));
+  const hours = Math.floor(all / 3600);
+  const parts = [Math.floor((all % 3600) / 60), all % 60];
+  if (isShowH) parts.unshift(hours);
+  return parts.map((part) => String(part).padStart(2, '0')).join(':');
+}
+
+/** The Chinese numeral of a digit from 1 to 9; zero for anything else. */
+export function ConvertAtoC(a: number): string {
+  return '零一二三四五六七八九'[a] ?? '零';
+}
