@@ -1,0 +1,88 @@
+/** Icons of things that the game shows in 3D, drawn from the built models, so that both always look alike. */
+import { type Node, NodeIO, type Primitive } from '@gltf-transform/core';
+import { EXTMeshoptCompression, KHRMeshQuantization } from '@gltf-transform/extensions';
+import { MeshoptDecoder } from 'meshoptimizer';
+import { Matrix4, Vector3 } from 'three';
+import type { Overlay } from '../model/glb';
+import { outlined, portrait, type View } from '../model/portrait';
+import type { Mesh } from '../model/skin';
+
+const io = new NodeIO()
+  .registerExtensions([EXTMeshoptCompression, KHRMeshQuantization])
+  .registerDependencies({ 'meshopt.decoder': MeshoptDecoder });
+
+/** Where a mesh stands when nothing moves; that of a skinned mesh lies in its bones. */
+function standing(node: Node): Matrix4 {
+  const skin = node.getSkin();
+  const bone = skin?.listJoints()[0];
+  if (!skin || !bone) return new Matrix4().fromArray(node.getWorldMatrix());
+  const inverse = new Matrix4().fromArray(skin.getInverseBindMatrices()!.getElement(0, []));
+  return new Matrix4().fromArray(bone.getWorldMatrix()).multiply(inverse);
+}
+
+function values(shape: Primitive, name: string, size: number): Float32Array<ArrayBuffer> {
+  const found = shape.getAttribute(name)!;
+  const all = new Float32Array(found.getCount() * size);
+  for (let i = 0; i < found.getCount(); i++) all.set(found.getElement(i, []).slice(0, size), i * size);
+  return all;
+}
+
+function placed(shape: Primitive, at: Matrix4) {
+  const position = values(shape, 'POSITION', 3);
+  const normal = values(shape, 'NORMAL', 3);
+  const corner = new Vector3();
+  for (let i = 0; i < position.length; i += 3) {
+    corner.fromArray(position, i).applyMatrix4(at).toArray(position, i);
+    corner.fromArray(normal, i).transformDirection(at).toArray(normal, i);
+  }
+  return { position, normal, index: Uint32Array.from(shape.getIndices()!.getArray()!) };
+}
+
+/** The painted body and the face, if there is one. */
+async function readModel(glb: Uint8Array): Promise<{ bodies: Mesh[]; face?: Overlay }> {
+  await MeshoptDecoder.ready;
+  const root = (await io.readBinary(glb)).getRoot();
+  const bodies: Mesh[] = [];
+  let face: Overlay | undefined;
+  for (const node of root.listNodes())
+    for (const shape of node.getMesh()?.listPrimitives() ?? []) {
+      const solid = placed(shape, standing(node));
+      const picture = shape.getMaterial()?.getBaseColorTexture()?.getImage();
+      if (picture) face = { ...solid, uv: values(shape, 'TEXCOORD_0', 2), picture, bone: '' };
+      else if (shape.getAttribute('COLOR_0'))
+        bodies.push({
+          ...solid,
+          colour: values(shape, 'COLOR_0', 4),
+          joints: new Uint16Array(),
+          weights: new Float32Array(),
+        });
+    }
+  return { bodies, ...(face && { face }) };
+}
+
+function joined(meshes: readonly Mesh[]): Mesh {
+  if (meshes.length === 1) return meshes[0]!;
+  const flat = (key: 'position' | 'normal' | 'colour') =>
+    Float32Array.from(meshes.flatMap((mesh) => [...mesh[key]]));
+  let first = 0;
+  const index = meshes.flatMap((mesh) => {
+    const moved = Array.from(mesh.index, (corner) => corner + first);
+    first += mesh.position.length / 3;
+    return moved;
+  });
+  return {
+    position: flat('position'),
+    normal: flat('normal'),
+    colour: flat('colour'),
+    index: Uint32Array.from(index),
+    joints: new Uint16Array(),
+    weights: new Float32Array(),
+  };
+}
+
+/** Draws a built model inside a square of `size` pixels, its line included. */
+export async function drawModel(glb: Uint8Array, size: number, view: View, line = 4): Promise<Buffer> {
+  const { bodies, face } = await readModel(glb);
+  const inner = size - 2 * (line + 1);
+  return outlined(await portrait(joined(bodies), inner, view, face), line);
+}
