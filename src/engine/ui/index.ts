@@ -4,8 +4,10 @@ export { createView, hasScene, installScenes, pathOfRegisteredName, type ViewOf 
 export type { NodeDesc, SceneDesc, Slice, TimelineDesc, Touchable } from './description';
 export { ImageNode } from './image';
 export { Label } from './label';
+export { advanceAll, keepMoving, type Moving, rest } from './moving';
 export { type NodeEvents, UINode } from './node';
 export { type Atlas, type Picture, pictures } from './pictures';
+export { readPictures } from './readers';
 export { Stage, stageWidth } from './stage';
 export type { Touch } from './touches';
 export { View } from './view';

@@ -1,7 +1,7 @@
 import { UINode } from './node';
 import { PictureView } from './picture-view';
 import { layoutText, type Run, type TextBlock } from './text/layout';
-import { plainStyle, type TextStyle } from './text/measure';
+import { plainStyle, scaled, type TextStyle } from './text/measure';
 import { type Align, releaseTextPicture, type TextPicture, useTextPicture } from './text/text-picture';
 
 const across = { left: 0, center: 0.5, right: 1 };
@@ -219,11 +219,6 @@ export class Label extends TextNode {
   }
 
   protected runs(size: number): Run[] {
-    return [
-      {
-        text: this.content,
-        style: size === 1 ? this.style : { ...this.style, size: this.style.size * size },
-      },
-    ];
+    return [{ text: this.content, style: scaled(this.style, size) }];
   }
 }

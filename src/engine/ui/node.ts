@@ -350,7 +350,9 @@ export class UINode extends Emitter<NodeEvents> {
   }
 
   set mask(mask: UINode | undefined) {
+    if (this.maskNode) this.maskNode.display.renderable = true;
     this.maskNode = mask;
+    if (mask) mask.display.renderable = false;
   }
 
   // ---- coordinates
@@ -502,18 +504,31 @@ export class UINode extends Emitter<NodeEvents> {
    */
   refresh(gray: boolean, left: number, top: number, right: number, bottom: number): void {
     const colourless = gray || this.colourless;
+    const mask = this.maskNode?.display;
+    if (mask) {
+      const x = mask.position.x - mask.pivot.x * mask.scale.x;
+      const y = mask.position.y - mask.pivot.y * mask.scale.y;
+      left = Math.max(left, x);
+      top = Math.max(top, y);
+      right = Math.min(right, x + this.maskNode!.width * mask.scale.x);
+      bottom = Math.min(bottom, y + this.maskNode!.height * mask.scale.y);
+    }
     this.draw(colourless, left, top, right, bottom);
     for (const child of this.children) {
-      const { display } = child;
-      if (!display.visible || child === this.maskNode) continue;
-      const { position, scale, pivot } = display;
-      if (!scale.x || !scale.y) continue;
-      const x0 = (left - position.x) / scale.x + pivot.x;
-      const x1 = (right - position.x) / scale.x + pivot.x;
-      const y0 = (top - position.y) / scale.y + pivot.y;
-      const y1 = (bottom - position.y) / scale.y + pivot.y;
-      child.refresh(colourless, Math.min(x0, x1), Math.min(y0, y1), Math.max(x0, x1), Math.max(y0, y1));
+      if (child.display.visible && child !== this.maskNode)
+        child.refreshIn(colourless, left, top, right, bottom);
     }
+  }
+
+  /** The same, with the window in the parent's coordinates. */
+  private refreshIn(gray: boolean, left: number, top: number, right: number, bottom: number): void {
+    const { position, scale, pivot } = this.display;
+    if (!scale.x || !scale.y) return;
+    const x0 = (left - position.x) / scale.x + pivot.x;
+    const x1 = (right - position.x) / scale.x + pivot.x;
+    const y0 = (top - position.y) / scale.y + pivot.y;
+    const y1 = (bottom - position.y) / scale.y + pivot.y;
+    this.refresh(gray, Math.min(x0, x1), Math.min(y0, y1), Math.max(x0, x1), Math.max(y0, y1));
   }
 
   /** Brings this node's own picture up to date. */

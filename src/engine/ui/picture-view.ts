@@ -120,7 +120,7 @@ export class PictureView extends ViewContainer {
 
   private writeRectangles(left: number, top: number, right: number, bottom: number): void {
     const { list } = this;
-    this.reserve(list.length / 2, indicesOf(list.length / 8));
+    this.reserve(list.length, indicesOf(list.length / 8));
     for (let at = 0; at < list.length; at += 8) {
       const x0 = list[at]!;
       const y0 = list[at + 1]!;

@@ -6,16 +6,20 @@ export interface Picture {
   texture: Texture;
   width: number;
   height: number;
-  slice?: Slice;
+  slice?: Slice | undefined;
 }
 
 /** An `.atlas` file: one image and where its pictures lie in it. */
 export interface Atlas {
   image: string;
+  /** Image pixels to one stage pixel; places and sizes are in stage pixels. */
+  scale?: number;
   frames: Record<string, { x: number; y: number; w: number; h: number; slice?: Slice }>;
 }
 
-export type ImageData = ImageBitmap | HTMLImageElement | HTMLCanvasElement;
+/** In Node, where nothing is drawn, the size is enough. */
+export type PictureData =
+  ImageBitmap | HTMLImageElement | HTMLCanvasElement | { width: number; height: number };
 
 /** Loaded pictures by the path that skins name, as 'Lobby/ws_coin.png'. */
 class Pictures {
@@ -27,46 +31,26 @@ class Pictures {
     return this.known.get(path);
   }
 
-  /** Without an image, as in Node, the pictures have their sizes only. */
-  addAtlas(folder: string, atlas: Atlas, image?: ImageData): void {
-    const frames = Object.entries(atlas.frames);
-    const source = image
-      ? sourceOf(image)
-      : new TextureSource({
-          width: Math.max(1, ...frames.map(([, { x, w }]) => x + w)),
-          height: Math.max(1, ...frames.map(([, { y, h }]) => y + h)),
-        });
-    for (const [name, { x, y, w, h, slice }] of frames) {
+  addAtlas(folder: string, { frames, scale }: Atlas, image: PictureData): void {
+    const source = sourceOf(image, scale);
+    for (const [name, { x, y, w, h, slice }] of Object.entries(frames)) {
       const texture = new Texture({ source, frame: new Rectangle(x, y, w, h) });
-      this.known.set(`${folder}/${name}`, { texture, width: w, height: h, ...(slice && { slice }) });
+      this.known.set(`${folder}/${name}`, { texture, width: w, height: h, slice });
     }
   }
 
-  add(path: string, image: ImageData | { width: number; height: number }, slice?: Slice): void {
-    const source =
-      'src' in image || 'close' in image || 'getContext' in image
-        ? sourceOf(image)
-        : new TextureSource(image);
+  add(path: string, image: PictureData, slice?: Slice): void {
+    const source = sourceOf(image);
     const { width, height } = source;
-    this.known.set(path, { texture: new Texture({ source }), width, height, ...(slice && { slice }) });
-  }
-
-  /** Frees pictures that no screen shows any more. */
-  remove(paths: Iterable<string>): void {
-    for (const path of paths) {
-      this.known.get(path)?.texture.destroy();
-      this.known.delete(path);
-    }
+    this.known.set(path, { texture: new Texture({ source }), width, height, slice });
   }
 }
 
-function sourceOf(image: ImageData): TextureSource {
-  // a bitmap's colours are already multiplied by its alpha, and the graphics card can't do it for bitmaps
-  const isBitmap = typeof ImageBitmap !== 'undefined' && image instanceof ImageBitmap;
-  return new ImageSource({
-    resource: image,
-    alphaMode: isBitmap ? 'premultiplied-alpha' : 'premultiply-alpha-on-upload',
-  });
+/** Colours of a bitmap are already multiplied by its alpha, and the graphics card can't do it for bitmaps. */
+function sourceOf(image: PictureData, resolution = 1): TextureSource {
+  if (typeof document === 'undefined') return new TextureSource({ width: image.width, height: image.height });
+  const alphaMode = image instanceof ImageBitmap ? 'premultiplied-alpha' : 'premultiply-alpha-on-upload';
+  return new ImageSource({ resource: image as HTMLImageElement, alphaMode, resolution });
 }
 
 export const pictures = new Pictures();

@@ -6,7 +6,7 @@ export interface TextStyle {
   color: string;
   bold: boolean;
   italic: boolean;
-  /** Width of the outline that shows around the letters. */
+  /** Width of the outline; its inner half lies under the letters. */
   stroke: number;
   strokeColor: string;
 }
@@ -20,6 +20,10 @@ export const plainStyle: Readonly<TextStyle> = {
   stroke: 0,
   strokeColor: '#000000',
 };
+
+export function scaled(style: TextStyle, factor: number): TextStyle {
+  return factor === 1 ? style : { ...style, size: style.size * factor, stroke: style.stroke * factor };
+}
 
 /** Systems name their Chinese fonts differently; signs that a font lacks come from the next one. */
 const fallbacks = '"PingFang SC", "Noto Sans CJK SC", "Noto Sans SC", "Microsoft YaHei", sans-serif';

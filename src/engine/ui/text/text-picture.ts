@@ -69,7 +69,7 @@ function keyOf({ lines, leading }: TextBlock, align: Align): string {
 function drawText(block: TextBlock, align: Align): TextPicture {
   const styles = block.lines.flatMap((line) => line.pieces.map(({ style }) => style));
   const margin = Math.ceil(
-    Math.max(2, ...styles.map((style) => style.stroke + style.size * (style.italic ? 0.3 : 0.12))),
+    Math.max(2, ...styles.map((style) => style.stroke / 2 + style.size * (style.italic ? 0.3 : 0.12))),
   );
   const width = block.width + margin * 2;
   const height = block.height + margin * 2;
@@ -106,7 +106,7 @@ function writeLines(
         pen.fillText(text, start + x, y);
       } else if (style.stroke > 0) {
         pen.strokeStyle = style.strokeColor;
-        pen.lineWidth = style.stroke * 2;
+        pen.lineWidth = style.stroke;
         pen.strokeText(text, start + x, y);
       }
     }
