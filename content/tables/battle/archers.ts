@@ -1,0 +1,206 @@
+/**
+ * Archers keep away: first an aimed shot, then something that holds a place or a pursuer, then a way out or a
+ * finish. They hit one enemy hard and walk while shooting.
+ */
+import {
+  after,
+  aimed,
+  around,
+  bursts,
+  dash,
+  each,
+  fan,
+  flinch,
+  gain,
+  haunt,
+  healOverTime,
+  hurt,
+  invincible,
+  onTouch,
+  place,
+  push,
+  rain,
+  shoot,
+  shootThrough,
+  show,
+  showStruck,
+  slow,
+  strike,
+  stun,
+} from './parts';
+import { careerSkill, nearest, oneself, type Spec } from './skill';
+
+const bowShot = { walk: 0.5, times: [0.1, 0.4, 0.05] as const, motions: ['', 'Atk_2'] as const };
+const aimedShot = (id: string, spec: Omit<Spec, 'slot' | 'times'> & Partial<Spec>) =>
+  careerSkill(id, { slot: 2, aim: nearest(10), ...bowShot, ...spec });
+const hold = (id: string, spec: Omit<Spec, 'slot' | 'times'> & Partial<Spec>) =>
+  careerSkill(id, { slot: 3, aim: nearest(9), ...bowShot, ...spec });
+const last = (id: string, spec: Omit<Spec, 'slot' | 'times'> & Partial<Spec>) =>
+  careerSkill(id, { slot: 4, aim: nearest(9), ...bowShot, ...spec });
+
+// 102, the elf: the book of archery, page one
+
+aimedShot('30201', {
+  tells: ['Piercing arrow', 'An arrow of light goes through everybody in its way for {0} damage.'],
+  worth: 1.5,
+  rest: 6,
+  start: [show('charge_up', 'Archer/shot_heavy')],
+  hits: [[0.2, shootThrough('arrow_gold', onTouch(strike(1.5)))]],
+});
+hold('30202', {
+  tells: ['Arrow rain', 'Arrows rain on one spot for 2.4 seconds: {0} damage in all.'],
+  worth: 1.8,
+  rest: 11,
+  start: [show('Archer/rain')],
+  hits: [[0.2, place('arrow_rain', each(0.4, around(2.5), hurt(0.3), slow(25, 1)))]],
+});
+last('30203', {
+  tells: ['Leap back', 'Jumps back out of reach and leaves thorns behind that slow.'],
+  worth: 0.6,
+  rest: 13,
+  aim: oneself,
+  times: [0, 0.3, 0],
+  start: [show('dash_dust', 'Archer/step')],
+  hits: [[0.01, place('bramble', each(0.5, around(2.4), hurt(0.2), slow(50, 1))), dash(-6), invincible(0.4)]],
+});
+
+// 105, the pink cat: quick claws, never quite where you strike
+
+aimedShot('30501', {
+  tells: ['Claw claw claw', 'Three arrows, one after another, {0} damage in all.'],
+  worth: 1.5,
+  rest: 6,
+  times: [0.05, 0.6, 0.05],
+  start: [show('Archer/shot')],
+  hits: [0.15, 0.3, 0.45].map((at) => [at, shoot('arrow_claw', onTouch(strike(0.5)))] as const),
+});
+hold('30502', {
+  tells: ['Ball of yarn', 'It rolls after its victim for 4 seconds, scratches and slows.'],
+  worth: 1.6,
+  rest: 11,
+  start: [show('Archer/trap')],
+  hits: [[0.2, haunt('yarn', each(0.5, around(1.6), hurt(0.2), slow(35, 1)))]],
+});
+last('30503', {
+  tells: ['Nine lives', 'For 3 seconds she dodges 70% of all attacks and runs 30% faster.'],
+  rest: 15,
+  aim: oneself,
+  times: [0, 0.2, 0],
+  hits: [[0.05, gain({ dodge: 70, moveSpeedRate: 30 }, 3, 'jizou'), show('Skill/yisu')]],
+});
+
+// 108, the scout: friend of the wind
+
+aimedShot('30801', {
+  tells: ['Three feathers', 'Three arrows side by side for {0} damage push everybody back.'],
+  worth: 1.2,
+  rest: 7,
+  start: [show('Archer/shot_heavy')],
+  hits: [[0.2, shootThrough('feather', onTouch(strike(1.2), push(2)))]],
+});
+hold('30802', {
+  tells: ['Gust', 'Blows everybody in front of him away. {0} damage.'],
+  worth: 0.8,
+  rest: 10,
+  aim: nearest(5),
+  reach: fan(5, 120),
+  start: [show('cone_wind', 'Archer/step')],
+  hits: [[0.15, hurt(0.8), flinch(0.2), push(4), slow(30, 2)]],
+});
+last('30803', {
+  tells: ['Tail wind', 'For 5 seconds he shoots 50% and runs 30% faster.'],
+  rest: 16,
+  aim: oneself,
+  times: [0, 0.25, 0],
+  hits: [[0.05, gain({ attackSpeedRate: 50, moveSpeedRate: 30 }, 5, 'jizou'), show('Skill/yisu')]],
+});
+
+// 111, the white fox: tricks and blue flames
+
+aimedShot('31101', {
+  tells: ['Fox fire', 'A blue flame follows its victim for 4 seconds, {0} damage if you stand still.'],
+  worth: 1.8,
+  rest: 7,
+  start: [show('Wizard/fire')],
+  hits: [[0.2, haunt('fox_fire', each(0.4, around(1.5), hurt(0.18)))]],
+});
+hold('31102', {
+  tells: ['Sweet look', 'Whoever looks back is charmed and stands still for 1.5 seconds.'],
+  worth: 0.5,
+  rest: 13,
+  aim: nearest(6),
+  start: [show('Wizard/bell')],
+  hits: [[0.15, hurt(0.5), stun(1.5, 'charmed')]],
+});
+last('31103', {
+  tells: ['Nine tails', 'Nine flames burst around the nearest enemy, {0} damage each.'],
+  worth: 0.45,
+  rest: 16,
+  reach: aimed(3),
+  times: [0.1, 1.1, 0.05],
+  start: [show('charge_up', 'Wizard/fire')],
+  hits: [0.1, 0.2, 0.3, 0.4, 0.5, 0.6, 0.7, 0.8, 0.9].map(
+    (at) => [at, rain('meteor', after(0.9, around(1.8), hurt(0.45)), bursts('burst_fire'))] as const,
+  ),
+});
+
+// 114, the ranger: herbs, thorns and patience
+
+aimedShot('31401', {
+  tells: ['Stink arrow', 'Bursts into a green puddle: {0} damage in 3 seconds to all who stay in it.'],
+  worth: 1.5,
+  rest: 7,
+  start: [show('Archer/shot')],
+  hits: [
+    [
+      0.2,
+      place('poison_field', each(0.5, around(2.2), hurt(0.25))),
+      shoot('arrow_poison', onTouch(strike(0.4))),
+    ],
+  ],
+});
+hold('31402', {
+  tells: ['Bramble trap', 'Thorns hold everybody in them: 60% slower, {0} damage.'],
+  worth: 1.2,
+  rest: 11,
+  start: [show('Archer/trap')],
+  hits: [[0.2, place('bramble', each(0.5, around(2.4), hurt(0.2), slow(60, 1)))]],
+});
+last('31403', {
+  tells: ['Herb tea', 'Gives back 35% HP over 5 seconds and takes 25% off all damage.'],
+  rest: 18,
+  aim: oneself,
+  hits: [[0.1, healOverTime(0.35, 5), gain({ damageTaken: -25 }, 5, 'guard'), show('Skill/cure')]],
+});
+
+// 117, the night elf: strikes from where nobody looks
+
+aimedShot('31701', {
+  tells: ['Shadow arrow', 'A broad arrow of darkness, {0} damage to all in a long line.'],
+  worth: 1.7,
+  rest: 7,
+  start: [show('charge_up', 'Archer/shot_heavy')],
+  hits: [[0.22, shootThrough('arrow_shadow', onTouch(strike(1.7), showStruck('burst_dark')))]],
+});
+hold('31702', {
+  tells: [
+    'Night step',
+    'Steps through the dark: unhurt on the way, then 5 seconds of 50% more critical hits.',
+  ],
+  rest: 12,
+  aim: oneself,
+  times: [0, 0.25, 0],
+  start: [show('blink', 'Archer/step')],
+  hits: [[0.01, dash(7), invincible(0.4), gain({ critical: 50 }, 5, 'gongjibuff')]],
+});
+last('31703', {
+  tells: ['Moonfall', 'Six blades of the moon fall around the nearest enemy, {0} damage each.'],
+  worth: 0.75,
+  rest: 16,
+  reach: aimed(3),
+  times: [0.1, 1, 0.05],
+  start: [show('charge_up', 'Wizard/bell')],
+  hits: [0.1, 0.25, 0.4, 0.55, 0.7, 0.85].map(
+    (at) => [at, rain('moon_blade', after(0.9, around(1.6), hurt(0.75)), bursts('burst_dark'))] as const,
+  ),
+});

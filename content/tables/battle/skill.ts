@@ -1,0 +1,242 @@
+/** Skills written whole, as a player would tell them. The rows of six tables follow from that. */
+import {
+  Anchor,
+  BuffKind,
+  BuffType,
+  CastType,
+  EffectType,
+  FxType,
+  Indicate,
+  Move,
+  Occasion,
+  SkillType,
+} from './codes';
+import { type Sight, type Sound, sights, sounds } from './looks';
+import type { Part, Spell } from './parts';
+import { Buff, Effect, Fx, Skill } from './tables';
+
+type Parts = readonly (Part | readonly Part[])[];
+
+export interface Spec {
+  /** Weapon slot plus one: 1 normal attack, 2 to 4 career skills, 5 assist, 0 none. */
+  slot: number;
+  /** English name and what the skill does; texts and icons are made after it. "{0}" is the damage. */
+  tells?: readonly [name: string, does: string];
+  /** Damage of all its hits as a multiple of the attack, for the description. */
+  worth?: number;
+  type?: number;
+  /** Cool-down in seconds, from the end of the cast. */
+  rest?: number;
+  aim?: readonly [indicate: number, range: number];
+  reach?: string;
+  next?: readonly [id: string, from: number, until: number];
+  /** Wind-up, cast and recovery in seconds. */
+  times: readonly [windUp: number, cast: number, recovery: number];
+  motions?: readonly [windUp: string, cast: string];
+  /** Walking speed while it lasts: 1 as ever, 0 not at all. */
+  walk?: number;
+  /** Held in place during the cast. */
+  held?: boolean;
+  /** Shown and done when the wind-up begins. */
+  start?: Parts;
+  /** Moments of the cast and what happens then. */
+  hits: readonly (readonly [at: number, ...Parts])[];
+  choice?: { weight: number; maxLevel: number };
+  unlock?: readonly string[];
+  original?: string;
+  /** Id of its first effect, where the game knows it. */
+  effect?: string;
+}
+
+export const nearest = (range: number) => [Indicate.nearest, range] as const;
+export const ahead = (range: number) => [Indicate.front, range] as const;
+export const oneself = [Indicate.self, 0] as const;
+
+/** What each skill is called and does, in English, for those who write its texts and draw its icon. */
+export const tales = new Map<string, readonly [name: string, does: string]>();
+
+/** Writes the rows of a skill and gives back its id. */
+export function skill(id: string, spec: Spec, writer = new Writer(id, spec.effect)): string {
+  const [windUp, cast, recovery] = spec.times;
+  Skill.add({
+    ID: id,
+    ...textsOf(id, spec.tells),
+    Index: spec.slot,
+    SkillValue: spec.worth ?? 0,
+    CD: spec.rest ?? 0,
+    SkillType: spec.type ?? SkillType.active,
+    CastType: CastType.active,
+    ...(spec.next && { NextStepId: spec.next[0], NextStarTime: spec.next[1], NextEndTime: spec.next[2] }),
+    Indicate: spec.aim?.[0] ?? Indicate.none,
+    IndicateRange: spec.aim?.[1] ?? 0,
+    SearchRule: spec.reach ?? '',
+    SpeedRate: (spec.walk ?? 1) - 1,
+    PreCastTime: windUp,
+    PreCastMotion: spec.motions?.[0] ?? '',
+    CastTime: cast,
+    CastMotion: spec.motions?.[1] ?? '',
+    CastInterrupt: spec.held ? 1 : 0,
+    SpasticityTime: recovery,
+    HitTimes: spec.hits.map(([at]) => at),
+    PreCastEffects: writer.effects(spec.start ?? []),
+    Effects: spec.hits.map(([, ...parts]) => writer.effects(parts)),
+    MaxLevel: spec.choice?.maxLevel ?? 1,
+    Weight: spec.choice?.weight ?? 0,
+    Unlock: spec.unlock ?? [],
+    Original: spec.original ?? '',
+  });
+  return id;
+}
+
+function textsOf(id: string, tells: Spec['tells']) {
+  if (!tells) return {};
+  tales.set(id, tells);
+  return { Name: `skill_${id}_Name`, Desc: `skill_${id}_Desc`, Icon: id };
+}
+
+/** A skill that is never cast: it changes its holder for as long as he holds it. */
+export function passive(
+  id: string,
+  parts: Parts,
+  more: Pick<Spec, 'tells' | 'choice'> & { effect?: string } = {},
+): string {
+  Skill.add({
+    ID: id,
+    ...textsOf(id, more.tells),
+    SkillType: SkillType.passive,
+    CastType: CastType.passive,
+    Effects: [new Writer(id, more.effect).effects(parts)],
+    HitTimes: [0],
+    MaxLevel: more.choice?.maxLevel ?? 1,
+    Weight: more.choice?.weight ?? 0,
+  });
+  return id;
+}
+
+/** Numbers the effects and buffs of a skill in the order in which they are told; equal ones share a row. */
+class Writer {
+  private readonly written = new Map<string, string>();
+  private readonly count = { e: 0, b: 0 };
+
+  constructor(
+    private readonly owner: string,
+    private readonly first?: string,
+  ) {}
+
+  effects(parts: Parts): string[] {
+    return parts.flat().map(({ looks = [], buffs = [], ...row }) => {
+      const cells = { ...row, Fx: looks.map(fx), Buff: buffs.map((buff) => this.buff(buff)) };
+      return this.once('e', cells, (ID) => Effect.add({ ID, ...cells }));
+    });
+  }
+
+  private buff(spell: Spell): string {
+    const cells = {
+      Type: spell.bad ? BuffType.bad : BuffType.good,
+      EffectType: spell.kind ?? BuffKind.status,
+      Occasion: spell.when ?? Occasion.add,
+      Time: spell.lasts,
+      LvTime: spell.longer ?? 0,
+      Interval: spell.every ?? 0,
+      SearchRule: spell.where ?? '',
+      Fx: spell.looks ? fx(spell.looks) : '',
+    };
+    if (!spell.name) {
+      const own = { ...cells, Effect: this.effects(spell.does) };
+      return this.once('b', own, (ID) => Buff.add({ ID, ...own }));
+    }
+    if (!Buff.get(spell.name))
+      Buff.add({ ID: spell.name, ...cells, Effect: new Writer(spell.name).effects(spell.does) });
+    return spell.name;
+  }
+
+  private once(kind: 'e' | 'b', cells: object, add: (id: string) => void): string {
+    const content = kind + JSON.stringify(cells);
+    const known = this.written.get(content);
+    if (known) return known;
+    this.count[kind] += 1;
+    const nth = this.count[kind];
+    const id = kind === 'e' && nth === 1 && this.first ? this.first : `${kind}_${this.owner}_${nth}`;
+    this.written.set(content, id);
+    add(id);
+    return id;
+  }
+}
+
+const ways = {
+  rides: { MoveType: Move.follow, Pos: Anchor.foot },
+  stays: { MoveType: Move.point, Pos: Anchor.foot },
+  aimed: { MoveType: Move.point, Pos: Anchor.aim },
+};
+const isSound = (look: Sight | Sound): look is Sound => look in sounds;
+
+/** Its row in the table of sights and sounds, written when first used. */
+export function fx(look: Sight | Sound): string {
+  const ID = isSound(look) ? `SFX_${look.replace('/', '_')}` : `FX_${look}`;
+  if (Fx.get(ID)) return ID;
+  if (isSound(look)) Fx.add({ ID, Type: FxType.sound, Path: look });
+  else {
+    const [Duration, way] = sights[look];
+    Fx.add({ ID, Type: FxType.sight, Path: ID, ...ways[way], Duration, Pool: 2 });
+  }
+  return ID;
+}
+
+/** Damage, healing and states are this much stronger in an upgraded skill. */
+const might = 1.4;
+const stronger = (part: Part): Part => ({
+  ...part,
+  ...(scales(part.Type) && {
+    BaseValue: Number(((part.BaseValue ?? 0) * might).toFixed(3)),
+    LvUpValue: Number(((part.LvUpValue ?? 0) * might).toFixed(3)),
+  }),
+  ...(part.buffs && { buffs: part.buffs.map(strongerSpell) }),
+});
+const scales = (type: number) => type === EffectType.attackDamage || type === EffectType.healRate;
+const strongerSpell = (spell: Spell): Spell =>
+  spell.name
+    ? spell
+    : {
+        ...spell,
+        does: spell.does.map(stronger),
+        ...((spell.when ?? Occasion.add) === Occasion.add && {
+          lasts: Number((spell.lasts * might).toFixed(1)),
+        }),
+      };
+const all = (parts: Parts): Part[] => parts.flat().map(stronger);
+
+/**
+ * A career skill with its two upgrades, which battles offer once it is open: mighty and swift. Both together
+ * stand in a row of their own, named after the two.
+ */
+export function careerSkill(id: string, spec: Spec): string {
+  const writer = new Writer(id);
+  skill(id, { ...spec, original: id }, writer);
+  const [mighty, swift] = [`${id}1`, `${id}2`];
+  const { tells: _, ...same } = spec;
+  const mightySpec = {
+    ...same,
+    original: id,
+    worth: Number(((spec.worth ?? 0) * might).toFixed(2)),
+    start: all(spec.start ?? []),
+    hits: spec.hits.map(([at, ...parts]) => [at, ...all(parts)] as const),
+  };
+  skill(mighty, mightySpec, writer);
+  const variant = (of: string, ID: string, change: Partial<ReturnType<typeof rowOf>>) =>
+    Skill.add({ ...rowOf(of), ...change, ID });
+  const CD = Number(((spec.rest ?? 0) * 0.65).toFixed(1));
+  variant(mighty, `${mighty}_${swift}`, { Icon: id, CD });
+  variant(id, swift, { ...offered('swift', id), CD });
+  Object.assign(rowOf(mighty), offered('mighty', id));
+  return id;
+}
+
+const rowOf = (id: string) => Skill.get(id)!;
+const offered = (kind: 'mighty' | 'swift', of: string) => ({
+  Name: `upgrade_${kind}_Name`,
+  Desc: `upgrade_${kind}_Desc`,
+  Icon: of,
+  Weight: 8,
+  MaxLevel: 1,
+  Unlock: [of],
+});

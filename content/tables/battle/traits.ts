@@ -1,0 +1,56 @@
+/**
+ * Passive skills that raise one attribute; heroes, equipment, suits and computer players are built from them.
+ * "10001" raises attribute 1 and so on. Flat ones give a whole or a tenth a level, rates a hundredth of a percent.
+ */
+import { EffectType, Occasion, Target, ValueType } from './codes';
+import type { Part } from './parts';
+import { passive } from './skill';
+
+const whole = 1;
+const tenth = 0.1;
+const hundredth = 0.01;
+
+const traits = [
+  ['attack', whole],
+  ['attackRate', hundredth],
+  ['attackSpeed', tenth],
+  ['attackSpeedRate', hundredth],
+  ['moveSpeed', tenth],
+  ['moveSpeedRate', hundredth],
+  ['hp', whole],
+  ['hpRate', hundredth],
+  ['dodge', hundredth],
+  ['critical', hundredth],
+  ['cure', whole],
+  ['lifeSteal', hundredth],
+  ['guard', hundredth],
+  ['skillDamage', hundredth],
+  ['coolDown', hundredth],
+  /** Negative: less damage is taken. Level 700 of the first rank takes off 35 %. */
+  ['damageTaken', -0.05],
+  ['turnSpeed', whole],
+  ['turnSpeedRate', hundredth],
+] as const;
+
+export const trait = (name: (typeof traits)[number][0]): string => String(10000 + EffectType[name]);
+
+export const perLevel = (Type: number, value: number): Part => ({
+  Type,
+  Target: Target.self,
+  BaseValue: value,
+  LvUpValue: value,
+  ValueType: ValueType.plain,
+});
+
+/** The attribute is a mere number, so the skill itself gives the healing that it promises. */
+const healing: Part = {
+  Type: EffectType.addPassiveBuff,
+  Target: Target.self,
+  buffs: [{ does: [perLevel(EffectType.heal, 1)], lasts: 0, when: Occasion.time, every: 5 }],
+};
+
+for (const [name, value] of traits) {
+  const type = EffectType[name];
+  const raise = { ...perLevel(type, value), Des: `effect_${name}_Des` };
+  passive(trait(name), name === 'cure' ? [raise, healing] : [raise], { effect: String(100000 + type) });
+}

@@ -1,0 +1,272 @@
+/**
+ * Warriors get close: first a skill to reach somebody, then one that turns among enemies while running, then a
+ * great blow. Computer players cast the second and third only when somebody stands beside them.
+ */
+import {
+  aimed,
+  around,
+  band,
+  dash,
+  each,
+  fan,
+  flinch,
+  gain,
+  heal,
+  hurt,
+  invincible,
+  onTouch,
+  place,
+  push,
+  ride,
+  shoot,
+  shootThrough,
+  show,
+  showStruck,
+  slow,
+  spin,
+  steadfast,
+  strike,
+  stun,
+  weaken,
+} from './parts';
+import { ahead, careerSkill, nearest, oneself, type Spec } from './skill';
+
+const reach = (id: string, spec: Omit<Spec, 'slot'>) => careerSkill(id, { slot: 2, ...spec });
+const whirl = (id: string, spec: Omit<Spec, 'slot'>) => careerSkill(id, { slot: 3, aim: oneself, ...spec });
+const blow = (id: string, spec: Omit<Spec, 'slot'>) => careerSkill(id, { slot: 4, ...spec });
+
+// 101, the hot-headed boy: honest sword work
+
+reach('30401', {
+  tells: ['Wind blade', 'Throws a blade of wind that cuts through everybody in its way for {0} damage.'],
+  worth: 1.2,
+  rest: 6,
+  aim: nearest(8),
+  times: [0.12, 0.45, 0.1],
+  motions: ['', 'Atk_3'],
+  walk: 0.4,
+  start: [show('slash_heavy', 'Warrior/swing_heavy')],
+  hits: [[0.18, shootThrough('sword_wave', onTouch(strike(1.2)))]],
+});
+whirl('30402', {
+  tells: ['Whirlwind', 'Turns like a top and hits four times, {0} damage in all.'],
+  worth: 1.6,
+  rest: 9,
+  reach: around(2.6),
+  times: [0.05, 1.2, 0.05],
+  motions: ['', 'Atk_2'],
+  walk: 0.9,
+  start: [show('whirl_blue', 'Warrior/whirl'), spin],
+  hits: [0.15, 0.45, 0.75, 1.05].map((at) => [at, strike(0.4)] as const),
+});
+blow('30103', {
+  tells: ['Hero landing', 'Jumps up and lands so hard that everybody near is stunned. {0} damage.'],
+  worth: 1.7,
+  rest: 15,
+  aim: nearest(3.5),
+  reach: around(3.4),
+  times: [0.25, 0.6, 0.15],
+  motions: ['Atk_1', 'Atk_3'],
+  held: true,
+  hits: [[0.25, hurt(1.7), stun(1.2), show('quake', 'Warrior/stomp')]],
+});
+
+// 104, the valkyrie: light and feathers, keeps herself safe
+
+reach('30101', {
+  tells: ['Spear of dawn', 'Flies forward with the blade ahead; whoever is in the way takes {0} damage.'],
+  worth: 1.2,
+  rest: 7,
+  aim: nearest(7),
+  reach: around(1.5),
+  times: [0.12, 0.4, 0.05],
+  motions: ['', 'Atk_1'],
+  start: [show('dash_dust', 'Warrior/dash')],
+  hits: [
+    [0.02, dash(7), steadfast(0.5)],
+    [0.14, strike(0.4)],
+    [0.24, strike(0.4)],
+    [0.34, strike(0.4), push(1)],
+  ],
+});
+whirl('30102', {
+  tells: ['Feather dance', 'Whirling wings hit three times for {0} damage and block half of all blows.'],
+  worth: 1.2,
+  rest: 10,
+  reach: around(2.8),
+  times: [0.05, 1, 0.05],
+  motions: ['', 'Atk_2'],
+  walk: 1,
+  start: [show('whirl_wing', 'Warrior/whirl'), gain({ guard: 50 }, 3, 'guard')],
+  hits: [0.2, 0.5, 0.8].map((at) => [at, strike(0.4)] as const),
+});
+blow('30403', {
+  tells: ['Judgement', 'Swords of light fall in a ring for {0} damage, and she is untouchable meanwhile.'],
+  worth: 1.6,
+  rest: 16,
+  aim: oneself,
+  reach: around(3.6),
+  times: [0.2, 0.8, 0.1],
+  motions: ['Atk_1', 'Atk_3'],
+  held: true,
+  start: [invincible(1)],
+  hits: [
+    [0.3, hurt(0.8), show('quake_light', 'Warrior/stomp')],
+    [0.6, hurt(0.8), flinch(0.3)],
+  ],
+});
+
+// 107, the wandering swordsman: one cut, then the next
+
+reach('30701', {
+  tells: ['Flash draw', 'Vanishes and stands behind you. The cut comes later: {0} damage.'],
+  worth: 1.5,
+  rest: 8,
+  aim: nearest(8),
+  reach: band(6, 1.2),
+  times: [0.3, 0.35, 0.1],
+  motions: ['', 'Atk_1'],
+  start: [show('Warrior/dash')],
+  hits: [
+    [0.02, hurt(1.5), slow(30, 1.5), show('slash_crimson', 'blink')],
+    [0.06, dash(8), invincible(0.3)],
+  ],
+});
+whirl('30702', {
+  tells: ['Falling leaves', 'Three cuts, each reaching farther than the last, {0} damage in all.'],
+  worth: 1.6,
+  rest: 9,
+  aim: nearest(3),
+  reach: fan(3, 200),
+  times: [0.05, 0.9, 0.05],
+  motions: ['', 'Atk_2'],
+  walk: 0.8,
+  start: [show('slash_crimson', 'Warrior/swing')],
+  hits: [
+    [0.15, strike(0.4)],
+    [0.42, strike(0.5), show('slash_left', 'Warrior/swing')],
+    [0.7, strike(0.7), push(1.5), show('slash_heavy', 'Warrior/swing_heavy')],
+  ],
+});
+blow('30703', {
+  tells: ['Still water', 'Breathes in: for 6 seconds 40% more critical hits and 15% life steal.'],
+  rest: 17,
+  aim: oneself,
+  times: [0.1, 0.4, 0],
+  motions: ['', 'Atk_1'],
+  hits: [[0.1, gain({ critical: 40, lifeSteal: 15 }, 6, 'gongjibuff'), show('Warrior/rage')]],
+});
+
+// 110, the panda: round, heavy and hard to stop
+
+reach('31001', {
+  tells: ['Bear roll', 'Rolls over everybody in the way: {0} damage and a good push.'],
+  worth: 1.1,
+  rest: 8,
+  aim: ahead(4),
+  times: [0.15, 0.7, 0.05],
+  motions: ['', 'Atk_2'],
+  start: [show('dash_dust', 'Warrior/dash'), steadfast(0.9)],
+  hits: [[0.02, dash(9), ride('roll', onTouch(hurt(1.1), flinch(0.3), push(2.5)))]],
+});
+whirl('31002', {
+  tells: ['Bamboo fan', 'Swings a whole bamboo: three hits for {0} damage that slow.'],
+  worth: 1.35,
+  rest: 10,
+  reach: around(2.9),
+  times: [0.05, 1, 0.05],
+  motions: ['', 'Atk_2'],
+  walk: 0.7,
+  start: [show('whirl_leaf', 'Warrior/whirl')],
+  hits: [0.2, 0.5, 0.8].map((at) => [at, strike(0.45), slow(40, 2)] as const),
+});
+blow('31003', {
+  tells: ['Belly flop', 'Falls on his belly for {0} damage, and has a snack: 15% HP back.'],
+  worth: 1.5,
+  rest: 15,
+  aim: nearest(3.5),
+  reach: around(3.2),
+  times: [0.3, 0.7, 0.2],
+  motions: ['Atk_1', 'Atk_3'],
+  held: true,
+  hits: [[0.28, hurt(1.5), flinch(0.4), push(1.5), heal(0.15), show('quake', 'Warrior/stomp')]],
+});
+
+// 113, the knight: stands where others run
+
+reach('31301', {
+  tells: ['Shield throw', 'The shield stuns whom it meets for 1 second. {0} damage.'],
+  worth: 0.9,
+  rest: 8,
+  aim: nearest(8),
+  times: [0.12, 0.4, 0.1],
+  motions: ['', 'Atk_1'],
+  start: [show('Warrior/swing')],
+  hits: [[0.17, shoot('shield', onTouch(hurt(0.9), stun(1), showStruck('zhenhan', 'Skill/stun')))]],
+});
+whirl('31302', {
+  tells: ['Shield storm', 'Three hits with the rim, {0} damage, and everybody is pushed away.'],
+  worth: 1.35,
+  rest: 10,
+  reach: around(2.6),
+  times: [0.05, 1, 0.05],
+  motions: ['', 'Atk_2'],
+  walk: 0.8,
+  start: [show('whirl_blue', 'Warrior/whirl')],
+  hits: [0.2, 0.5, 0.8].map((at) => [at, strike(0.45), push(0.8)] as const),
+});
+blow('31303', {
+  tells: ['Castle wall', 'For 6 seconds he takes 45% less damage and cannot be stunned.'],
+  rest: 17,
+  aim: oneself,
+  times: [0.1, 0.35, 0],
+  motions: ['', 'Atk_1'],
+  hits: [[0.1, gain({ damageTaken: -45 }, 6, 'guard'), steadfast(6), show('Warrior/rage')]],
+});
+
+// 116, the flame dancer: burns everything, himself a little less
+
+reach('31601', {
+  tells: ['Hot feet', 'Runs forward and leaves burning ground: {0} damage each half second.'],
+  worth: 0.25,
+  rest: 8,
+  aim: ahead(0),
+  reach: aimed(),
+  times: [0.1, 0.6, 0.05],
+  motions: ['', 'Atk_2'],
+  start: [show('dash_dust', 'Wizard/fire')],
+  hits: [
+    [0.01, dash(8)],
+    ...[0.05, 0.25, 0.45].map((at) => [at, place('fire_field', each(0.5, around(1.8), hurt(0.25)))] as const),
+  ],
+});
+whirl('31602', {
+  tells: ['Fire wheel', 'A wheel of fire hits five times, {0} damage in all.'],
+  worth: 1.9,
+  rest: 10,
+  reach: around(2.8),
+  times: [0.05, 1.4, 0.05],
+  motions: ['', 'Atk_2'],
+  walk: 0.9,
+  start: [show('whirl_fire', 'Wizard/fire'), spin],
+  hits: [0.2, 0.45, 0.7, 0.95, 1.2].map((at) => [at, strike(0.38)] as const),
+});
+blow('31603', {
+  tells: ['Volcano', 'Hits the ground for {0} damage; then for 5 seconds attack +40%, speed +25%.'],
+  worth: 1.4,
+  rest: 16,
+  aim: nearest(3.5),
+  reach: around(3.5),
+  times: [0.25, 0.6, 0.1],
+  motions: ['Atk_1', 'Atk_3'],
+  held: true,
+  hits: [
+    [
+      0.25,
+      hurt(1.4),
+      weaken(25, 3),
+      show('quake_fire', 'Warrior/stomp'),
+      gain({ attackRate: 40, moveSpeedRate: 25 }, 5, 'gongjibuff'),
+    ],
+  ],
+});

@@ -1,0 +1,245 @@
+/**
+ * Wizards own the ground: first a spell that splashes, then one that holds a place, then a great one worth
+ * standing still for. They are fragile and stand while casting.
+ */
+import {
+  after,
+  aimed,
+  around,
+  atEnd,
+  band,
+  bursts,
+  each,
+  flinch,
+  gain,
+  hasten,
+  haunt,
+  heal,
+  hurt,
+  onTouch,
+  place,
+  push,
+  rain,
+  shoot,
+  shootThrough,
+  show,
+  showStruck,
+  slow,
+  strike,
+  stun,
+  weaken,
+} from './parts';
+import { careerSkill, nearest, oneself, type Spec } from './skill';
+
+const cast = { held: true, times: [0.12, 0.5, 0.1] as const, motions: ['', 'Atk_2'] as const };
+const splash = (id: string, spec: Omit<Spec, 'slot' | 'times'> & Partial<Spec>) =>
+  careerSkill(id, { slot: 2, aim: nearest(9), ...cast, ...spec });
+const ground = (id: string, spec: Omit<Spec, 'slot' | 'times'> & Partial<Spec>) =>
+  careerSkill(id, { slot: 3, aim: nearest(8), ...cast, ...spec });
+const great = (id: string, spec: Omit<Spec, 'slot' | 'times'> & Partial<Spec>) =>
+  careerSkill(id, { slot: 4, aim: nearest(9), ...cast, motions: ['Atk_1', 'Atk_3'], ...spec });
+
+// 103, the little witch: fire first, questions later
+
+splash('30301', {
+  tells: ['Fireball', 'Bursts where it hits: {0} damage to everybody close by.'],
+  worth: 1.4,
+  rest: 6,
+  start: [show('Wizard/fire')],
+  hits: [
+    [
+      0.22,
+      shoot(
+        'fireball',
+        onTouch(flinch(0.1), showStruck('Skill/explode')),
+        atEnd(around(2), hurt(1.4)),
+        bursts('huoqiu_bao_yellow'),
+      ),
+    ],
+  ],
+});
+ground('30302', {
+  tells: ['Thunder ring', 'A crackling circle strikes five times, {0} damage in all.'],
+  worth: 1.75,
+  rest: 10,
+  start: [show('Wizard/thunder')],
+  hits: [[0.2, place('thunder_ring', each(0.4, around(2.6), hurt(0.35), flinch(0.1)))]],
+});
+great('30303', {
+  tells: ['Shooting stars', 'Seven small meteors fall around the nearest enemy, {0} damage each.'],
+  worth: 0.75,
+  rest: 16,
+  reach: aimed(4),
+  times: [0.2, 1.2, 0.1],
+  start: [show('charge_up', 'Wizard/fire')],
+  hits: [0.1, 0.25, 0.4, 0.55, 0.7, 0.85, 1].map(
+    (at) => [at, rain('meteor', after(0.9, around(1.8), hurt(0.75)), bursts('burst_fire'))] as const,
+  ),
+});
+
+// 106, the ice princess: nobody runs on her floor
+
+splash('30601', {
+  tells: ['Ice spear', 'Goes through everybody in its way, {0} damage, and slows them by 50%.'],
+  worth: 1.2,
+  rest: 6,
+  start: [show('Wizard/ice')],
+  hits: [[0.22, shootThrough('ice_lance', onTouch(strike(1.2), slow(50, 2), showStruck('burst_ice')))]],
+});
+ground('30602', {
+  tells: ['Cold shoulder', 'Freezes everybody around her for 1.4 seconds. {0} damage.'],
+  worth: 0.8,
+  rest: 12,
+  aim: oneself,
+  reach: around(3.6),
+  start: [show('nova_ice', 'Wizard/ice')],
+  hits: [[0.15, hurt(0.8), stun(1.4, 'frozen')]],
+});
+great('30603', {
+  tells: ['Blizzard', 'Snows for 3 seconds: {0} damage in all and hardly a step forward.'],
+  worth: 2.4,
+  rest: 16,
+  start: [show('charge_up', 'Wizard/ice')],
+  hits: [[0.25, place('ice_field', each(0.5, around(3), hurt(0.4), slow(60, 1)))]],
+});
+
+// 109, the mushroom child: everything is soft, everything stings
+
+splash('30901', {
+  tells: ['Spore ball', 'Bursts into a cloud: {0} damage, and all who breathe it hit 30% weaker.'],
+  worth: 1.2,
+  rest: 7,
+  start: [show('Skill/spore')],
+  hits: [
+    [
+      0.22,
+      shoot(
+        'spore_ball',
+        onTouch(flinch(0.1)),
+        atEnd(around(2.2), hurt(1.2), weaken(30, 3)),
+        bursts('burst_spore'),
+      ),
+    ],
+  ],
+});
+ground('30902', {
+  tells: ['Trampoline', 'Everybody near bounces away. {0} damage.'],
+  worth: 0.9,
+  rest: 10,
+  aim: oneself,
+  reach: around(3.2),
+  start: [show('burst_spore', 'Skill/spore')],
+  hits: [[0.12, hurt(0.9), flinch(0.25), push(4)]],
+});
+great('30903', {
+  tells: ['Mushroom soup', 'Gives back 30% HP at once; whoever stands close gets burnt for {0} damage.'],
+  worth: 0.8,
+  rest: 17,
+  aim: oneself,
+  reach: around(2.8),
+  hits: [[0.15, heal(0.3), hurt(0.8), show('nova_heal', 'Skill/cure')]],
+});
+
+// 112, the exorcist: paper, ink and patience
+
+splash('31201', {
+  tells: ['Sticky charm', 'A paper charm on the forehead: {0} damage and 1 second of standing still.'],
+  worth: 1,
+  rest: 7,
+  start: [show('Wizard/bolt')],
+  hits: [[0.2, shoot('talisman', onTouch(strike(1), stun(1)))]],
+});
+ground('31202', {
+  tells: ['Circle of charms', 'After 1 second the circle closes: {0} damage, all in it are stunned.'],
+  worth: 1.3,
+  rest: 12,
+  start: [show('Wizard/bell')],
+  hits: [[0.2, place('charm_ring', after(1, around(2.8), hurt(1.3), stun(1.2)), bursts('burst_bolt'))]],
+});
+great('31203', {
+  tells: ['Guardian spirit', 'For 5 seconds 50% less damage; a spirit hunts the nearest enemy meanwhile.'],
+  worth: 1.6,
+  rest: 17,
+  start: [gain({ damageTaken: -50 }, 5, 'guard'), show('Skill/buff')],
+  hits: [[0.2, haunt('spirit', each(0.5, around(1.8), hurt(0.2)))]],
+});
+
+// 115, the fire sage: a temper like a stove
+
+splash('31501', {
+  tells: ['Dragon breath', 'Three puffs of fire in a line, {0} damage in all.'],
+  worth: 1.65,
+  rest: 7,
+  aim: nearest(6),
+  reach: band(6, 1.2),
+  times: [0.12, 0.9, 0.1],
+  start: [show('cone_fire', 'Wizard/fire')],
+  hits: [0.2, 0.45, 0.7].map((at) => [at, strike(0.55)] as const),
+});
+ground('31502', {
+  tells: ['Ring of fire', 'Burns and pushes away all who come close. {0} damage.'],
+  worth: 1.3,
+  rest: 10,
+  aim: oneself,
+  reach: around(3.6),
+  start: [show('nova_fire', 'Wizard/fire')],
+  hits: [[0.15, hurt(1.3), flinch(0.2), push(2)]],
+});
+great('31503', {
+  tells: ['Phoenix', 'A bird of fire finds its victim: {0} damage to everybody around it.'],
+  worth: 2.4,
+  rest: 15,
+  times: [0.3, 0.6, 0.15],
+  start: [show('charge_up', 'Wizard/fire')],
+  hits: [
+    [
+      0.25,
+      shoot(
+        'phoenix',
+        onTouch(flinch(0.3), showStruck('Skill/explode')),
+        atEnd(around(2.6), hurt(2.4)),
+        bursts('burst_fire'),
+      ),
+    ],
+  ],
+});
+
+// 118, the moon rabbit: borrowed time
+
+splash('31801', {
+  tells: ['Star toss', 'Two stars burst on the nearest enemy, {0} damage in all.'],
+  worth: 1.5,
+  rest: 6,
+  times: [0.12, 0.6, 0.05],
+  start: [show('Wizard/bolt')],
+  hits: [0.18, 0.38].map(
+    (at) =>
+      [
+        at,
+        shoot('star', onTouch(flinch(0.1)), atEnd(around(1.6), hurt(0.75)), bursts('burst_star')),
+      ] as const,
+  ),
+});
+ground('31802', {
+  tells: [
+    'Pocket watch',
+    'Turns time back: her other skills are ready 5 seconds sooner. {0} damage around her.',
+  ],
+  worth: 0.7,
+  rest: 12,
+  aim: oneself,
+  reach: around(3.4),
+  start: [show('nova_moon', 'Wizard/bell')],
+  hits: [[0.12, hurt(0.7), slow(40, 2), hasten(5, '31801', '31803')]],
+});
+great('31803', {
+  tells: ['Full moon', 'Eight stars fall around the nearest enemy, {0} damage each.'],
+  worth: 0.75,
+  rest: 17,
+  reach: aimed(4),
+  times: [0.2, 1.4, 0.1],
+  start: [show('charge_up', 'Wizard/bell')],
+  hits: [0.1, 0.25, 0.4, 0.55, 0.7, 0.85, 1, 1.15].map(
+    (at) => [at, rain('moon_star', after(0.9, around(1.6), hurt(0.75)), bursts('burst_star'))] as const,
+  ),
+});
