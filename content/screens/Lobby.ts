@@ -1,3 +1,406 @@
-import { scenes } from './kit';
+import type { NodeDesc } from '../../src/engine/ui/description';
+import {
+  box,
+  button,
+  caption,
+  embed,
+  fullScreen,
+  image,
+  label,
+  type Props,
+  paint,
+  part,
+  pictureButton,
+  popIn,
+  redPoint,
+  scenes,
+  shake,
+  timeline,
+  track,
+} from './kit';
 
-export default scenes('Lobby', {});
+const slotSize = { width: 168, height: 130 };
+/** From the left edge of one slot to the next, and from row to row. */
+const step = { x: 174, y: 134 };
+
+/** A way into another screen: its picture with a word below it. */
+const entry = (
+  name: string,
+  picture: string,
+  text: string,
+  textKey: string,
+  y: number,
+  ...more: NodeDesc[]
+) =>
+  pictureButton(
+    `Lobby/${picture}.png`,
+    { var: name, y, centerX: 0, width: 104, height: 104 },
+    ...more,
+    label(text, { textKey, size: 22, left: -14, right: -14, bottom: -12, height: 30 }),
+  );
+
+/** Rays that turn behind a button which has something to give. */
+const turningLight = (name: string, props: Props = {}) =>
+  image('Texture/rays.png', {
+    var: name,
+    width: 150,
+    height: 150,
+    anchorX: 0.5,
+    anchorY: 0.5,
+    x: 52,
+    y: 52,
+    touch: 'off',
+    ...props,
+  });
+
+const counter = (text: string, plus: string, icon: string, props: Props) =>
+  image(
+    'Texture/badge.png',
+    { height: 52, touch: 'through', ...props },
+    image(`Texture/${icon}.png`, { x: -14, centerY: 0, width: 60, height: 60 }),
+    label('0', { var: text, left: 46, right: 48, top: 4, bottom: 4, size: 28 }),
+    pictureButton('Texture/btn_plus.png', { var: plus, right: -14, centerY: 0, width: 60, height: 60 }),
+  );
+
+const topBar = box(
+  { left: 0, right: 0, top: 0, height: 88, touch: 'through' },
+  box(
+    { var: 'levelReward', x: 8, y: 0, width: 206, height: 88, touch: 'on' },
+    image('Texture/bar_back.png', { x: 32, y: 25, width: 174, height: 40 }),
+    box(
+      { x: 38, y: 31, width: 163, height: 28 },
+      image('Texture/white.png', { mask: true, width: 163, height: 28 }),
+      image('Texture/bar_fill_yellow.png', { var: 'expBar', width: 163, height: 28 }),
+    ),
+    image('Lobby/level.png', { x: 0, centerY: 0, width: 80, height: 80 }),
+    label('1', { var: 'lvTxt', x: 10, y: 20, width: 60, height: 44, size: 32 }),
+    redPoint('lv_red', { right: -4, top: 6 }),
+  ),
+  counter('coinTxt', 'addCoin', 'coin', { x: 244, y: 18, width: 184 }),
+  counter('diamondTxt', 'addDiamond', 'gem', { x: 468, y: 18, width: 164 }),
+  pictureButton('Lobby/btn_set.png', { var: 'btnSet', right: 10, top: 4, width: 80, height: 80 }),
+);
+
+const leftEntries = box(
+  { left: 10, top: 104, width: 112, height: 470, touch: 'through' },
+  entry('sign', 'btn_sign', '签到', 'Lobby_sign', 0, redPoint('sign_red')),
+  box(
+    { x: 4, y: 0, width: 104, height: 104, touch: 'through' },
+    turningLight('sign2_eff'),
+    pictureButton('Lobby/btn_sign.png', { var: 'sign2', width: 104, height: 104 }),
+    image(
+      'Texture/badge.png',
+      { var: 'signTips', x: 96, y: 32, width: 190, height: 44, touch: 'off' },
+      label('', { var: 'signTipsTxt', left: 14, right: 14, top: 2, bottom: 4, size: 22 }),
+    ),
+  ),
+  box(
+    { x: 4, y: 122, width: 104, height: 104, touch: 'through' },
+    turningLight('dial_eff'),
+    entry('dial', 'lobby_dial', '转盘', 'Lobby_dial', 0, redPoint('dial_red')),
+  ),
+  entry('task', 'btn_task', '任务', 'Lobby_task', 244, redPoint('task_red')),
+  box(
+    { var: 'newbieLight', x: 4, y: 366, width: 104, height: 104, touch: 'through' },
+    turningLight('newbie_eff'),
+    entry('newbie', 'xstz', '新手礼', 'Lobby_newbie', 0),
+  ),
+  box(
+    { var: 'suitLight', x: 4, y: 366, width: 104, height: 104, touch: 'through' },
+    turningLight('suit_eff'),
+    entry('suit', 'btn_suit', '套装', 'Lobby_suit', 0),
+  ),
+);
+
+const rightEntries = box(
+  { right: 10, top: 104, width: 112, height: 470, touch: 'through' },
+  entry('shop', 'btn_shop', '商店', 'Lobby_shop', 0, redPoint('shop_red')),
+  box(
+    { x: 4, y: 122, width: 104, height: 104, touch: 'through' },
+    turningLight('charge_eff'),
+    entry('IAPShop', 'btn_charge', '充值', 'Lobby_charge', 0),
+  ),
+  entry(
+    'weaponSkin',
+    'btn_skin',
+    '皮肤',
+    'Lobby_skin',
+    244,
+    image('Texture/ItemIcon/10001.png', {
+      var: 'WeaponSkinIcon',
+      centerX: 0,
+      centerY: -6,
+      width: 76,
+      height: 76,
+      touch: 'off',
+    }),
+  ),
+  box(
+    { var: 'box_firstPack', x: 4, y: 366, width: 104, height: 104, touch: 'through' },
+    entry('btn_firstPack', 'btn_firstPack', '首充', 'Lobby_firstPack', 0, redPoint('red_firstPack')),
+  ),
+);
+
+const hero = box(
+  { left: 0, right: 0, top: 92, bottom: 664, touch: 'through' },
+  image('Lobby/stand.png', { centerX: 0, bottom: -34, width: 420, height: 120, touch: 'off' }),
+  image('Texture/white.png', {
+    var: 'roleImg',
+    centerX: 0,
+    bottom: -14,
+    width: 470,
+    height: 470,
+    touch: 'on',
+  }),
+);
+
+const ways = box(
+  { left: 0, right: 0, bottom: 556, height: 108, touch: 'through' },
+  button(
+    'violet',
+    { var: 'hero', x: 138, bottom: 6, width: 122, height: 92 },
+    caption('英雄', { textKey: 'Lobby_hero', size: 30 }),
+  ),
+  button(
+    'yellow',
+    { var: 'btn_rebirth', centerX: 0, bottom: 0, width: 216, height: 112, name: 'rebirth' },
+    image('Lobby/swords.png', { centerX: 0, top: -34, width: 76, height: 76, touch: 'off' }),
+    caption('冒险', { textKey: 'Lobby_rebirth', size: 42, top: 30, bottom: 18 }),
+  ),
+  button(
+    'violet',
+    { var: 'equip', right: 138, bottom: 6, width: 122, height: 92 },
+    caption('装备', { textKey: 'Lobby_equip', size: 30 }),
+    redPoint('equip_red'),
+  ),
+);
+
+const board = box(
+  { centerX: 0, bottom: 118, width: 726, height: 428, touch: 'through' },
+  image('Texture/panel_dark.png', { left: 0, right: 0, top: 0, bottom: 0, touch: 'on', alpha: 0.86 }),
+  ...Array.from({ length: 12 }, (_, i) =>
+    embed('Lobby/SlotItem', {
+      var: `Slot_${i}`,
+      x: 18 + (i % 4) * step.x,
+      y: 16 + Math.floor(i / 4) * step.y,
+      ...slotSize,
+    }),
+  ),
+  embed('Lobby/MergeEffect', { var: 'MergeEffect', visible: false, touch: 'off' }),
+);
+
+const income = image(
+  'Texture/badge.png',
+  { centerX: 0, bottom: 532, width: 250, height: 40, touch: 'off' },
+  image('Texture/coin.png', { x: 6, centerY: 0, width: 32, height: 32 }),
+  label('0/s', { var: 'TotalIncome', left: 42, right: 14, top: 2, bottom: 4, size: 24, color: paint.gold }),
+);
+
+const tool = (name: string, picture: string, colour: 'blue' | 'pink', props: Props, ...more: NodeDesc[]) =>
+  button(
+    colour,
+    { var: name, width: 132, height: 100, bottom: 8, ...props },
+    image(`Lobby/${picture}.png`, { centerX: 0, centerY: -8, width: 72, height: 72, touch: 'off' }),
+    ...more,
+  );
+
+const tools = box(
+  { left: 0, right: 0, bottom: 0, height: 112, touch: 'through' },
+  tool('shopBtn', 'weapons', 'blue', { x: 18 }),
+  button(
+    'green',
+    { var: 'buyBtn', centerX: 0, bottom: 4, width: 400, height: 108 },
+    image('Texture/ItemIcon/10001.png', {
+      var: 'buyIcon',
+      x: 28,
+      centerY: -6,
+      width: 86,
+      height: 86,
+      touch: 'off',
+    }),
+    image('Texture/coin.png', { x: 130, centerY: -6, width: 48, height: 48, touch: 'off' }),
+    label('100', { var: 'price', x: 184, width: 190, top: 10, bottom: 24, size: 40, align: 'left' }),
+  ),
+  button(
+    'yellow',
+    { var: 'AdBuyBtn', centerX: 0, bottom: 4, width: 400, height: 108, visible: false },
+    image('Texture/video.png', { name: 'adNormal', x: 40, centerY: -6, width: 64, height: 64, touch: 'off' }),
+    image('Texture/coin.png', { right: 34, centerY: -6, width: 64, height: 64, touch: 'off' }),
+    label('免费金币', { var: 'text_free', left: 116, right: 106, top: 10, bottom: 24, size: 38 }),
+  ),
+  tool('deleteBtn', 'recycle', 'pink', { right: 18 }),
+  image(
+    'Texture/badge.png',
+    { name: 'delTip', right: 18, bottom: 118, width: 360, height: 56, touch: 'off', alpha: 0 },
+    label('', { var: 'delTip_txt', left: 18, right: 18, top: 2, bottom: 6, size: 24 }),
+  ),
+);
+
+const unlock = box(
+  { var: 'entryUnlock_box', x: 375, y: 278, width: 10, height: 10, visible: false, touch: 'off' },
+  image('Texture/rays.png', {
+    var: 'entryUnlock_light',
+    anchorX: 0.5,
+    anchorY: 0.5,
+    width: 420,
+    height: 420,
+  }),
+  image('Lobby/lobby_dial.png', {
+    var: 'entryUnlock_eff',
+    anchorX: 0.5,
+    anchorY: 0.5,
+    width: 160,
+    height: 160,
+  }),
+);
+
+const motes = (name: string, y: number) =>
+  image('Lobby/motes.png', { var: name, x: 0, y, width: 750, height: 962, touch: 'off' });
+
+export default scenes('Lobby', {
+  LobbyView: fullScreen(
+    {
+      back: 'Texture/lobby.png',
+      behind: [motes('particle1', 0), motes('particle2', 962)],
+      animations: [
+        timeline('ani1', track('delTip', 'alpha', [0, 0], [150, 1], [1800, 1], [2200, 0])),
+        timeline('ani2', shake('rebirth', 3, 420)),
+        timeline('ani3', ...popIn('rebirth')),
+        timeline(
+          'entryAni',
+          ...popIn('entryUnlock_eff'),
+          ...popIn('entryUnlock_light', 120),
+          track('entryUnlock_box', 'alpha', [0, 1], [1500, 1]),
+        ),
+        timeline('fstAni', track('image_guide', 'y', [0, 0], [400, 14, 'sineInOut'], [800, 0, 'sineInOut'])),
+      ],
+    },
+    hero,
+    leftEntries,
+    rightEntries,
+    ways,
+    board,
+    income,
+    tools,
+    topBar,
+    image(
+      'Texture/badge.png',
+      { var: 'entryLocked_tip', x: 126, top: 250, width: 210, height: 46, touch: 'off', visible: false },
+      label('即将开启', { textKey: 'Lobby_entryLocked', left: 12, right: 12, top: 2, bottom: 4, size: 22 }),
+    ),
+    image('Texture/hand.png', {
+      var: 'image_guide',
+      x: 340,
+      y: 0,
+      width: 90,
+      height: 90,
+      visible: false,
+      touch: 'off',
+    }),
+    unlock,
+  ),
+
+  SlotItem: {
+    ...part(
+      slotSize,
+      image('Lobby/slot.png', { left: 0, right: 0, top: 0, bottom: 0, touch: 'off' }),
+      image('Lobby/slot_same.png', {
+        var: 'bg',
+        left: 0,
+        right: 0,
+        top: 0,
+        bottom: 0,
+        touch: 'off',
+        visible: false,
+      }),
+      image('Texture/ItemIcon/10001.png', {
+        var: 'Icon',
+        anchorX: 0.5,
+        anchorY: 0.5,
+        x: 84,
+        y: 62,
+        width: 112,
+        height: 112,
+        touch: 'on',
+      }),
+      image(
+        'Texture/plus.png',
+        { var: 'plus_bg', centerX: 0, centerY: -6, width: 64, height: 64, touch: 'off', visible: false },
+        image('Texture/video.png', { var: 'image_ad', right: -34, bottom: -20, width: 44, height: 44 }),
+      ),
+      label('', { var: 'text', left: 8, right: 8, bottom: 6, height: 32, size: 22, touch: 'off' }),
+      label('1', {
+        var: 'itemLv_txt',
+        right: 12,
+        bottom: 8,
+        width: 60,
+        height: 32,
+        size: 28,
+        align: 'right',
+        touch: 'off',
+      }),
+      label('', {
+        var: 'moneyText',
+        centerX: 0,
+        y: 30,
+        width: 160,
+        height: 40,
+        size: 30,
+        color: paint.gold,
+        alpha: 0,
+        touch: 'off',
+      }),
+    ),
+    animations: [
+      timeline(
+        'ani1',
+        track('moneyText', 'y', [0, 44], [700, -6, 'quadOut']),
+        track('moneyText', 'alpha', [0, 0], [120, 1], [500, 1], [800, 0]),
+      ),
+      timeline('ani2', shake('Icon', 9, 1500)),
+    ],
+  },
+
+  // Its middle, (120, 60), lies over the middle of the slot in which two weapons meet.
+  MergeEffect: {
+    ...part(
+      { width: 240, height: 120, anchorX: 0.5, anchorY: 0.5 },
+      image('Texture/glow.png', {
+        name: 'light',
+        anchorX: 0.5,
+        anchorY: 0.5,
+        x: 120,
+        y: 60,
+        width: 200,
+        height: 200,
+        alpha: 0,
+      }),
+      image('Texture/ItemIcon/10001.png', {
+        var: 'equip_1',
+        anchorX: 0.5,
+        anchorY: 0.5,
+        x: 120,
+        y: 60,
+        width: 112,
+        height: 112,
+      }),
+      image('Texture/ItemIcon/10001.png', {
+        var: 'equip_2',
+        anchorX: 0.5,
+        anchorY: 0.5,
+        x: 120,
+        y: 60,
+        width: 112,
+        height: 112,
+      }),
+    ),
+    animations: [
+      timeline(
+        'ani1',
+        track('equip_1', 'x', [0, 120], [130, 28, 'quadOut'], [260, 120, 'quadIn']),
+        track('equip_2', 'x', [0, 120], [130, 212, 'quadOut'], [260, 120, 'quadIn']),
+        track('light', 'alpha', [0, 0], [200, 0], [280, 1], [360, 0.6]),
+      ),
+    ],
+  },
+});

@@ -1,3 +1,264 @@
-import { scenes } from './kit';
+import {
+  box,
+  button,
+  caption,
+  closeButton,
+  embed,
+  fullScreen,
+  html,
+  image,
+  itemFrame,
+  label,
+  list,
+  type Props,
+  paint,
+  part,
+  pictureButton,
+  popup,
+  scenes,
+  words,
+} from './kit';
 
-export default scenes('Rebirth', {});
+/** One chapter of the map. The next one lies above it and goes on where this one ends. */
+const chapter = { width: 750, height: 2265 };
+const node = { width: 200, height: 270 };
+const rise = 141;
+
+/** Where the way of 16 levels winds, from the foot of the chapter to its head; the last leads on to the first. */
+const bends = [375, 232, 128, 214, 384, 548, 622, 520, 356, 206, 128, 226, 392, 556, 622, 506];
+const levels = bends.map((x, i) =>
+  embed('Rebirth/LevelItem', {
+    var: `levelItem_${i + 1}`,
+    x: x - node.width / 2,
+    y: chapter.height - rise * (i + 0.5) - node.height / 2,
+    ...node,
+  }),
+);
+
+/** The secret realms stand across the way, where it leaves room. */
+const realms = (
+  [
+    [610, 2.6],
+    [140, 6.6],
+    [610, 10.6],
+    [140, 14.4],
+  ] as const
+).map(([x, slot], i) =>
+  embed('Rebirth/MiJingItem', {
+    var: `MiJing_${i + 1}`,
+    x: x - 90,
+    y: chapter.height - rise * slot - 100,
+    width: 180,
+    height: 200,
+  }),
+);
+
+const motes = (index: number, y: number) =>
+  image('Rebirth/motes.png', {
+    var: `particle${index}`,
+    name: `particle${index}`,
+    y,
+    width: 750,
+    height: 962,
+    touch: 'off',
+  });
+
+const star = (index: number) =>
+  image('Rebirth/star_1.png', {
+    var: `image_star_${index}`,
+    x: 64 + (index - 1) * 56,
+    y: 148,
+    width: 52,
+    height: 52,
+  });
+
+const paragraph = (name: string, title: string, y: number, height: number) => [
+  label(title, {
+    var: `text_${name}Title`,
+    x: 48,
+    y,
+    width: 130,
+    height: 44,
+    size: 28,
+    align: 'left',
+    color: paint.gold,
+  }),
+  words('', {
+    var: `text_${name}`,
+    x: 184,
+    y: y - 2,
+    width: 420,
+    height,
+    size: 26,
+    valign: 'top',
+    wrap: true,
+  } satisfies Props),
+];
+
+export default scenes('Rebirth', {
+  Rebirth: fullScreen(
+    { back: 'Texture/rebirth.png', behind: [motes(1, 0), motes(2, 640), motes(3, 1280)] },
+    list('List', 'Rebirth/Chapter', { left: 0, right: 0, top: -60, bottom: -100 }),
+    closeButton('btn_close', { left: 16, top: 12, skin: 'Texture/btn_back.png' }),
+  ),
+
+  Chapter: part(
+    { ...chapter, touch: 'through' },
+    image('Texture/chapter.png', { x: 0, y: 0, ...chapter, touch: 'off' }),
+    box({ var: 'lineBox', x: 0, y: 0, ...chapter, touch: 'off' }),
+    ...realms,
+    ...levels,
+  ),
+
+  // A level is a house that the ghosts haunt, or a flower on the way to it.
+  LevelItem: part(
+    { ...node, touch: 'through' },
+    image('Texture/glow.png', {
+      var: 'image_light',
+      centerX: 0,
+      centerY: 0,
+      width: 230,
+      height: 230,
+      touch: 'off',
+    }),
+    pictureButton(
+      'Rebirth/flowers.png',
+      { var: 'btn_flowers', centerX: 0, centerY: 0, width: 112, height: 112 },
+      image('Texture/done.png', {
+        var: 'finish_flowers',
+        right: -4,
+        bottom: 0,
+        width: 44,
+        height: 44,
+        touch: 'off',
+      }),
+      label('试炼', {
+        var: 'text_shilian',
+        centerX: 0,
+        bottom: -20,
+        width: 150,
+        height: 34,
+        size: 24,
+        touch: 'off',
+      }),
+    ),
+    image('Rebirth/current.png', {
+      var: 'image_current',
+      centerX: 0,
+      centerY: -62,
+      width: 120,
+      height: 90,
+      touch: 'off',
+    }),
+    pictureButton(
+      'Rebirth/level_1.png',
+      { var: 'btn_dan', centerX: 0, centerY: 0, width: 180, height: 250 },
+      image('Texture/done.png', {
+        var: 'finish_dan',
+        right: 4,
+        bottom: 14,
+        width: 60,
+        height: 60,
+        touch: 'off',
+      }),
+    ),
+    image(
+      'Texture/badge.png',
+      { var: 'image_nameBg', centerX: 0, bottom: -30, width: 220, height: 46, touch: 'off' },
+      html('', { var: 'html_name', left: 10, right: 10, top: 4, bottom: 4, size: 24 }),
+    ),
+    image('Texture/hand.png', {
+      var: 'image_hander',
+      x: 128,
+      y: 150,
+      width: 90,
+      height: 90,
+      touch: 'off',
+      visible: false,
+    }),
+  ),
+
+  MiJingItem: part(
+    { width: 180, height: 200, touch: 'through' },
+    image('Rebirth/portal.png', { centerX: 0, y: 0, width: 180, height: 180, touch: 'off' }),
+    pictureButton('Rebirth/portal.png', { var: 'btn_mijing', centerX: 0, y: 20, width: 130, height: 130 }),
+    label('秘境', { var: 'text_name', centerX: 0, y: 138, width: 200, height: 36, size: 28, touch: 'off' }),
+    label('', {
+      var: 'text_freeCount',
+      centerX: 0,
+      y: 172,
+      width: 200,
+      height: 32,
+      size: 22,
+      color: paint.gold,
+      touch: 'off',
+    }),
+  ),
+
+  StoryDialog: popup(
+    { width: 670, height: 960, close: 'btn_close' },
+    image(
+      'Texture/ribbon.png',
+      { centerX: 0, y: -44, width: 480, height: 112, touch: 'off' },
+      label('', { var: 'title_txt', left: 70, right: 70, top: 10, height: 70, size: 42 }),
+    ),
+    label('', {
+      var: 'text_nameTitle',
+      x: 48,
+      y: 92,
+      width: 130,
+      height: 44,
+      size: 28,
+      align: 'left',
+      color: paint.gold,
+    }),
+    words('', { var: 'text_name', x: 184, y: 90, width: 420, height: 44, size: 30 }),
+    box({ x: 120, y: -4, width: 300, height: 60, touch: 'off' }, ...[1, 2, 3, 4, 5].map(star)),
+    ...paragraph('docs', '故事', 220, 180),
+    ...paragraph('target', '目标', 416, 76),
+    ...paragraph('tips', '提示', 508, 76),
+    image('Texture/well.png', { x: 36, y: 604, width: 598, height: 170 }),
+    list('rewardList', 'Rebirth/RewardItem', {
+      x: 52,
+      y: 622,
+      width: 566,
+      height: 136,
+      direction: 'horizontal',
+      spaceX: 14,
+    }),
+    button(
+      'yellow',
+      { var: 'start_btn', centerX: 0, bottom: 44, width: 340, height: 112 },
+      caption('捉鬼', { var: 'start_txt', size: 42 }),
+    ),
+  ),
+
+  RewardItem: part(
+    { width: 120, height: 136, touch: 'on' },
+    itemFrame(
+      120,
+      { frame: 'bg', icon: 'icon' },
+      {},
+      label('', {
+        var: 'text_lv',
+        right: 10,
+        bottom: 8,
+        width: 90,
+        height: 28,
+        size: 22,
+        align: 'right',
+        touch: 'off',
+      }),
+      label('', {
+        var: 'career_txt',
+        x: 8,
+        y: 4,
+        width: 104,
+        height: 28,
+        size: 20,
+        align: 'left',
+        touch: 'off',
+      }),
+    ),
+  ),
+});

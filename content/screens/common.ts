@@ -1,3 +1,136 @@
-import { scenes } from './kit';
+import {
+  box,
+  button,
+  caption,
+  closeButton,
+  html,
+  image,
+  label,
+  part,
+  popup,
+  pulse,
+  scenes,
+  timeline,
+  track,
+  words,
+} from './kit';
 
-export default scenes('common', {});
+const counter = (text: string, icon: string, plus: string, x: number) =>
+  image(
+    'Texture/badge.png',
+    { x, y: 18, width: 210, height: 52 },
+    image(`Texture/${icon}.png`, { x: -14, centerY: 0, width: 60, height: 60 }),
+    label('0', { var: text, left: 46, right: 48, top: 4, bottom: 4, size: 28 }),
+    // The whole counter is easier to hit than its plus.
+    box(
+      { var: plus, left: -14, right: -18, top: -18, bottom: -18, touch: 'on' },
+      image('Texture/btn_plus.png', { right: 4, centerY: 0, width: 60, height: 60 }),
+    ),
+  );
+
+/** The long way that the loading bar's fill slides; the update loop moves it by this many pixels. */
+const loadingBar = 391;
+
+export default scenes('common', {
+  CurrencyView: {
+    ...part(
+      { width: 500, height: 88, touch: 'through' },
+      counter('coinTxt', 'coin', 'buyCoin', 20),
+      counter('diamondTxt', 'gem', 'buyDiamond', 270),
+    ),
+    kind: 'scene',
+  },
+
+  ToastItem: part(
+    { width: 750, height: 86, touch: 'off' },
+    image('Texture/badge.png', { var: 'back', centerX: 0, width: 370, height: 86 }),
+    label('', { var: 'tips', left: 40, right: 40, top: 8, bottom: 14, size: 30 }),
+  ),
+
+  AlertView: popup(
+    { kind: 'dialog', width: 620, height: 420, title: { text: '提示', textKey: 'Loading_Tip' } },
+    words('', {
+      var: 'content',
+      left: 56,
+      right: 56,
+      top: 90,
+      bottom: 150,
+      size: 30,
+      align: 'center',
+      wrap: true,
+    }),
+    button(
+      'green',
+      { var: 'btnConfirm', centerX: 0, bottom: 40, width: 260 },
+      caption('确定', { textKey: 'Alert_confirm' }),
+    ),
+    closeButton('btnClose', { right: -22, top: -26 }),
+  ),
+
+  BackTips: popup(
+    { width: 620, height: 400 },
+    words('要离开了吗？', {
+      var: 'text_tips',
+      left: 56,
+      right: 56,
+      top: 60,
+      bottom: 160,
+      size: 34,
+      align: 'center',
+      wrap: true,
+    }),
+    button('pink', { var: 'btn_yes', left: 56, bottom: 44, width: 236 }, caption('是', { var: 'text_yes' })),
+    button('green', { var: 'btn_no', right: 56, bottom: 44, width: 236 }, caption('否', { var: 'text_no' })),
+  ),
+
+  LoadingView: {
+    ...part(
+      { left: 0, right: 0, top: 0, bottom: 0, width: 750, height: 1334, touch: 'on' },
+      image('Loading/loading.png', { left: 0, right: 0, top: 0, bottom: 0 }),
+      image('Loading/title.png', { var: 'title_img', centerX: 0, top: 190, width: 620, height: 300 }),
+      box(
+        { var: 'tips', centerX: 0, centerY: 0, width: 640, height: 240 },
+        image('Texture/panel_dark.png', { left: 0, right: 0, top: 0, bottom: 0, alpha: 0.8 }),
+        label('提示', { var: 'text_tipsTitle', left: 40, right: 40, top: 24, height: 50, size: 38 }),
+      ),
+      box(
+        { var: 'sprite_pro', centerX: 0, bottom: 210, width: 415, height: 48 },
+        image('Texture/bar_back.png', { left: 0, right: 0, top: 0, bottom: 0 }),
+        box(
+          { x: 12, y: 9, width: loadingBar, height: 30 },
+          image('Texture/white.png', { mask: true, width: loadingBar, height: 30 }),
+          image('Texture/bar_fill_yellow.png', { var: 'pro', x: -loadingBar, width: loadingBar, height: 30 }),
+        ),
+      ),
+      html('', { var: 'tipsTxt', centerX: 0, bottom: 130, width: 500, height: 60, size: 28, wrap: true }),
+    ),
+  },
+
+  BattleLoading: {
+    ...part(
+      { left: 0, right: 0, top: 0, bottom: 0, width: 750, height: 1334, touch: 'on' },
+      image('Loading/loading.png', { left: 0, right: 0, top: 0, bottom: 0 }),
+      image('Loading/swords.png', {
+        name: 'swords',
+        anchorX: 0.5,
+        anchorY: 0.5,
+        x: 375,
+        y: 600,
+        width: 260,
+        height: 260,
+      }),
+      label('准备战斗', {
+        textKey: 'Loading_battle',
+        name: 'words',
+        centerX: 0,
+        y: 790,
+        width: 600,
+        height: 60,
+        size: 44,
+      }),
+    ),
+    animations: [
+      timeline('ani1', ...pulse('swords', 1.12, 800), track('words', 'alpha', [0, 1], [400, 0.55], [800, 1])),
+    ],
+  },
+});

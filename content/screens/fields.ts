@@ -318,7 +318,10 @@ export const neededFields: Record<string, Partial<Record<FieldKind, string>>> = 
     view: 'MergeEffect Slot_0 Slot_1 Slot_2 Slot_3 Slot_4 Slot_5 Slot_6 Slot_7 Slot_8 Slot_9 Slot_10 Slot_11',
     animation: 'ani1 ani2 ani3 entryAni fstAni',
   },
-  'Lobby/MergeEffect': {},
+  'Lobby/MergeEffect': {
+    image: 'equip_1 equip_2',
+    animation: 'ani1',
+  },
   'Lobby/SlotItem': {
     any: 'Icon bg image_ad plus_bg',
     label: 'itemLv_txt moneyText text',
