@@ -4,20 +4,17 @@ import { EquipType, ItemType, neat, Trait, WeaponType } from './vocabulary';
 
 export const topLevel = 60;
 
-/** A weapon costs as much as two of the level below, so that merging and buying stay worth the same. */
+/** A weapon costs as much as two of the level below, so that buying and merging stay worth the same. */
 export const price = (level: number): number => 100 * 2 ** Math.max(0, level - 2);
 
 /**
- * Coins of one payout. Income grows slower than prices, steeply so at first: a level takes seconds in the
- * beginning and hours in the end, but never forever.
+ * Coins of one payout. Income grows more slowly than prices, most of all in the beginning: a level takes seconds on
+ * the first day and days in the end, but never forever.
  */
-export function income(level: number): number {
-  if (level === 1) return 7;
-  let coins = 14;
-  for (let at = 3; at <= level; at++)
-    coins *= at <= 7 ? (76 / 14) ** (1 / 5) : 2 / (1 + 0.4 * 0.92 ** (at - 7));
-  return level > 7 ? neat(coins, 3) : Math.round(coins);
-}
+const incomes = [7, 14, 20, 28, 39, 54, 76];
+for (let level = incomes.length + 1; level <= topLevel; level++)
+  incomes.push(neat((incomes.at(-1)! * 2) / (1 + 0.4 * 0.918 ** (level - 7)), 3));
+export const income = (level: number): number => incomes[level - 1]!;
 
 /** Diamonds for making a level for the first time. */
 const diamondsFor = (level: number): number =>

@@ -1,0 +1,46 @@
+import { expect, test } from 'vitest';
+import '../battle/tables';
+import { tables } from '../table';
+import { dansOf, isGroup } from './groups';
+import './index';
+import { Item } from './items';
+import { levelByDay } from './pace';
+import { ItemType } from './vocabulary';
+
+const rowsOf = (name: string) => tables.get(name)!.rows;
+const chests = Item.rows.filter((item) => item.Type === ItemType.Chest);
+
+test('every chest draws from groups that exist', () => {
+  const missing = chests.flatMap(({ ID, Param }) =>
+    Param!.filter((id) => !isGroup(id)).map((id) => `${ID}: ${id}`),
+  );
+  expect(missing).toEqual([]);
+});
+
+test('every group has something for every dan', () => {
+  const dans = dansOf.flat();
+  expect(dans).toEqual(rowsOf('DanConfig').map((row) => row.ID));
+  const served = new Map<unknown, Set<unknown>>();
+  for (const { BoxID, LevelRange } of rowsOf('BoxConfig')) {
+    const range = (LevelRange as number[] | undefined) ?? dans;
+    served.set(BoxID, new Set([...(served.get(BoxID) ?? []), ...range]));
+  }
+  expect([...served].filter(([, at]) => at.size < dans.length).map(([id]) => id)).toEqual([]);
+});
+
+test('the equipment offers of the shop show equipment only', () => {
+  const offers = rowsOf('ShopConfig').filter((row) => (row.Pos as number) < 4);
+  const pools = new Set(offers.map((row) => Number(Item.get(row.ItemID as number)!.Param![0])));
+  const shown = rowsOf('BoxConfig').filter((row) => pools.has(row.BoxID as number));
+  expect(shown.length).toBeGreaterThan(0);
+  expect(shown.filter((row) => Item.get(row.ItemId as number)?.Type !== ItemType.Equip)).toEqual([]);
+});
+
+test('the merge board lasts for weeks and never stands still', () => {
+  const days = levelByDay(35, { visits: [10, 15, 15], videos: 0 });
+  expect(days[0]).toBeGreaterThanOrEqual(8);
+  expect(days[13]).toBeLessThan(60);
+  expect(days[34]).toBe(60);
+  const idle = days.filter((level, day) => day > 0 && level < 60 && level === days[day - 1]);
+  expect(idle).toEqual([]);
+});
