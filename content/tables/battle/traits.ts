@@ -54,3 +54,11 @@ for (const [name, value] of traits) {
   const raise = { ...perLevel(type, value), Des: `effect_${name}_Des` };
   passive(trait(name), name === 'cure' ? [raise, healing] : [raise], { effect: String(100000 + type) });
 }
+
+/**
+ * Hit points of weapons. They need a skill of their own: a hero's row sets the level of every skill that it
+ * names, even of one that a weapon brings.
+ */
+passive('10019', [{ ...perLevel(EffectType.hp, whole), Des: 'effect_hp_Des' }], { effect: '100019' });
+/** What finer heroes are born with, for the same reason apart from the attack of their equipment. */
+export const talent = passive('10020', [perLevel(EffectType.attackRate, hundredth)], { effect: '100020' });

@@ -68,7 +68,10 @@ export const Trait = {
   attackSpeedRate: '10004',
   moveSpeed: '10005',
   moveSpeedRate: '10006',
+  /** Of heroes and boxes. */
   hp: '10007',
+  /** Of weapons: a hero's row sets the level of every skill it names, whoever else gives it. */
+  weaponHp: '10019',
   hpRate: '10008',
   dodge: '10009',
   critical: '10010',

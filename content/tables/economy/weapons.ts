@@ -45,7 +45,7 @@ for (let level = 1; level <= topLevel; level++) {
     [Trait.attackSpeed, 10],
     [Trait.moveSpeed, 45],
   ];
-  if (level > 1) traits.push([Trait.hp, hitPoints(level)]);
+  if (level > 1) traits.push([Trait.weaponHp, hitPoints(level)]);
   Item.add({
     ID: 10000 + level,
     Name: `item_${10000 + level}_Name`,
