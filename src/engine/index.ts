@@ -1,4 +1,4 @@
-import type { Loader } from './assets';
+import type { Loader, Reader } from './assets';
 import type { AudioPlayer } from './audio';
 import { Clock } from './core/clock';
 import { FrameLoop } from './core/frame-loop';
@@ -52,7 +52,7 @@ export class Engine implements HostParts {
   /** Loads the 3D part on the first call, so that the first 2D picture need not wait for it. */
   loadWorld(): Promise<World> {
     this.loadingWorld ??= import('./scene').then(async ({ World }) => {
-      const world = new World(this.loop, this.clock);
+      const world = new World(this.loop, this.assets);
       await this.host.showWorld(world);
       this.loadedWorld = world;
       return world;
@@ -75,6 +75,28 @@ export function startEngine(host: Host, parts: HostParts): Engine {
   engine.loop.add('animate', (ms) => {
     if (!engine.timers.isPaused) engine.tweens.advance(ms);
   });
+  readModels(engine);
   host.run((ms) => engine.frame(ms));
   return engine;
+}
+
+/** Lets the loader read 3D files. The first one also brings the 3D part itself. */
+function readModels(engine: Engine): void {
+  const { assets } = engine;
+  const readWith = (read: (world: World, path: string, file: ArrayBuffer) => Promise<unknown>): Reader => {
+    return async (path, progress) => {
+      const [world, file] = await Promise.all([engine.loadWorld(), assets.files.read(path, progress)]);
+      return file && read(world, path, file);
+    };
+  };
+  assets.addReader(
+    'model',
+    readWith((world, path, file) => world.read(path, file)),
+    { keep: true },
+  );
+  assets.addReader(
+    'motions',
+    readWith((world, _, file) => world.readMotions(file)),
+    { keep: true },
+  );
 }

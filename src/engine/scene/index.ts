@@ -1,1 +1,12 @@
-export { World } from './world';
+export type { Animator } from './animator';
+export { SceneCamera } from './camera';
+export type { Collider } from './collider';
+export { copyNode, destroyNode } from './copy';
+export { restart } from './effects';
+export { getTint, materialOf, setTint, type Tint } from './look';
+export { childByPath, findChild } from './lookup';
+export { addScript, animatorOf, colliderOf, removeScript, type Script, scriptOf, scriptsOf } from './parts';
+export type { Picture } from './picture';
+export { Sun } from './sun';
+export * from './transform';
+export { type Painter, World } from './world';

@@ -1,10 +1,210 @@
-import type { Clock } from '../core/clock';
+import type { Object3D, Scene } from 'three';
+import { Vector3 } from 'three';
+import type { Loader } from '../assets';
 import type { FrameLoop } from '../core/frame-loop';
+import { Contacts } from '../physics';
+import { SceneCamera } from './camera';
+import { type Collider, stopsRays } from './collider';
+import { copyNode } from './copy';
+import { readModel, readMotions } from './model';
+import type { MotionSet } from './motions';
+import { findParts, type Parts } from './parts';
+import { Picture } from './picture';
+import { Quads } from './quads';
+import { Sun } from './sun';
 
-/** The 3D part of the game. */
-export class World {
-  constructor(
-    readonly loop: FrameLoop,
-    readonly clock: Clock,
-  ) {}
+/** What draws the world. Without one, everything else goes on as usual. */
+export interface Painter {
+  /** Gives a picture its texture. */
+  open(picture: Picture): void;
+  close(picture: Picture): void;
+  /** Makes all shaders of a node ready for a scene. */
+  warmUp(node: Object3D, scene?: Scene): Promise<void>;
 }
+
+/** The 3D part of the game: its scenes, and what lives on their nodes. */
+export class World {
+  readonly scenes: Scene[] = [];
+  painter: Painter | null = null;
+  /** Of the 2D stage, in its own pixels. Places on the screen are counted in them. */
+  width = 750;
+  height = 1334;
+  /** Outlines double the draw calls of figures and things: off on slow machines. */
+  hasOutlines = true;
+  private readonly contacts = new Contacts<Object3D>();
+  private colliding: Collider[] = [];
+  private stillColliding: Collider[] = [];
+  private readonly live: Parts[] = [];
+  private readonly cameras: SceneCamera[] = [];
+  private readonly quads = new Map<Scene, Quads>();
+  private frame = 0;
+
+  constructor(
+    loop: FrameLoop,
+    readonly assets: Loader,
+  ) {
+    loop.add('contacts', this.touch, this);
+    loop.add('update', this.update, this);
+    loop.add('lateUpdate', this.lateUpdate, this);
+    loop.add('animate', this.animate, this);
+  }
+
+  /** A new copy of a model or scene file; null when it is missing. Paths are the game's own. */
+  async load<T extends Object3D>(path: string): Promise<T | null> {
+    const model = await this.assets.get<T>('model', path);
+    return model && copyNode(model);
+  }
+
+  /** For the loader: reads a file once, all copies are made from it. */
+  async read(path: string, file: ArrayBuffer): Promise<Object3D> {
+    const isScene = path.endsWith('.scene.glb');
+    const folder = path.slice(0, path.lastIndexOf('/') + 1);
+    const name = path.slice(folder.length).replace(/(\.scene)?\.glb$/, '');
+    return readModel(file, name, isScene, (motions) =>
+      this.assets.get<MotionSet>('motions', `${folder}${motions}.glb`),
+    );
+  }
+
+  readMotions(file: ArrayBuffer): Promise<MotionSet> {
+    return readMotions(file);
+  }
+
+  add(scene: Scene): void {
+    if (this.scenes.includes(scene)) return;
+    this.scenes.push(scene);
+    const quads = new Quads();
+    this.quads.set(scene, quads);
+    scene.add(quads.mesh);
+  }
+
+  /** Takes a scene off the screen; `destroyNode` frees it. */
+  remove(scene: Scene): void {
+    const index = this.scenes.indexOf(scene);
+    if (index < 0) return;
+    this.scenes.splice(index, 1);
+    this.quads.get(scene)!.dispose();
+    this.quads.delete(scene);
+  }
+
+  createPicture(width: number, height: number): Picture {
+    const picture = new Picture(width, height);
+    this.painter?.open(picture);
+    return picture;
+  }
+
+  destroyPicture(picture: Picture): void {
+    this.painter?.close(picture);
+  }
+
+  /** Where a point of the world lies on the 2D stage. */
+  toStage(camera: SceneCamera, point: Vector3, into = new Vector3()): Vector3 {
+    return camera.project(point, this.width, this.height, into);
+  }
+
+  /** Can a camera see a point? The edge of the picture counts as outside. */
+  isInView(camera: SceneCamera, point: { x: number; y: number; z: number }): boolean {
+    return camera.sees(point, this.width, this.height);
+  }
+
+  /** The node of the first collider between two points. */
+  castRay(from: Vector3, to: Vector3): Object3D | null {
+    return this.contacts.castRay(from, to, stopsRays)?.body.owner ?? null;
+  }
+
+  /** Makes a node's shaders ready for the scene that came last, so that its first drawing does not stall the game. */
+  async warmUp(node: Object3D): Promise<void> {
+    await this.painter?.warmUp(node, this.scenes.at(-1));
+  }
+
+  /** The cameras that draw now, in the order of their scenes. */
+  get activeCameras(): readonly SceneCamera[] {
+    return this.cameras;
+  }
+
+  /** The scene in which a node can be seen: it and all above it are visible. */
+  sceneOf(node: Object3D): Scene | undefined {
+    let top = node;
+    while (top.visible && top.parent) top = top.parent;
+    return top.visible ? this.scenes.find((scene) => scene === top) : undefined;
+  }
+
+  /** Fills a scene's particles and trails for a camera, and lets the sun follow it. */
+  prepare(scene: Scene, camera: SceneCamera, width: number, height: number): void {
+    camera.prepare(width, height);
+    for (const child of scene.children) if (child instanceof Sun) child.follow(camera);
+    const quads = this.quads.get(scene)!;
+    const { right, up, place } = facing;
+    camera.matrixWorld.extractBasis(right, up, place);
+    place.setFromMatrixPosition(camera.matrixWorld);
+    quads.begin();
+    for (const { node, emitter, trail } of this.live) {
+      if (!(emitter || trail) || this.sceneOf(node) !== scene) continue;
+      node.updateWorldMatrix(true, false);
+      emitter?.draw(quads, node.matrixWorld, facing);
+      trail?.draw(quads, node.matrixWorld, facing);
+    }
+    quads.end();
+  }
+
+  private touch(): void {
+    this.frame += 1;
+    this.findLive();
+    const { colliding, stillColliding } = this;
+    for (const { collider } of this.live) {
+      if (!collider?.enabled) continue;
+      collider.seen = this.frame;
+      collider.follow();
+      this.contacts.add(collider.body);
+      stillColliding.push(collider);
+    }
+    for (const collider of colliding) if (collider.seen !== this.frame) this.contacts.remove(collider.body);
+    colliding.length = 0;
+    this.colliding = stillColliding;
+    this.stillColliding = colliding;
+    this.contacts.step();
+  }
+
+  private update(): void {
+    for (const parts of this.live) {
+      for (const script of parts.scripts) {
+        if (!this.sceneOf(parts.node)) break;
+        if (parts.awake <= parts.scripts.indexOf(script)) {
+          parts.awake += 1;
+          script.awake?.();
+        }
+        script.update?.();
+      }
+    }
+  }
+
+  private lateUpdate(): void {
+    for (const { node, scripts } of this.live) {
+      for (const script of scripts) if (script.lateUpdate && this.sceneOf(node)) script.lateUpdate();
+    }
+  }
+
+  private animate(ms: number): void {
+    this.findLive();
+    const seconds = ms / 1000;
+    for (const { animator, emitter, trail } of this.live) {
+      animator?.advance(seconds);
+      emitter?.advance(seconds);
+      trail?.advance(seconds);
+    }
+  }
+
+  private findLive(): void {
+    this.live.length = this.cameras.length = 0;
+    for (const scene of this.scenes) this.visit(scene);
+  }
+
+  private visit(node: Object3D): void {
+    if (!node.visible) return;
+    const parts = findParts(node);
+    if (parts) this.live.push(parts);
+    if (node instanceof SceneCamera) this.cameras.push(node);
+    for (const child of node.children) this.visit(child);
+  }
+}
+
+const facing = { right: new Vector3(), up: new Vector3(), place: new Vector3() };

@@ -1,0 +1,104 @@
+import { Loader, readFonts, readPictures, WebFiles } from '../assets';
+import { AudioPlayer, keepAudible } from '../audio';
+import { type Engine, startEngine } from '../index';
+import type { World } from '../scene';
+import { TextStore } from '../storage';
+import { Stage } from '../ui';
+import type { Host, Screen } from '.';
+import { Display } from './display';
+import { runFrames, stepFramesByHand } from './frame-source';
+import { Resolution } from './resolution';
+import { fitScreen } from './screen';
+
+/** Device pixels to a stage pixel beyond which nobody sees a difference, but the machine gets warm. */
+const sharpest = 1.5;
+
+/**
+ * Shows the game in a page. The address may say `scale` (device pixels to a stage pixel) and `step` (frames only by
+ * hand), so that tests are fast and their pictures always the same.
+ */
+class BrowserHost implements Host {
+  readonly query = new URLSearchParams(location.search);
+  readonly display = new Display();
+  screen: Screen = measure();
+  private readonly resolution = new Resolution(Number(this.query.get('scale')) || sharpnessOf(this.screen));
+  private readonly listeners: ((screen: Screen) => void)[] = [];
+
+  async open(): Promise<void> {
+    const { width, height } = this.screen;
+    await this.display.open(width, height, this.resolution.scale);
+    document.body.append(this.display.canvas);
+    this.fit();
+    addEventListener('resize', () => this.fit());
+  }
+
+  onResize(resized: (screen: Screen) => void): void {
+    this.listeners.push(resized);
+    resized(this.screen);
+  }
+
+  run(frame: (ms: number) => void): void {
+    if (this.query.has('step')) stepFramesByHand(frame);
+    else {
+      runFrames((ms) => {
+        if (!this.query.has('scale') && this.resolution.measure(ms)) this.resize();
+        frame(ms);
+      });
+    }
+  }
+
+  async showWorld(world: World): Promise<void> {
+    await this.display.showWorld(world);
+    this.resize();
+  }
+
+  alert(text: string): void {
+    window.alert(text);
+  }
+
+  private fit(): void {
+    this.screen = measure();
+    const { clientWidth, clientHeight } = this.screen;
+    Object.assign(this.display.canvas.style, {
+      position: 'absolute',
+      left: `${(innerWidth - clientWidth) / 2}px`,
+      top: `${(innerHeight - clientHeight) / 2}px`,
+      width: `${clientWidth}px`,
+      height: `${clientHeight}px`,
+      touchAction: 'none',
+    });
+    this.resize();
+    for (const resized of this.listeners) resized(this.screen);
+  }
+
+  private resize(): void {
+    this.display.resize(this.screen.width, this.screen.height, this.resolution.scale);
+  }
+}
+
+function measure(): Screen {
+  const style = getComputedStyle(document.documentElement);
+  const inset = (side: string) => Number.parseFloat(style.getPropertyValue(`--inset-${side}`)) || 0;
+  return fitScreen(innerWidth, innerHeight, { top: inset('top'), bottom: inset('bottom') });
+}
+
+function sharpnessOf({ width, clientWidth }: Screen): number {
+  return Math.min(sharpest, (clientWidth * devicePixelRatio) / width);
+}
+
+/** Starts the engine in the page. */
+export async function startInBrowser(): Promise<Engine> {
+  const host = new BrowserHost();
+  await host.open();
+  const assets = new Loader(new WebFiles());
+  readPictures(assets);
+  readFonts(assets);
+  const audio = new AudioPlayer(assets, () => new AudioContext());
+  keepAudible(audio);
+  const stage = new Stage(host.screen.height);
+  const engine = startEngine(host, { stage, assets, audio, storage: new TextStore(() => localStorage) });
+  host.onResize(({ width, height }) => stage.resize(width, height));
+  stage.run(engine.loop);
+  engine.loop.add('draw', () => host.display.draw(stage));
+  return engine;
+}

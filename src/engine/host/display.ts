@@ -1,0 +1,70 @@
+import type { World } from '../scene';
+import type { Stage } from '../ui';
+import { WebGLRenderer } from '../ui/pixi';
+import type { WorldPainter } from './world-painter';
+
+const background = [0x1d / 255, 0x16 / 255, 0x30 / 255] as const;
+
+/** The canvas. The world and the 2D screens above it are drawn in one graphics context. */
+export class Display {
+  readonly canvas = document.createElement('canvas');
+  private readonly context = openContext(this.canvas);
+  private readonly screens = new WebGLRenderer();
+  private painter: WorldPainter | undefined;
+  private world: World | undefined;
+
+  async open(width: number, height: number, scale: number): Promise<void> {
+    await this.screens.init({
+      canvas: this.canvas, // without it nothing recovers after a lost context
+      context: this.context,
+      width,
+      height,
+      resolution: scale,
+      clearBeforeRender: false,
+    });
+  }
+
+  async showWorld(world: World): Promise<void> {
+    const { WorldPainter } = await import('./world-painter');
+    this.painter = new WorldPainter(this.canvas, this.context, this.screens);
+    world.painter = this.painter;
+    this.world = world;
+  }
+
+  resize(width: number, height: number, scale: number): void {
+    this.screens.resize(width, height, scale);
+    this.painter?.resize(width, height, scale);
+    if (!this.world) return;
+    this.world.width = width;
+    this.world.height = height;
+  }
+
+  draw(stage: Stage): void {
+    if (this.context.isContextLost()) return;
+    const isDrawn = this.painter && this.world && this.painter.draw(this.world);
+    if (this.painter) this.screens.resetState();
+    if (!isDrawn) this.clear();
+    // else pixi fills its own textures with the colour that was set last
+    this.context.clearColor(0, 0, 0, 0);
+    this.screens.render({ container: stage.display });
+  }
+
+  private clear(): void {
+    const gl = this.context;
+    gl.bindFramebuffer(gl.FRAMEBUFFER, null);
+    gl.clearColor(...background, 1);
+    gl.clear(gl.COLOR_BUFFER_BIT | gl.STENCIL_BUFFER_BIT);
+  }
+}
+
+function openContext(canvas: HTMLCanvasElement): WebGL2RenderingContext {
+  const context = canvas.getContext('webgl2', {
+    alpha: false,
+    antialias: false,
+    depth: true,
+    stencil: true, // for masks
+    powerPreference: 'high-performance',
+  });
+  if (!context) throw new Error('This device can not draw the game: WebGL 2 is missing');
+  return context;
+}

@@ -1,0 +1,145 @@
+import {
+  Color,
+  LinearMipmapLinearFilter,
+  type Object3D,
+  Texture as PaintedTexture,
+  PCFShadowMap,
+  Scene,
+  SRGBColorSpace,
+  WebGLRenderer,
+  WebGLRenderTarget,
+} from 'three';
+import type { Loader } from '../assets';
+import { type Painter, type Picture, SceneCamera, type World } from '../scene';
+import { outlineLayer, outlines } from '../scene/look';
+import { setSheet } from '../scene/quads';
+import { lightScene } from '../scene/sun';
+import { ExternalSource, groupD8, type WebGLRenderer as ScreenRenderer, Texture } from '../ui/pixi';
+
+type Place = [left: number, bottom: number, width: number, height: number];
+
+interface Target {
+  target: WebGLRenderTarget;
+  source: ExternalSource;
+}
+
+const white = new Color('white');
+
+/** Draws the world with three into the canvas that the 2D screens share. */
+export class WorldPainter implements Painter {
+  private readonly renderer: WebGLRenderer;
+  private readonly targets = new Map<Picture, Target>();
+  private readonly litScene = new Scene();
+  private readonly anyCamera = new SceneCamera();
+  private width = 0;
+  private height = 0;
+
+  constructor(
+    canvas: HTMLCanvasElement,
+    context: WebGL2RenderingContext,
+    private readonly screens: ScreenRenderer,
+  ) {
+    this.renderer = new WebGLRenderer({ canvas, context });
+    this.renderer.shadowMap.enabled = true;
+    this.renderer.shadowMap.type = PCFShadowMap;
+    lightScene(this.litScene);
+    // both renderers recover by themselves and in their own order; the pictures come after them
+    canvas.addEventListener('webglcontextrestored', () => queueMicrotask(() => this.restorePictures()));
+  }
+
+  resize(width: number, height: number, scale: number): void {
+    this.width = width;
+    this.height = height;
+    this.renderer.setPixelRatio(scale);
+    this.renderer.setSize(width, height, false);
+  }
+
+  /** False when no camera draws on the whole screen. */
+  draw(world: World): boolean {
+    const { renderer } = this;
+    const cameras = world.activeCameras;
+    if (!cameras.length) return false;
+    renderer.resetState();
+    for (const camera of cameras) {
+      if (!camera.picture) continue;
+      renderer.setRenderTarget(this.targets.get(camera.picture)!.target);
+      this.drawCamera(world, camera, camera.picture.width, camera.picture.height);
+    }
+    renderer.setRenderTarget(null);
+    let isCovered = false;
+    for (const camera of cameras) {
+      if (camera.picture) continue;
+      const [left, top, width, height] = camera.area;
+      const place = [left, 1 - top - height, width, height].map(
+        (part, i) => part * (i % 2 ? this.height : this.width),
+      );
+      renderer.setViewport(...(place as Place));
+      renderer.setScissor(...(place as Place));
+      renderer.setScissorTest(true);
+      this.drawCamera(world, camera, this.width, this.height);
+      renderer.setScissorTest(false);
+      isCovered ||= width === 1 && height === 1;
+    }
+    return isCovered;
+  }
+
+  open(picture: Picture): void {
+    const { width, height } = picture;
+    const target = new WebGLRenderTarget(width, height, { samples: 4 });
+    target.texture.colorSpace = SRGBColorSpace;
+    target.texture.internalFormat = 'RGBA8'; // else the picture stays empty
+    Object.assign(target, { isXRRenderTarget: true }); // internal to three: colours as on the screen, else far too dark
+    const source = new ExternalSource({
+      resource: this.textureOf(target),
+      renderer: this.screens,
+      width,
+      height,
+    });
+    picture.texture = new Texture({ source, rotate: groupD8.MIRROR_VERTICAL });
+    this.targets.set(picture, { target, source });
+  }
+
+  close(picture: Picture): void {
+    const opened = this.targets.get(picture);
+    this.targets.delete(picture);
+    picture.texture = null;
+    opened?.source.destroy();
+    opened?.target.dispose();
+  }
+
+  async warmUp(node: Object3D, scene = this.litScene): Promise<void> {
+    await this.renderer.compileAsync(node, this.anyCamera, scene);
+  }
+
+  async loadSprites(assets: Loader): Promise<void> {
+    const file = await assets.bytes('Texture/particles.png');
+    if (!file) return;
+    const image = await createImageBitmap(new Blob([file]), { premultiplyAlpha: 'none' });
+    const sheet = new PaintedTexture(image);
+    sheet.flipY = false;
+    sheet.minFilter = LinearMipmapLinearFilter;
+    sheet.needsUpdate = true;
+    setSheet(sheet);
+  }
+
+  private drawCamera(world: World, camera: SceneCamera, width: number, height: number): void {
+    const scene = world.sceneOf(camera)!;
+    world.prepare(scene, camera, width, height);
+    outlines.pixel.value.set(2 / width, 2 / height);
+    if (world.hasOutlines) camera.layers.enable(outlineLayer);
+    else camera.layers.disable(outlineLayer);
+    const { colour, alpha } = camera.clearColour ?? { colour: scene.fog?.color ?? white, alpha: 1 };
+    this.renderer.setClearColor(colour, alpha);
+    this.renderer.render(scene, camera);
+  }
+
+  private restorePictures(): void {
+    for (const [{ width, height }, { target, source }] of this.targets)
+      source.updateGPUTexture(this.textureOf(target), width, height);
+  }
+
+  private textureOf(target: WebGLRenderTarget): WebGLTexture {
+    this.renderer.initRenderTarget(target);
+    return (this.renderer.properties.get(target.texture) as { __webglTexture: WebGLTexture }).__webglTexture;
+  }
+}

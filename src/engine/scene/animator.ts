@@ -1,0 +1,150 @@
+import type { Object3D } from 'three';
+import { findChild } from './lookup';
+import { type Motion, type MotionSet, sizes } from './motions';
+
+/** A node's value that the motions change, with its place in the list of all numbers of a pose. */
+interface Joint {
+  target: {
+    toArray(into: Float32Array, at: number): unknown;
+    fromArray(from: Float32Array, at: number): unknown;
+  };
+  at: number;
+  size: number;
+}
+
+/** Plays the motions of a figure, one state at a time, and fades from each to the next. */
+export class Animator {
+  private readonly joints: (Joint | undefined)[];
+  private readonly pose: Float32Array;
+  /** The pose that a fade comes from. */
+  private readonly left: Float32Array;
+  private readonly speeds = new Map<string, number>();
+  private motion: Motion | undefined;
+  private time = 0;
+  private fade = 0;
+  private fadeLength = 0;
+
+  constructor(
+    readonly node: Object3D,
+    readonly motions: MotionSet,
+    readonly defaultState: string,
+    /** The pose without any motion; that of the node now when left out. */
+    readonly rest = new Float32Array(0),
+  ) {
+    let at = 0;
+    this.joints = motions.channels.map(({ node: name, property }) => {
+      const size = sizes[property];
+      const target = findChild(node, name)?.[property];
+      at += size;
+      return target && { target, at: at - size, size };
+    });
+    if (!rest.length) {
+      this.rest = new Float32Array(at);
+      for (const joint of this.joints) joint?.target.toArray(this.rest, joint.at);
+    }
+    this.pose = this.rest.slice();
+    this.left = this.rest.slice();
+    this.play(defaultState);
+  }
+
+  /** Name of the state that plays. */
+  get state(): string {
+    return this.motion?.name ?? '';
+  }
+
+  /** 0 at the start of the state, 1 at its end; goes on past 1. */
+  get normalizedTime(): number {
+    return this.motion ? this.time / this.motion.duration : 0;
+  }
+
+  /** Of the present state; each state keeps its own. */
+  get speed(): number {
+    return this.speeds.get(this.state) ?? 1;
+  }
+
+  set speed(speed: number) {
+    this.speeds.set(this.state, speed);
+  }
+
+  /** Switches at once. A state that does not exist changes nothing. */
+  play(state: string, normalizedTime = 0): void {
+    const motion = this.motions.get(state);
+    if (!motion) return;
+    this.motion = motion;
+    this.time = normalizedTime * motion.duration;
+    this.fadeLength = 0;
+    this.show();
+  }
+
+  /** Goes over to a state, also to the present one from its start, during a part of the present state's length. */
+  crossFade(state: string, part: number): void {
+    const motion = this.motions.get(state);
+    if (!motion) return;
+    this.left.set(this.pose);
+    this.fade = 0;
+    this.fadeLength = part * (this.motion ?? motion).duration;
+    this.motion = motion;
+    this.time = 0;
+    this.show();
+  }
+
+  /** The default state from its start. */
+  restart(): void {
+    this.play(this.defaultState);
+  }
+
+  advance(seconds: number): void {
+    if (!this.motion) return;
+    this.time += seconds * this.speed;
+    this.fade += seconds;
+    this.show();
+  }
+
+  private show(): void {
+    const { motion, joints } = this;
+    if (!motion) return;
+    const part = motion.loop ? this.normalizedTime % 1 : Math.min(this.normalizedTime, 1);
+    const place = Math.max(part, 0) * motion.last;
+    const before = Math.min(Math.floor(place), motion.last - 1);
+    const isFading = this.fade < this.fadeLength;
+    for (let i = 0; i < joints.length; i++) {
+      const joint = joints[i];
+      if (!joint) continue;
+      const { target, at, size } = joint;
+      const values = motion.values[i];
+      if (values)
+        mix(this.pose, at, values, before * size, values, (before + 1) * size, place - before, size);
+      else for (let k = at; k < at + size; k++) this.pose[k] = this.rest[k]!;
+      if (isFading) mix(this.pose, at, this.left, at, this.pose, at, this.fade / this.fadeLength, size);
+      target.fromArray(this.pose, at);
+    }
+  }
+}
+
+/** Between two values of one joint. Turns (four numbers) take the shorter way and keep their length. */
+function mix(
+  into: Float32Array,
+  at: number,
+  from: Float32Array,
+  fromAt: number,
+  to: Float32Array,
+  toAt: number,
+  part: number,
+  size: number,
+): void {
+  if (size === 3) {
+    for (let i = 0; i < 3; i++) into[at + i] = from[fromAt + i]! * (1 - part) + to[toAt + i]! * part;
+    return;
+  }
+  let dot = 0;
+  for (let i = 0; i < 4; i++) dot += from[fromAt + i]! * to[toAt + i]!;
+  const toPart = dot < 0 ? -part : part;
+  let length = 0;
+  for (let i = 0; i < 4; i++) {
+    const value = from[fromAt + i]! * (1 - part) + to[toAt + i]! * toPart;
+    into[at + i] = value;
+    length += value * value;
+  }
+  const scale = 1 / Math.sqrt(length);
+  for (let i = 0; i < 4; i++) into[at + i]! *= scale;
+}

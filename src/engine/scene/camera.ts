@@ -1,0 +1,72 @@
+import { Camera, type Color, MathUtils, Vector3, Vector4 } from 'three';
+import type { Picture } from './picture';
+
+/** A part of the screen or picture, each number from 0 to 1: left, top, width, height. */
+export type Area = readonly [left: number, top: number, width: number, height: number];
+
+const clip = new Vector4();
+
+/** Looks along its own -Z. It draws while it is visible in the world, on the screen or into a picture. */
+export class SceneCamera extends Camera {
+  /** Degrees from the lower to the upper edge. */
+  fieldOfView = 60;
+  /** Height of what it sees, when it sees without perspective. */
+  orthographicSize: number | null = null;
+  near = 0.1;
+  far = 100;
+  /** Width by height; 0 takes it from the area that it draws in. */
+  aspect = 0;
+  area: Area = [0, 0, 1, 1];
+  /** What the picture is cleared with; the scene's own background when there is none. */
+  clearColour: { colour: Color; alpha: number } | null = null;
+  /** Draws in here instead of on the screen. */
+  picture: Picture | null = null;
+
+  override copy(source: SceneCamera, recursive?: boolean): this {
+    super.copy(source, recursive);
+    const { fieldOfView, orthographicSize, near, far, aspect, area, clearColour } = source;
+    return Object.assign(this, { fieldOfView, orthographicSize, near, far, aspect, area, clearColour });
+  }
+
+  /** Brings the camera's matrices up to date for a picture of this size. */
+  prepare(width: number, height: number): void {
+    const [, , partWidth, partHeight] = this.area;
+    const aspect = this.aspect || (width * partWidth) / (height * partHeight);
+    const { near, far } = this;
+    if (this.orthographicSize === null) {
+      const top = near * Math.tan((this.fieldOfView * MathUtils.DEG2RAD) / 2);
+      this.projectionMatrix.makePerspective(-top * aspect, top * aspect, top, -top, near, far);
+    } else {
+      const top = this.orthographicSize / 2;
+      this.projectionMatrix.makeOrthographic(-top * aspect, top * aspect, top, -top, near, far);
+    }
+    this.projectionMatrixInverse.copy(this.projectionMatrix).invert();
+    this.updateWorldMatrix(true, false);
+  }
+
+  /**
+   * Where a point of the world lies in a picture of this size, y downwards. A point behind the camera lies far outside,
+   * on the side where one would have to turn to see it.
+   */
+  project(point: Vector3, width: number, height: number, into = new Vector3()): Vector3 {
+    this.prepare(width, height);
+    into.copy(point).applyMatrix4(this.matrixWorldInverse);
+    if (this.orthographicSize === null) into.z = Math.min(into.z, -this.near);
+    into.applyMatrix4(this.projectionMatrix);
+    const [left, top, partWidth, partHeight] = this.area;
+    into.x = (left + ((into.x + 1) / 2) * partWidth) * width;
+    into.y = (top + ((1 - into.y) / 2) * partHeight) * height;
+    return into;
+  }
+
+  /** Is a point inside what the camera sees? The edge counts as outside. */
+  sees(point: { x: number; y: number; z: number }, width: number, height: number): boolean {
+    this.prepare(width, height);
+    clip
+      .set(point.x, point.y, point.z, 1)
+      .applyMatrix4(this.matrixWorldInverse)
+      .applyMatrix4(this.projectionMatrix);
+    const { x, y, z, w } = clip;
+    return Math.abs(x) < w && Math.abs(y) < w && Math.abs(z) < w;
+  }
+}

@@ -1,0 +1,239 @@
+import { Matrix3, Matrix4, Vector3 } from 'three';
+import { type Quads, type Rgba, type Sprite, sprites } from './quads';
+
+/** A number, or the least and the greatest of a range out of which each particle gets its own. */
+export type Range = number | readonly [least: number, greatest: number];
+
+/** One layer of an effect: particles of one kind. Lengths are units of the node, times seconds, angles degrees. */
+export interface Layer {
+  sprite: Sprite;
+  /** Most particles that live at the same time. */
+  count: number;
+  life: Range;
+  /** Seconds over which the particles are spread; 0 lets all start at once. */
+  over?: number;
+  delay?: number;
+  /** Starts again for ever. */
+  loop?: boolean;
+  /** A loop that looks as if it had run for a while when it starts. */
+  warm?: boolean;
+  /** Where particles start: at most so far from `at`, in a ball or flat on a ring. */
+  at?: readonly [number, number, number];
+  radius?: number;
+  ring?: boolean;
+  /** Which way they go: out from the middle when left out. `spread` is how far off that way they may start. */
+  way?: readonly [number, number, number];
+  spread?: number;
+  speed?: Range;
+  /** Gain in speed downwards each second; below 0 they rise. */
+  fall?: number;
+  /** Over the particle's life, at even distances. */
+  size: number | readonly number[];
+  /** Over the particle's life: #rrggbb or #rrggbbaa. */
+  colour: string | readonly string[];
+  turn?: Range;
+  /** Degrees a second. */
+  spin?: Range;
+  /** Adds light; otherwise it covers what lies behind. */
+  shine?: boolean;
+  /** To the camera when left out, flat on the ground, or stretched along its way. */
+  face?: 'ground' | 'way';
+  /** How many times as long as wide, for `face: 'way'`. */
+  stretch?: number;
+  /** Stays where it began when the node moves on. */
+  stay?: boolean;
+}
+
+/** The camera's axes, for particles that face it. */
+export interface Facing {
+  right: Vector3;
+  up: Vector3;
+  place: Vector3;
+}
+
+/** An effect on a node. What a particle does follows from its number and the time, so that nothing is kept for it. */
+export class Emitter {
+  private readonly layers: RunningLayer[];
+  private time = 0;
+
+  constructor(readonly rows: readonly Layer[]) {
+    this.layers = rows.map((row) => new RunningLayer(row));
+    this.restart();
+  }
+
+  restart(): void {
+    this.time = 0;
+    for (const layer of this.layers) layer.restart();
+  }
+
+  advance(seconds: number): void {
+    this.time += seconds;
+  }
+
+  draw(quads: Quads, matrix: Matrix4, facing: Facing): void {
+    for (const layer of this.layers) layer.draw(quads, matrix, facing, this.time);
+  }
+}
+
+const middle = new Vector3();
+const start = new Vector3();
+const way = new Vector3();
+const across = new Vector3();
+const along = new Vector3();
+const turned = new Matrix3();
+const scale = new Vector3();
+
+class RunningLayer {
+  private readonly sprite: number;
+  private readonly sizes: readonly number[];
+  private readonly colours: readonly Rgba[];
+  /** After so many seconds a place is free for its next particle. */
+  private readonly round: number;
+  /** Round in which each place's particle began, and from where, for particles that stay behind. */
+  private readonly begun: Int32Array | undefined;
+  private readonly origins: Matrix4[] = [];
+  private readonly colour: [number, number, number, number] = [1, 1, 1, 1];
+  private seed = 0;
+
+  constructor(private readonly row: Layer) {
+    this.sprite = sprites.indexOf(row.sprite);
+    this.sizes = typeof row.size === 'number' ? [row.size] : row.size;
+    this.colours = (typeof row.colour === 'string' ? [row.colour] : row.colour).map(readColour);
+    this.round = Math.max(row.over ?? 0, greatest(row.life));
+    if (row.stay) this.begun = new Int32Array(row.count).fill(-1);
+  }
+
+  restart(): void {
+    this.seed = (this.seed + 1) % 1000;
+    this.begun?.fill(-1);
+  }
+
+  draw(quads: Quads, matrix: Matrix4, facing: Facing, now: number): void {
+    const { row } = this;
+    const time = now - (row.delay ?? 0) + (row.warm ? this.round : 0);
+    for (let i = 0; i < row.count; i++) {
+      const since = time - (i / row.count) * (row.over ?? 0);
+      if (since < 0) continue;
+      const round = row.loop ? Math.floor(since / this.round) : 0;
+      const age = since - round * this.round;
+      chance.begin(this.seed * 7919 + i * 104729 + round * 1299709);
+      const life = chance.pick(row.life);
+      if (age < life) this.drawParticle(quads, this.originOf(i, round, matrix), facing, age, age / life);
+    }
+  }
+
+  private originOf(i: number, round: number, matrix: Matrix4): Matrix4 {
+    if (!this.begun) return matrix;
+    this.origins[i] ??= new Matrix4();
+    if (this.begun[i] !== round) {
+      this.begun[i] = round;
+      this.origins[i]!.copy(matrix);
+    }
+    return this.origins[i]!;
+  }
+
+  private drawParticle(quads: Quads, matrix: Matrix4, facing: Facing, age: number, part: number): void {
+    const { row } = this;
+    this.place(matrix, age);
+    const size = between(this.sizes, part) / 2;
+    const angle = ((chance.pick(row.turn ?? 0) + chance.pick(row.spin ?? 0) * age) * Math.PI) / 180;
+    if (row.face === 'ground') {
+      const { elements } = matrix;
+      // the node's own axes, so that a stretched node stretches its marks on the ground
+      across.set(elements[0]!, elements[1]!, elements[2]!).multiplyScalar(size);
+      along.set(-elements[8]!, -elements[9]!, -elements[10]!).multiplyScalar(size);
+      rotate(angle);
+    } else {
+      const reach = size * scale.setFromMatrixScale(matrix).x;
+      if (row.face === 'way' && way.lengthSq() > 0) {
+        along.copy(way).normalize();
+        across.copy(facing.place).sub(middle).cross(along).normalize().multiplyScalar(reach);
+        along.multiplyScalar(reach * (row.stretch ?? 1));
+      } else {
+        across.copy(facing.right).multiplyScalar(reach);
+        along.copy(facing.up).multiplyScalar(reach);
+        rotate(angle);
+      }
+    }
+    mixColours(this.colours, part, this.colour);
+    quads.add(this.sprite, middle, across, along, this.colour, row.shine ? 1 : 0);
+  }
+
+  /** Sets `middle` to where the particle is, and `way` to where it is going. */
+  private place(matrix: Matrix4, age: number): void {
+    const { at, radius = 0, ring, way: direction, spread = 0, speed = 0, fall = 0 } = this.row;
+    chance.direction(start, ring);
+    if (direction) {
+      way.set(...direction).normalize();
+      if (spread)
+        way.add(chance.direction(middle).multiplyScalar(Math.tan((spread * Math.PI) / 360))).normalize();
+    } else way.copy(start);
+    start.multiplyScalar(radius * (ring ? 1 : chance.next()));
+    if (at) start.set(start.x + at[0], start.y + at[1], start.z + at[2]);
+    way.multiplyScalar(chance.pick(speed));
+    middle.copy(start).addScaledVector(way, age).applyMatrix4(matrix);
+    way.applyMatrix3(turned.setFromMatrix4(matrix));
+    way.y -= fall * age;
+    middle.y -= (fall * age * age) / 2;
+  }
+}
+
+/** Turns the two axes of a picture in their plane. */
+function rotate(angle: number): void {
+  if (angle === 0) return;
+  const cos = Math.cos(angle);
+  const sin = Math.sin(angle);
+  way.copy(across);
+  across.multiplyScalar(cos).addScaledVector(along, sin);
+  along.multiplyScalar(cos).addScaledVector(way, -sin);
+}
+
+/** The same numbers each time for the same particle. */
+const chance = {
+  state: 0,
+
+  begin(seed: number): void {
+    this.state = seed | 0;
+  },
+
+  next(): number {
+    this.state = (this.state + 0x6d2b79f5) | 0;
+    let mixed = Math.imul(this.state ^ (this.state >>> 15), this.state | 1);
+    mixed ^= mixed + Math.imul(mixed ^ (mixed >>> 7), mixed | 61);
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
+  },
+
+  pick(range: Range): number {
+    return typeof range === 'number' ? range : range[0] + this.next() * (range[1] - range[0]);
+  },
+
+  direction(into: Vector3, flat = false): Vector3 {
+    const angle = this.next() * Math.PI * 2;
+    const height = flat ? 0 : this.next() * 2 - 1;
+    const reach = Math.sqrt(1 - height * height);
+    return into.set(Math.cos(angle) * reach, height, Math.sin(angle) * reach);
+  },
+};
+
+function greatest(range: Range): number {
+  return typeof range === 'number' ? range : range[1];
+}
+
+function between(values: readonly number[], part: number): number {
+  const place = part * (values.length - 1);
+  const before = Math.floor(place);
+  const value = values[before]!;
+  return value + ((values[before + 1] ?? value) - value) * (place - before);
+}
+
+function mixColours(colours: readonly Rgba[], part: number, into: [number, number, number, number]): void {
+  const place = part * (colours.length - 1);
+  const before = colours[Math.floor(place)]!;
+  const after = colours[Math.floor(place) + 1] ?? before;
+  for (let i = 0; i < 4; i++) into[i] = before[i]! + (after[i]! - before[i]!) * (place % 1);
+}
+
+export function readColour(hex: string): Rgba {
+  const part = (at: number) => Number.parseInt(hex.slice(at, at + 2) || 'ff', 16) / 255;
+  return [part(1), part(3), part(5), part(7)];
+}

@@ -1,0 +1,173 @@
+import {
+  Fog,
+  Group,
+  type Material,
+  type Mesh,
+  MeshBasicMaterial,
+  type Object3D,
+  type PerspectiveCamera,
+  Scene,
+  SkinnedMesh,
+  Sphere,
+  Texture,
+  Vector3,
+} from 'three';
+import { MeshoptDecoder } from 'three/examples/jsm/libs/meshopt_decoder.module.js';
+import { type GLTF, GLTFLoader } from 'three/examples/jsm/loaders/GLTFLoader.js';
+import { Animator } from './animator';
+import { SceneCamera } from './camera';
+import { Collider, type ColliderRow } from './collider';
+import { Emitter, type Layer } from './emitter';
+import { GroundMaterial, looks, OutlineMaterial, outlineLayer, ToonMaterial } from './look';
+import { findChild } from './lookup';
+import { MotionSet } from './motions';
+import { partsOf } from './parts';
+import { lightScene, Sun } from './sun';
+import { Trail, type TrailRow } from './trail';
+
+/** What a node of a model file may say in its extras, besides its place and shape. */
+export interface NodeExtras {
+  /** Motions from a file of their own, which many figures share; without a file, those of this one. */
+  animator?: { file?: string; start: string };
+  particles?: Layer[];
+  trail?: TrailRow;
+  collider?: ColliderRow;
+  /** Starts inactive. */
+  hidden?: boolean;
+}
+
+/** What the scene of a file that ends in .scene.glb may say in its extras. */
+export interface SceneExtras {
+  fog?: { colour: string; start: number; end: number };
+}
+
+const outlineMaterial = new OutlineMaterial();
+
+const loader = new GLTFLoader().setMeshoptDecoder(MeshoptDecoder);
+// Node has no pictures; models work there without them
+if (typeof document === 'undefined')
+  loader.register(() => ({ name: 'no pictures', loadTexture: async () => new Texture() }));
+
+/** Reads the motions that many figures share. */
+export async function readMotions(file: ArrayBuffer): Promise<MotionSet> {
+  return new MotionSet((await loader.parseAsync(file, '')).animations);
+}
+
+/** Reads a model or a scene and gives it the game's look, its animators, effects and colliders. */
+export async function readModel(
+  file: ArrayBuffer,
+  name: string,
+  isScene: boolean,
+  loadMotions: (file: string) => Promise<MotionSet | null>,
+): Promise<Object3D> {
+  const gltf = await loader.parseAsync(file, '');
+  const root = isScene ? makeScene(gltf) : new Group().add(...gltf.scene.children);
+  root.name = name;
+  const nodes: Object3D[] = [];
+  root.traverse((node) => nodes.push(node));
+  const own = gltf.animations.length ? new MotionSet(gltf.animations) : null;
+  for (const node of nodes) {
+    // the loader numbers names that occur twice; the game looks for the real ones
+    if (typeof node.userData.name === 'string') node.name = node.userData.name;
+    if ((node as Mesh).isMesh) dress(node as Mesh);
+  }
+  for (const node of nodes) await equip(node, own, loadMotions);
+  return root;
+}
+
+function makeScene({ scene: { children, userData } }: GLTF): Scene {
+  const { fog } = userData as SceneExtras;
+  const scene = new Scene();
+  scene.add(...children);
+  if (fog) scene.fog = new Fog(fog.colour, fog.start, fog.end);
+  for (const camera of scene.getObjectsByProperty('isPerspectiveCamera', true)) {
+    const { fov, near, far } = camera as PerspectiveCamera;
+    replace(camera, Object.assign(new SceneCamera(), { fieldOfView: fov, near, far }));
+  }
+  const mark = findChild<Object3D>(scene, 'Directional Light');
+  mark?.removeFromParent();
+  lightScene(scene, new Sun());
+  return scene;
+}
+
+function replace(old: Object3D, node: Object3D): void {
+  const parent = old.parent!;
+  const index = parent.children.indexOf(old);
+  node.name = old.name;
+  node.userData = old.userData;
+  node.position.copy(old.position);
+  node.quaternion.copy(old.quaternion);
+  node.add(...old.children);
+  parent.add(node);
+  parent.children.pop();
+  parent.children[index] = node;
+  old.parent = null;
+}
+
+/** Gives a mesh the game's shading, chosen by the name of its material, and an outline. */
+function dress(mesh: Mesh): void {
+  const old = mesh.material as Material & {
+    map?: Texture | null;
+    emissiveMap?: Texture | null;
+    name: string;
+  };
+  if (old instanceof MeshBasicMaterial) return;
+  if (old.name === 'ground') {
+    mesh.material = new GroundMaterial([old.map!, old.emissiveMap!]);
+    mesh.receiveShadow = true;
+    return;
+  }
+  const material = new ToonMaterial(looks[old.name as keyof typeof looks] ?? looks.figure);
+  material.name = old.name;
+  mesh.material = material;
+  if (old.map) {
+    // a picture draped over the shape below it, as a face
+    Object.assign(material, { map: old.map, look: looks.face, transparent: true, depthWrite: false });
+    Object.assign(material, { polygonOffset: true, polygonOffsetFactor: -1 });
+    mesh.renderOrder = 1;
+  } else {
+    material.vertexColors = mesh.geometry.hasAttribute('color');
+    mesh.castShadow = mesh.receiveShadow = true;
+    addOutline(mesh, material);
+  }
+  if (mesh instanceof SkinnedMesh) mesh.boundingSphere = measureFigure(mesh);
+}
+
+function addOutline(mesh: Mesh, material: ToonMaterial): void {
+  const hull = mesh.clone(false);
+  hull.name = 'outline';
+  hull.material = outlineMaterial;
+  hull.castShadow = hull.receiveShadow = false;
+  hull.position.set(0, 0, 0);
+  hull.quaternion.identity();
+  hull.scale.set(1, 1, 1);
+  hull.layers.set(outlineLayer);
+  if (mesh instanceof SkinnedMesh) (hull as SkinnedMesh).bind(mesh.skeleton, mesh.bindMatrix);
+  material.hull = hull;
+  mesh.add(hull);
+}
+
+/** Room for all that a figure's motions may reach, so that it need not be measured in each pose. */
+function measureFigure(mesh: SkinnedMesh): Sphere {
+  const points = mesh.skeleton.bones.map((bone) => bone.getWorldPosition(new Vector3()));
+  const sphere = new Sphere().setFromPoints(points);
+  sphere.radius = sphere.radius * 1.5 + 0.8;
+  return sphere.applyMatrix4(mesh.matrixWorld.clone().invert());
+}
+
+async function equip(
+  node: Object3D,
+  own: MotionSet | null,
+  loadMotions: (file: string) => Promise<MotionSet | null>,
+): Promise<void> {
+  const { animator, particles, trail, collider, hidden } = node.userData as NodeExtras;
+  node.userData = {};
+  if (animator) {
+    const motions = animator.file ? await loadMotions(animator.file) : own;
+    if (motions) partsOf(node).animator = new Animator(node, motions, animator.start);
+  }
+  if (particles) partsOf(node).emitter = new Emitter(particles);
+  if (trail) partsOf(node).trail = new Trail(trail);
+  if (collider) partsOf(node).collider = new Collider(node, collider);
+  if (hidden) node.visible = false;
+}

@@ -1,0 +1,200 @@
+import {
+  AddEquation,
+  BufferAttribute,
+  BufferGeometry,
+  CustomBlending,
+  DoubleSide,
+  DynamicDrawUsage,
+  Mesh,
+  OneFactor,
+  OneMinusSrcAlphaFactor,
+  ShaderMaterial,
+  type Texture,
+} from 'three';
+import type { Vector3 } from '../core/maths';
+
+/** The white pictures of the sheet, from left to right and from top to bottom, four in a row. */
+export const sprites = [
+  'glow',
+  'spark',
+  'burst',
+  'star',
+  'ring',
+  'puff',
+  'slash',
+  'flame',
+  'leaf',
+  'bolt',
+  'circle',
+  'skull',
+] as const;
+export type Sprite = (typeof sprites)[number];
+const perRow = 4;
+const rows = 4;
+
+/** Red, green, blue and alpha from 0 to 1. */
+export type Rgba = readonly [number, number, number, number];
+
+/** The sheet's picture is set when it has loaded; until then nothing is drawn. */
+const material = new ShaderMaterial({
+  uniforms: { sheet: { value: null as Texture | null } },
+  vertexShader: `
+    attribute vec4 tint;
+    varying vec4 vTint;
+    varying vec2 vUv;
+    void main() {
+      vTint = tint;
+      vUv = uv;
+      gl_Position = projectionMatrix * viewMatrix * vec4(position, 1.0);
+    }`,
+  fragmentShader: `
+    uniform sampler2D sheet;
+    varying vec4 vTint;
+    varying vec2 vUv;
+    void main() {
+      vec4 paint = texture2D(sheet, vUv);
+      gl_FragColor = vTint * vec4(paint.rgb * paint.a, paint.a);
+    }`,
+  blending: CustomBlending,
+  blendEquation: AddEquation,
+  blendSrc: OneFactor,
+  blendDst: OneMinusSrcAlphaFactor,
+  depthWrite: false,
+  transparent: true,
+  side: DoubleSide,
+});
+
+export function setSheet(sheet: Texture): void {
+  material.uniforms.sheet!.value = sheet;
+}
+
+/** All particles and trails of a scene in one draw call. Filled anew for each picture. */
+export class Quads {
+  readonly mesh = new Mesh(new BufferGeometry(), material);
+  private count = 0;
+  private capacity = 0;
+  private positions = new Float32Array(0);
+  private places = new Uint16Array(0);
+  private tints = new Uint8Array(0);
+
+  constructor() {
+    this.mesh.name = 'particles';
+    this.mesh.frustumCulled = false;
+    this.mesh.renderOrder = 10;
+    this.grow(256);
+  }
+
+  begin(): void {
+    this.count = 0;
+  }
+
+  /** A picture around its middle, held by its half axes. Shine 1 only adds light, 0 covers what lies behind. */
+  add(sprite: number, middle: Vector3, across: Vector3, up: Vector3, colour: Rgba, shine: number): void {
+    const at = this.next();
+    this.corner(at, middle.x - across.x + up.x, middle.y - across.y + up.y, middle.z - across.z + up.z);
+    this.corner(at + 1, middle.x - across.x - up.x, middle.y - across.y - up.y, middle.z - across.z - up.z);
+    this.corner(at + 2, middle.x + across.x - up.x, middle.y + across.y - up.y, middle.z + across.z - up.z);
+    this.corner(at + 3, middle.x + across.x + up.x, middle.y + across.y + up.y, middle.z + across.z + up.z);
+    const left = (sprite % perRow) / perRow;
+    const top = Math.floor(sprite / perRow) / rows;
+    this.picture(at, left, top, left + 1 / perRow, top + 1 / rows);
+    for (let i = 0; i < 4; i++) this.tint(at + i, colour, colour[3], shine);
+  }
+
+  /** A piece of a ribbon between two edges, each from a left to a right point. */
+  addPiece(
+    [left, right]: readonly [Vector3, Vector3],
+    alpha: number,
+    [nextLeft, nextRight]: readonly [Vector3, Vector3],
+    nextAlpha: number,
+    colour: Rgba,
+    shine: number,
+  ): void {
+    const at = this.next();
+    this.corner(at, left.x, left.y, left.z);
+    this.corner(at + 1, nextLeft.x, nextLeft.y, nextLeft.z);
+    this.corner(at + 2, nextRight.x, nextRight.y, nextRight.z);
+    this.corner(at + 3, right.x, right.y, right.z);
+    // across the middle of the glow: soft edges on both sides
+    const middle = 0.5 / rows;
+    this.picture(at, 0, middle, 1 / perRow, middle);
+    this.tint(at, colour, colour[3] * alpha, shine);
+    this.tint(at + 1, colour, colour[3] * nextAlpha, shine);
+    this.tint(at + 2, colour, colour[3] * nextAlpha, shine);
+    this.tint(at + 3, colour, colour[3] * alpha, shine);
+  }
+
+  end(): void {
+    this.mesh.visible = this.count > 0 && material.uniforms.sheet!.value !== null;
+    this.mesh.geometry.setDrawRange(0, this.count * 6);
+    for (const attribute of Object.values(this.mesh.geometry.attributes) as BufferAttribute[]) {
+      attribute.clearUpdateRanges();
+      attribute.addUpdateRange(0, this.count * 4 * attribute.itemSize);
+      attribute.needsUpdate = true;
+    }
+  }
+
+  dispose(): void {
+    this.mesh.removeFromParent();
+    this.mesh.geometry.dispose();
+  }
+
+  private next(): number {
+    if (this.count === this.capacity) this.grow(this.capacity * 2);
+    return this.count++ * 4;
+  }
+
+  private corner(at: number, x: number, y: number, z: number): void {
+    this.positions[at * 3] = x;
+    this.positions[at * 3 + 1] = y;
+    this.positions[at * 3 + 2] = z;
+  }
+
+  private picture(at: number, left: number, top: number, right: number, bottom: number): void {
+    const { places } = this;
+    const full = 0xffff;
+    places[at * 2] = places[at * 2 + 2] = left * full;
+    places[at * 2 + 4] = places[at * 2 + 6] = right * full;
+    places[at * 2 + 1] = places[at * 2 + 7] = top * full;
+    places[at * 2 + 3] = places[at * 2 + 5] = bottom * full;
+  }
+
+  private tint(at: number, colour: Rgba, alpha: number, shine: number): void {
+    const strength = alpha * 255;
+    this.tints[at * 4] = colour[0] * strength;
+    this.tints[at * 4 + 1] = colour[1] * strength;
+    this.tints[at * 4 + 2] = colour[2] * strength;
+    this.tints[at * 4 + 3] = strength * (1 - shine);
+  }
+
+  private grow(capacity: number): void {
+    const { positions, places, tints } = this;
+    this.capacity = capacity;
+    this.positions = new Float32Array(capacity * 12);
+    this.places = new Uint16Array(capacity * 8);
+    this.tints = new Uint8Array(capacity * 16);
+    this.positions.set(positions);
+    this.places.set(places);
+    this.tints.set(tints);
+    const indices = new Uint32Array(capacity * 6);
+    for (let i = 0; i < capacity; i++)
+      indices.set(
+        [0, 1, 2, 0, 2, 3].map((corner) => corner + i * 4),
+        i * 6,
+      );
+    this.mesh.geometry.dispose();
+    this.mesh.geometry = new BufferGeometry()
+      .setIndex(new BufferAttribute(indices, 1))
+      .setAttribute('position', dynamic(this.positions, 3))
+      .setAttribute('uv', dynamic(this.places, 2, true))
+      .setAttribute('tint', dynamic(this.tints, 4, true));
+  }
+}
+
+function dynamic(
+  array: Float32Array | Uint16Array | Uint8Array,
+  size: number,
+  normalized = false,
+): BufferAttribute {
+  return new BufferAttribute(array, size, normalized).setUsage(DynamicDrawUsage);
+}

@@ -1,0 +1,75 @@
+import { type Camera, DirectionalLight, HemisphereLight, type Object3D, Vector3 } from 'three';
+
+/** From the upper left, towards whoever looks at the scene from +Z. */
+const direction = new Vector3(-3.2, 7, 8).normalize();
+const corner = new Vector3();
+const start = new Vector3();
+const middle = new Vector3();
+const ground: Vector3[] = [0, 1, 2, 3].map(() => new Vector3());
+
+/** The warm key light. Its shadow map covers just the ground that the camera sees. */
+export class Sun extends DirectionalLight {
+  /** Shadows end this far from the camera. */
+  shadowDistance = 40;
+
+  constructor() {
+    super('#fff1dc', 2.9);
+    this.name = 'Directional Light';
+    this.setShadow(1024, 40);
+    this.shadow.radius = 2;
+    this.shadow.bias = -0.0004;
+    this.shadow.normalBias = 0.03;
+  }
+
+  setShadow(resolution: number, distance: number): void {
+    this.castShadow = true;
+    this.shadowDistance = distance;
+    if (this.shadow.mapSize.x === resolution) return;
+    this.shadow.mapSize.set(resolution, resolution);
+    this.shadow.dispose();
+    this.shadow.map = null;
+  }
+
+  follow(camera: Camera): void {
+    middle.set(0, 0, 0);
+    start.setFromMatrixPosition(camera.matrixWorld);
+    for (let i = 0; i < 4; i++) middle.add(this.groundAt(camera, i % 2 ? 1 : -1, i > 1 ? 1 : -1, ground[i]!));
+    middle.multiplyScalar(0.25);
+    const reach = 1.5 + Math.max(...ground.map((point) => point.distanceTo(middle)));
+    // whole steps of the map's pixels, or shadows' edges would shimmer when the camera moves
+    const step = (reach * 2) / this.shadow.mapSize.x;
+    middle.divideScalar(step).round().multiplyScalar(step);
+    this.target.position.copy(middle);
+    this.position.copy(middle).addScaledVector(direction, reach + 10);
+    const { camera: view } = this.shadow;
+    if (Math.abs(view.right - reach) < step) return;
+    Object.assign(view, {
+      left: -reach,
+      right: reach,
+      top: reach,
+      bottom: -reach,
+      near: 0.5,
+      far: reach * 2 + 20,
+    });
+    view.updateProjectionMatrix();
+  }
+
+  /** Where the line through a corner of the picture meets the ground, or ends. */
+  private groundAt(camera: Camera, x: number, y: number, into: Vector3): Vector3 {
+    corner
+      .set(x, y, 1)
+      .applyMatrix4(camera.projectionMatrixInverse)
+      .applyMatrix4(camera.matrixWorld)
+      .sub(start);
+    const length = corner.length();
+    const toGround = corner.y < 0 ? -start.y / corner.y : 1;
+    return into.copy(start).addScaledVector(corner, Math.min(toGround, this.shadowDistance / length));
+  }
+}
+
+/** The light of portraits and battles alike: a warm sun, violet sky, rosy floor. */
+export function lightScene(scene: Object3D, sun = new Sun()): void {
+  const sky = new HemisphereLight('#dfe2ff', '#b08cd8', 2);
+  sky.name = 'Sky';
+  scene.add(sun, sun.target, sky);
+}
