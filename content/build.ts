@@ -162,7 +162,7 @@ function allFiles(jobs: Job[]): Map<string, BuiltFile> {
   );
 }
 
-/** The atlas map (picture → atlas) and the versions of all files, which the loader fetches first. */
+/** The atlas map (picture → atlas), and version and size of every file: the loader fetches both first. */
 function writeMaps(files: Map<string, BuiltFile>) {
   const atlasOf: Record<string, string> = {};
   for (const path of files.keys()) {
@@ -171,14 +171,17 @@ function writeMaps(files: Map<string, BuiltFile>) {
     const { frames } = JSON.parse(readFileSync(place(path), 'utf8')) as { frames: Record<string, unknown> };
     for (const picture of Object.keys(frames)) atlasOf[`${folder}/${picture}`] = path;
   }
-  const versions = Object.fromEntries([...files].map(([path, file]) => [path, file.hash.slice(0, 8)]));
-  const map = writeIfNew('fileconfig.json', JSON.stringify(atlasOf));
-  writeIfNew('version.json', JSON.stringify({ ...versions, 'fileconfig.json': map.slice(0, 8) }));
+  const map = JSON.stringify(atlasOf);
+  const versions = Object.fromEntries(
+    [...files].map(([path, { hash, size }]) => [path, [hash.slice(0, 8), size]]),
+  );
+  versions['fileconfig.json'] = [digest(map).slice(0, 8), Buffer.byteLength(map)];
+  writeIfNew('fileconfig.json', map);
+  writeIfNew('version.json', JSON.stringify(versions));
 }
 
-function writeIfNew(path: string, text: string): string {
-  const same = existsSync(place(path)) && readFileSync(place(path), 'utf8') === text;
-  return same ? digest(text) : writeBuilt(path, text).hash;
+function writeIfNew(path: string, text: string) {
+  if (!existsSync(place(path)) || readFileSync(place(path), 'utf8') !== text) writeBuilt(path, text);
 }
 
 const start = performance.now();

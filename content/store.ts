@@ -20,8 +20,10 @@ const cache = join(root, '.cache');
 export interface BuiltFile {
   path: string;
   hash: string;
-  /** Size and time of the file as it was written: tells when something else has touched it since. */
-  stamp: string;
+  /** In bytes. */
+  size: number;
+  /** When it was written: tells whether something else has touched it since. */
+  time: number;
 }
 
 /** What a job was built from (`key`) and what it left behind. */
@@ -35,11 +37,6 @@ export const digest = (data: Uint8Array | string) =>
 
 export const place = (path: string) => join(path.startsWith('meta/') ? cache : join(root, 'public'), path);
 
-const stampOf = (file: string) => {
-  const stat = statSync(file, { throwIfNoEntry: false });
-  return stat ? `${stat.size} ${stat.mtimeMs}` : '';
-};
-
 /** Others may read the same file while it is written, so it appears whole or not at all. */
 function writeWhole(file: string, data: Uint8Array | string) {
   mkdirSync(dirname(file), { recursive: true });
@@ -51,7 +48,8 @@ function writeWhole(file: string, data: Uint8Array | string) {
 export function writeBuilt(path: string, data: Uint8Array | string): BuiltFile {
   const file = place(path);
   writeWhole(file, data);
-  return { path, hash: digest(data), stamp: stampOf(file) };
+  const { size, mtimeMs } = statSync(file);
+  return { path, hash: digest(data), size, time: mtimeMs };
 }
 
 export const removeBuilt = (path: string) => rmSync(place(path), { force: true });
@@ -82,4 +80,7 @@ export function removeOthers(jobs: Set<string>) {
 }
 
 export const isUntouched = (record: JobRecord) =>
-  record.files.every((file) => file.stamp === stampOf(place(file.path)));
+  record.files.every(({ path, size, time }) => {
+    const found = statSync(place(path), { throwIfNoEntry: false });
+    return found?.size === size && found.mtimeMs === time;
+  });

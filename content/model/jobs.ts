@@ -1,0 +1,31 @@
+import type { Job } from '../job';
+import { bosses } from './roster/bosses';
+import { ghosts } from './roster/ghosts';
+import { heroes } from './roster/heroes';
+import { weaponRows } from './weapons';
+
+const figures: Job[] = [...heroes, ...bosses, ...ghosts].map((figure) => ({
+  name: `model/figure/${figure.id}`,
+  module: 'model/build-figure.ts',
+  input: figure,
+}));
+
+const clips: Job[] = [
+  'Warrior',
+  'Archer',
+  'Wizard',
+  'Boss',
+  'Boss_wisp',
+  'Boss_slime',
+  'Boss_beast',
+  'GhostMini',
+  'GhostKing',
+].map((name) => ({ name: `model/clips/${name}`, module: 'model/build-clips.ts', input: { name } }));
+
+const weapons: Job[] = weaponRows.map((row) => ({
+  name: `model/weapon/${row.name}`,
+  module: 'model/build-weapon.ts',
+  input: row,
+}));
+
+export const jobs = [...figures, ...clips, ...weapons];

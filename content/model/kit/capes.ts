@@ -1,0 +1,170 @@
+/** What hangs on the back. */
+
+import { run } from '../paint';
+import type { Rig } from '../rig';
+import { below, both, box, cut, join, lathe, limb, move, plate, size, turn } from '../solid';
+import type { Shape } from './shape';
+
+export const capes = {
+  cape: (r, c, trim) => {
+    const w = r.build.wide;
+    const low = 0.14;
+    const wall = (o: number) =>
+      size(
+        lathe(
+          [
+            [0.17 * w - o, r.neck - 0.01],
+            [0.17 * w + 0.035 + o, r.neck - 0.01],
+            [0.42 * w + o, low],
+            [0.42 * w - 0.035 - o, low],
+          ],
+          0.012,
+        ),
+        [1, 1, 0.86],
+      );
+    return [
+      {
+        solid: cut(wall(0), box([0, 0.4, 0.52], [0.9, 0.9, 0.5], 0.02), 0.03),
+        colour: run(c, 0.35),
+        bones: ['Cape1', 'Cape2', 'Chest'],
+        triangles: 700,
+        voxel: 0.018,
+      },
+      {
+        solid: cut(
+          size(
+            lathe(
+              [
+                [0.12 * w, r.neck - 0.03],
+                [0.21 * w, r.neck - 0.05],
+                [0.19 * w, r.neck + 0.025],
+                [0.1 * w, r.neck + 0.03],
+              ],
+              0.015,
+            ),
+            [1, 1, 0.95],
+          ),
+          below(0),
+        ),
+        colour: trim,
+        bones: ['Chest'],
+        triangles: 260,
+      },
+    ];
+  },
+  scarf: (r, c) => [
+    {
+      solid: size(
+        lathe(
+          [
+            [0.1, r.neck - 0.05],
+            [0.215, r.neck - 0.05],
+            [0.205, r.neck + 0.035],
+            [0.1, r.neck + 0.04],
+          ],
+          0.025,
+        ),
+        [1, 1, 1],
+      ),
+      colour: run(c, 0.2),
+      bones: ['Chest'],
+      triangles: 260,
+    },
+    {
+      solid: join(
+        0.04,
+        limb([
+          [0.05, r.neck - 0.03, -0.17, 0.055],
+          [0.1, r.neck - 0.16, -0.34, 0.065],
+          [0.16, r.neck - 0.34, -0.42, 0.05],
+        ]),
+        limb([
+          [-0.02, r.neck - 0.03, -0.17, 0.055],
+          [-0.04, r.neck - 0.2, -0.32, 0.06],
+          [-0.02, r.neck - 0.42, -0.42, 0.045],
+        ]),
+      ),
+      colour: run(c, 0.25),
+      bones: ['Cape1', 'Cape2'],
+      triangles: 260,
+    },
+  ],
+  quiver: (r, c, trim) => [
+    {
+      solid: move(
+        turn(
+          join(
+            0,
+            lathe(
+              [
+                [0, -0.2],
+                [0.075, -0.2],
+                [0.09, 0.16],
+                [0, 0.16],
+              ],
+              0.015,
+            ),
+          ),
+          [10, 0, -28],
+        ),
+        [0.06, r.neck - 0.25, -0.27],
+      ),
+      colour: run(c, 0.3),
+      bones: ['Chest'],
+      triangles: 220,
+    },
+    {
+      solid: move(
+        turn(
+          join(
+            0,
+            ...[-0.035, 0.035, 0].map((x, i) =>
+              limb([
+                [x, 0.1, i * 0.02, 0.014],
+                [x, 0.32, i * 0.02, 0.03],
+              ]),
+            ),
+          ),
+          [10, 0, -28],
+        ),
+        [0.06, r.neck - 0.25, -0.27],
+      ),
+      colour: trim,
+      bones: ['Chest'],
+      triangles: 260,
+      voxel: 0.015,
+    },
+  ],
+  wings: (r, c) => [
+    {
+      solid: both(
+        move(
+          turn(
+            plate(
+              [
+                [0, 0],
+                [0.25, 0.34],
+                [0.62, 0.42],
+                [0.56, 0.16],
+                [0.6, -0.06],
+                [0.42, -0.04],
+                [0.38, -0.22],
+                [0.2, -0.1],
+                [0.02, -0.18],
+              ],
+              0.016,
+              0.014,
+            ),
+            [0, 28, 0],
+          ),
+          [0.04, r.neck - 0.14, -0.2 * r.build.wide],
+        ),
+      ),
+      colour: run(c, 0.4),
+      bones: ['Cape1'],
+      triangles: 500,
+      voxel: 0.02,
+    },
+  ],
+} satisfies Record<string, (r: Rig, c: string, trim: string) => Shape[]>;
+export type CapeName = keyof typeof capes;

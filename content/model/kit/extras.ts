@@ -1,0 +1,184 @@
+/** Ears, horns, beards: what makes a head somebody. */
+
+import { run } from '../paint';
+import { ball, both, join, lathe, move, size, turn } from '../solid';
+import { lock, type Shape } from './shape';
+
+export const extras = {
+  cat: (c, c2) => [
+    {
+      solid: both(
+        move(
+          turn(
+            lathe(
+              [
+                [0, -0.1],
+                [0.36, -0.1],
+                [0.05, 0.62],
+                [0, 0.62],
+              ],
+              0.05,
+            ),
+            [-8, 0, -24],
+          ),
+          [0.62, 0.72, 0],
+        ),
+      ),
+      colour: run(c, 0.2),
+      triangles: 260,
+    },
+    {
+      solid: both(
+        move(
+          turn(
+            size(
+              lathe(
+                [
+                  [0, 0],
+                  [0.24, 0],
+                  [0.02, 0.45],
+                  [0, 0.45],
+                ],
+                0.02,
+              ),
+              [1, 1, 0.5],
+            ),
+            [-8, 0, -24],
+          ),
+          [0.62, 0.74, 0.27],
+        ),
+      ),
+      colour: c2,
+      triangles: 120,
+    },
+  ],
+  bear: (c, c2) => [
+    { solid: both(ball([0.72, 0.8, 0], [0.32, 0.32, 0.18])), colour: run(c, 0.2), triangles: 260 },
+    { solid: both(ball([0.72, 0.8, 0.12], [0.19, 0.19, 0.1])), colour: c2, triangles: 120 },
+  ],
+  rabbit: (c, c2) => [
+    {
+      solid: both(lock([0.35, 0.8, 0, 0.2], [0.45, 1.4, -0.05, 0.27], [0.6, 2.05, -0.25, 0.12])),
+      colour: run(c, 0.2),
+      triangles: 360,
+    },
+    {
+      solid: both(lock([0.36, 0.95, 0.16, 0.08], [0.45, 1.4, 0.18, 0.14], [0.58, 1.85, 0, 0.05])),
+      colour: c2,
+      triangles: 160,
+    },
+  ],
+  elf: (c) => [
+    {
+      solid: both(lock([0.9, -0.12, 0.05, 0.2], [1.2, 0, -0.05, 0.16], [1.55, 0.28, -0.2, 0.03])),
+      colour: run(c, 0.1),
+      triangles: 260,
+    },
+  ],
+  horns: (c) => [
+    {
+      solid: both(lock([0.5, 0.75, 0.1, 0.22], [0.88, 1.15, 0.1, 0.17], [0.78, 1.6, 0.2, 0.03])),
+      colour: run(c, 0.4),
+      triangles: 360,
+    },
+  ],
+  bull: (c) => [
+    {
+      solid: both(lock([0.8, 0.45, 0, 0.26], [1.4, 0.6, 0.05, 0.22], [1.62, 1.15, 0.25, 0.03])),
+      colour: run(c, 0.4),
+      triangles: 360,
+    },
+  ],
+  antlers: (c) => [
+    {
+      solid: both(
+        join(
+          0.05,
+          lock([0.45, 0.75, 0, 0.14], [0.8, 1.3, -0.1, 0.12], [0.75, 1.9, 0, 0.04]),
+          lock([0.72, 1.15, -0.05, 0.1], [1.15, 1.35, 0, 0.08], [1.3, 1.7, 0.1, 0.03]),
+          lock([0.8, 1.5, -0.08, 0.08], [1.05, 1.75, 0, 0.03]),
+        ),
+      ),
+      colour: run(c, 0.3),
+      triangles: 700,
+    },
+  ],
+  fin: (c) => [
+    {
+      solid: join(
+        0.06,
+        ...[0, 1, 2, 3].map((i) =>
+          lock([0, 0.8 - i * i * 0.09, 0.3 - i * 0.42, 0.22], [0, 1.35 - i * i * 0.14, 0 - i * 0.48, 0.04]),
+        ),
+      ),
+      colour: run(c, 0.35),
+      triangles: 500,
+    },
+  ],
+  stem: (c) => [
+    {
+      solid: join(
+        0.06,
+        lock([0, 0.78, 0, 0.26], [0.03, 1.1, 0, 0.15], [0.25, 1.4, 0.1, 0.11]),
+        lock([0.1, 0.95, 0.1, 0.06], [0.6, 1.2, 0.3, 0.06], [0.75, 0.9, 0.5, 0.03]),
+      ),
+      colour: run(c, 0.3),
+      triangles: 400,
+    },
+  ],
+  tusks: (c) => [
+    {
+      solid: both(lock([0.3, -0.62, 0.84, 0.09], [0.42, -0.6, 1.0, 0.085], [0.5, -0.4, 1.08, 0.02])),
+      colour: run(c, 0.15),
+      triangles: 200,
+      voxel: 0.02,
+    },
+  ],
+  beard: (c) => [
+    {
+      solid: join(
+        0.08,
+        both(lock([0.85, -0.1, 0.35, 0.2], [0.7, -0.55, 0.75, 0.25], [0.3, -0.85, 0.95, 0.2])),
+        lock([0, -0.72, 0.9, 0.28], [0, -1.15, 0.95, 0.24], [0, -1.6, 0.9, 0.04]),
+      ),
+      colour: run(c, 0.25),
+      triangles: 600,
+    },
+  ],
+  snout: (c, c2) => [
+    { solid: ball([0, -0.38, 0.95], [0.4, 0.28, 0.34]), colour: c, triangles: 200 },
+    { solid: ball([0, -0.24, 1.27], [0.14, 0.1, 0.1]), colour: c2, triangles: 90 },
+  ],
+  beak: (c) => [
+    {
+      solid: lock([0, -0.22, 0.85, 0.26], [0, -0.3, 1.25, 0.14], [0, -0.42, 1.45, 0.03]),
+      colour: run(c, 0.2),
+      triangles: 200,
+    },
+  ],
+  glasses: (c) => [
+    {
+      solid: both(
+        move(
+          turn(
+            lathe(
+              [
+                [0.24, -0.03],
+                [0.3, -0.03],
+                [0.3, 0.03],
+                [0.24, 0.03],
+              ],
+              0.015,
+            ),
+            [90, 12, 0],
+          ),
+          [0.4, -0.12, 0.98],
+        ),
+      ),
+      colour: c,
+      triangles: 400,
+      voxel: 0.02,
+    },
+  ],
+} satisfies Record<string, (c: string, c2: string) => Shape[]>;
+export type ExtraName = keyof typeof extras;

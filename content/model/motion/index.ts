@@ -1,0 +1,33 @@
+/** All motions, by the file that holds them. Several figures share a file; its clips bear the name of their career. */
+import { beastRig, type Rig, uprightRig } from '../rig';
+import type { Clip, Pose } from './clip';
+import { strikes } from './strikes';
+import { floating, upright, walking } from './upright';
+
+/** How each career holds its weapon at rest. */
+const rest = {
+  Warrior: { ArmR: [-6, 0, -10], HandR: [-42, -62, 0], ArmL: [-12, 0, 10] },
+  Archer: { ArmL: [-10, 0, 16], HandL: [-62, 24, 0], ArmR: [-10, 0, -10] },
+  Wizard: { ArmR: [-30, -12, -14], HandR: [4, 0, 8], ArmL: [-8, 0, 14] },
+  Boss: { ArmR: [-14, 0, -16], ArmL: [-14, 0, 16] },
+} satisfies Record<string, Pose>;
+
+export interface MotionSet {
+  rig: Rig;
+  clips(): Clip[];
+}
+
+export const motions: Record<string, MotionSet> = {
+  Warrior: { rig: uprightRig(), clips: () => upright('Warrior', rest.Warrior, strikes.Warrior, walking) },
+  Archer: {
+    rig: uprightRig(undefined, true),
+    clips: () => upright('Archer', rest.Archer, strikes.Archer, walking),
+  },
+  Wizard: { rig: uprightRig(), clips: () => upright('Wizard', rest.Wizard, strikes.Wizard, walking) },
+  Boss: { rig: uprightRig(), clips: () => upright('Boss', rest.Boss, strikes.Boss, walking) },
+  Boss_wisp: { rig: uprightRig(), clips: () => upright('Boss', rest.Boss, strikes.Boss, floating) },
+  Boss_slime: { rig: uprightRig(), clips: () => upright('Boss', rest.Boss, strikes.Boss, walking) },
+  Boss_beast: { rig: beastRig(), clips: () => upright('Boss', rest.Boss, strikes.Boss, walking) },
+  GhostMini: { rig: uprightRig(), clips: () => upright('GhostMini', rest.Boss, strikes.Boss, floating) },
+  GhostKing: { rig: uprightRig(), clips: () => upright('GhostKing', rest.Boss, strikes.Boss, floating) },
+};

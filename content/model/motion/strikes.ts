@@ -1,0 +1,328 @@
+/**
+ * How each career strikes: length in seconds and the poses between rest and rest.
+ * A strike winds up for a fifth of its time, hits a little before the middle and holds, so that it reads from far above.
+ */
+import type { Key } from './clip';
+
+export type Strikes = Readonly<Record<string, readonly [length: number, keys: readonly Key[]]>>;
+
+const slashAcross: Key[] = [
+  [
+    0.2,
+    {
+      Chest: [-8, -52, 0],
+      Hips: [0, -16, 0],
+      Head: [0, 34, 0],
+      ArmR: [-96, -62, -30],
+      HandR: [-20, 0, 0],
+      ArmL: [-50, 0, 26],
+      LegR: [22, 0, 0],
+      LegL: [-24, 0, 0],
+      move: [0, 0, -0.05],
+    },
+  ],
+  [
+    0.42,
+    {
+      Chest: [18, 54, 0],
+      Hips: [6, 18, 0],
+      Head: [-8, -34, 0],
+      ArmR: [-84, 46, 10],
+      HandR: [62, 0, 0],
+      ArmL: [34, 0, 46],
+      LegR: [38, 0, 0],
+      LegL: [-42, 0, 0],
+      move: [0, -0.06, 0.2],
+    },
+  ],
+  [0.62, { Chest: [16, 62, 0], ArmR: [-74, 58, 12], HandR: [70, 0, 0], move: [0, -0.05, 0.2] }],
+];
+
+const slashBack: Key[] = [
+  [
+    0.2,
+    {
+      Chest: [0, 54, 0],
+      Head: [0, -32, 0],
+      ArmR: [-82, 62, 10],
+      HandR: [30, 0, 0],
+      ArmL: [-20, 0, 30],
+      LegL: [-20, 0, 0],
+      LegR: [16, 0, 0],
+    },
+  ],
+  [
+    0.42,
+    {
+      Chest: [10, -56, 0],
+      Hips: [0, -18, 0],
+      Head: [0, 34, 0],
+      ArmR: [-88, -66, -24],
+      HandR: [64, 0, 0],
+      ArmL: [-52, 0, 36],
+      LegL: [-36, 0, 0],
+      LegR: [34, 0, 0],
+      move: [0, -0.04, 0.14],
+    },
+  ],
+  [0.64, { Chest: [8, -64, 0], ArmR: [-80, -74, -26], HandR: [70, 0, 0], move: [0, -0.03, 0.14] }],
+];
+
+const leapAndSmash: Key[] = [
+  [
+    0.3,
+    {
+      Chest: [-26, 0, 0],
+      Head: [10, 0, 0],
+      ArmR: [-184, 0, -14],
+      ArmL: [-176, 0, 14],
+      HandR: [-24, 0, 0],
+      LegL: [-52, 0, 6],
+      LegR: [28, 0, -6],
+      FootL: [30, 0, 0],
+      FootR: [30, 0, 0],
+      move: [0, 0.34, 0.04],
+    },
+  ],
+  [
+    0.48,
+    {
+      Chest: [46, 0, 0],
+      Head: [-28, 0, 0],
+      ArmR: [-78, 10, 4],
+      ArmL: [-70, -10, -4],
+      HandR: [64, 0, 0],
+      LegL: [-58, 0, 8],
+      LegR: [34, 0, -8],
+      FootL: [10, 0, 0],
+      FootR: [10, 0, 0],
+      move: [0, -0.12, 0.24],
+    },
+  ],
+  [0.74, { Chest: [42, 0, 0], ArmR: [-72, 10, 4], move: [0, -0.12, 0.24] }],
+];
+
+const whirl: Key[] = [
+  [
+    0.16,
+    { Hips: [0, -50, 0], Chest: [6, -20, 0], ArmR: [-84, -40, -40], HandR: [70, 0, 0], ArmL: [-40, 0, 70] },
+  ],
+  [
+    0.8,
+    {
+      Hips: [0, 720, 0],
+      Chest: [6, 10, 0],
+      ArmR: [-88, -20, -60],
+      HandR: [74, 0, 0],
+      ArmL: [-20, 0, 84],
+      LegL: [-10, 0, 16],
+      LegR: [-10, 0, -16],
+      move: [0, 0.05, 0],
+    },
+  ],
+  [1, { Hips: [0, 720, 0] }],
+];
+
+const cast: Key[] = [
+  [
+    0.24,
+    {
+      Chest: [-14, -26, 0],
+      Head: [4, 18, 0],
+      ArmR: [-150, -10, -24],
+      HandR: [-24, 0, 0],
+      ArmL: [-40, 0, 30],
+      move: [0, 0, -0.05],
+    },
+  ],
+  [
+    0.44,
+    {
+      Chest: [18, 28, 0],
+      Head: [-10, -18, 0],
+      ArmR: [-82, 16, 0],
+      HandR: [44, 0, 0],
+      ArmL: [26, 0, 40],
+      LegL: [-26, 0, 0],
+      LegR: [26, 0, 0],
+      move: [0, -0.02, 0.12],
+    },
+  ],
+  [0.66, { ArmR: [-78, 18, 0], HandR: [48, 0, 0], move: [0, -0.02, 0.12] }],
+];
+
+const pushForth: Key[] = [
+  [
+    0.3,
+    {
+      Chest: [-16, 0, 0],
+      Head: [-10, 0, 0],
+      ArmR: [-64, -34, -74],
+      ArmL: [-64, 34, 74],
+      move: [0, 0, -0.06],
+    },
+  ],
+  [
+    0.5,
+    {
+      Chest: [16, 0, 0],
+      Head: [-12, 0, 0],
+      ArmR: [-94, 24, 10],
+      ArmL: [-94, -24, -10],
+      HandR: [24, 0, 0],
+      LegL: [-24, 0, 4],
+      LegR: [22, 0, -4],
+      move: [0, -0.02, 0.12],
+    },
+  ],
+  [0.74, { ArmR: [-92, 20, 6], ArmL: [-92, -20, -6], move: [0, -0.02, 0.12] }],
+];
+
+const summon: Key[] = [
+  [
+    0.3,
+    {
+      Chest: [22, 0, 0],
+      ArmR: [-30, 0, -10],
+      ArmL: [-20, 0, 20],
+      LegL: [-30, 0, 0],
+      LegR: [14, 0, 0],
+      move: [0, -0.12, 0],
+    },
+  ],
+  [
+    0.5,
+    {
+      Chest: [-20, 0, 0],
+      Head: [-16, 0, 0],
+      ArmR: [-180, 0, -20],
+      ArmL: [-164, 0, 30],
+      HandR: [-12, 0, 0],
+      LegL: [16, 0, 8],
+      LegR: [26, 0, -8],
+      FootL: [40, 0, 0],
+      FootR: [40, 0, 0],
+      move: [0, 0.28, 0],
+    },
+  ],
+  [0.76, { ArmR: [-174, 0, -20], ArmL: [-158, 0, 30], move: [0, 0.22, 0] }],
+];
+
+/** The string is held from the first of these poses on and let go with the last. */
+const shoot = (raise: number, crouch = 0): Key[] => [
+  [
+    0.18,
+    {
+      Chest: [-raise / 3, -40, 0],
+      Head: [raise / 3, 40, 0],
+      ArmL: [-88 - raise, 40, 0],
+      HandL: [0, 0, 0],
+      ArmR: [-86 - raise, 30, 0],
+      draw: [0, 0, 0],
+      move: [0, -crouch, 0],
+      LegL: [-18 - crouch * 200, 0, 6],
+      LegR: [18 + crouch * 120, 0, -6],
+    },
+  ],
+  [0.2, { draw: [1, 0, 0] }],
+  [
+    0.42,
+    {
+      Chest: [-raise / 3, -62, 0],
+      Head: [raise / 3, 60, 0],
+      ArmL: [-90 - raise, 62, 0],
+      ArmR: [-86 - raise, -28, -34],
+      HandR: [0, 30, 0],
+      move: [0, -crouch, -0.04],
+    },
+  ],
+  [0.5, { ArmR: [-86 - raise, -32, -38], draw: [1, 0, 0] }],
+  [0.52, { draw: [0, 0, 0] }],
+  [
+    0.58,
+    {
+      Chest: [-8, -50, 0],
+      ArmL: [-84 - raise, 50, 0],
+      HandL: [0, 0, 0],
+      ArmR: [-60, -60, -76],
+      move: [0, crouch / 2, -0.08],
+    },
+  ],
+  [0.74, { ArmL: [-80 - raise, 48, 0], ArmR: [-54, -56, -72] }],
+];
+
+const leapShot: Key[] = [
+  [
+    0.2,
+    {
+      Hips: [0, -180, 0],
+      move: [0, 0.34, 0],
+      ArmL: [-60, 0, 40],
+      HandL: [0, 0, 0],
+      ArmR: [-60, 0, -40],
+      draw: [0, 0, 0],
+    },
+  ],
+  ...shoot(-10)
+    .slice(1)
+    .map(
+      ([at, pose]): Key => [
+        at,
+        at === 0.42
+          ? { ...pose, Hips: [0, -360, 0], move: [0, 0.26, -0.04], LegL: [-50, 0, 8], LegR: [10, 0, -8] }
+          : at === 0.58
+            ? { ...pose, move: [0, 0.2, -0.1] }
+            : pose,
+      ],
+    ),
+  [1, { Hips: [0, -360, 0] }],
+];
+
+/** Kneels beside somebody and reaches out. */
+const save: Key[] = [
+  [
+    0.25,
+    {
+      Chest: [34, 0, 0],
+      Head: [4, 0, 0],
+      ArmR: [-50, 0, -8],
+      ArmL: [-82, -8, 0],
+      LegL: [-78, 0, 8],
+      LegR: [30, 0, -6],
+      FootR: [30, 0, 0],
+      move: [0, -0.2, 0.05],
+    },
+  ],
+  [0.5, { Chest: [28, 0, 0], ArmL: [-96, -8, 0] }],
+  [0.8, { Chest: [34, 0, 0], ArmL: [-82, -8, 0], move: [0, -0.2, 0.05] }],
+];
+
+export const strikes = {
+  Warrior: {
+    Atk_1: [0.5, slashAcross],
+    Atk_2: [0.5, slashBack],
+    Atk_3: [0.75, leapAndSmash],
+    Atk_4: [0.9, whirl],
+    Save: [1.2, save],
+  },
+  Archer: {
+    Atk_1: [0.5, shoot(0)],
+    Atk_2: [0.65, shoot(36, 0.08)],
+    Atk_3: [0.8, leapShot],
+    Atk_4: [0.9, shoot(0, 0.14)],
+    Save: [1.2, save],
+  },
+  Wizard: {
+    Atk_1: [0.5, cast],
+    Atk_2: [0.65, pushForth],
+    Atk_3: [0.9, summon],
+    Atk_4: [0.9, whirl],
+    Save: [1.2, save],
+  },
+  Boss: {
+    Atk_1: [0.8, slashAcross],
+    Atk_2: [1, leapAndSmash],
+    Atk_3: [1, summon],
+    Atk_4: [1, pushForth],
+  },
+} satisfies Record<string, Strikes>;
