@@ -72,7 +72,7 @@ export class BaseStage<Data = undefined> extends AbstractContainer<AnySystem> {
 
   showStackSystem(): void {
     const next = this.systemStack[0];
-    if (next) this.addSystem(next);
+    if (next && !this._beans.includes(next)) this.addSystem(next);
   }
 
   isInStack(system: AnySystem): boolean {

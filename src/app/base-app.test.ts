@@ -1,0 +1,87 @@
+import { afterEach, describe, expect, test, vi } from 'vitest';
+import { BaseApp } from './base-app';
+import { BaseStage } from './base-stage';
+import { BaseSystem } from './base-system';
+import { GlobalConfig } from './config';
+import { reportErrors } from './error-report';
+import { appWith, startBareEngine } from './fixtures';
+import { type ServiceClasses, serviceNames } from './services';
+
+afterEach(() => {
+  vi.restoreAllMocks();
+  GlobalConfig.openGm = false;
+});
+
+class GMSystem extends BaseSystem {}
+const Test = { Test: vi.fn(), TestClase: vi.fn() };
+const loadTools = () => Promise.resolve({ Test, GMSystem });
+
+test('services are built in order, and each may use those before it', () => {
+  const built: string[] = [];
+  const regist = vi.fn();
+  const classes = Object.fromEntries(
+    serviceNames.map((name) => [
+      name,
+      class {
+        regist = regist;
+        constructor(app: BaseApp) {
+          expect(built.every((earlier) => earlier in app)).toBe(true);
+          built.push(name);
+        }
+      },
+    ]),
+  ) as unknown as ServiceClasses;
+  const app = new BaseApp(classes, loadTools);
+  expect(built).toEqual(serviceNames);
+  expect(regist).toHaveBeenCalledWith(app.transitionSystem);
+  expect(app.stage).toBeNull();
+});
+
+describe('the developer keys', () => {
+  const app = () => {
+    const game = appWith();
+    Object.assign(game, { loadTools });
+    return game;
+  };
+
+  test('open one panel on each stage', async () => {
+    vi.spyOn(console, 'log').mockImplementation(() => {});
+    const game = app();
+    await game.onKeyUp({ code: 'F4' });
+    expect(GlobalConfig.openGm).toBe(false);
+
+    game.runWithStage(new BaseStage());
+    await Promise.all([game.onKeyUp({ code: 'F4' }), game.onKeyUp({ code: 'F4' })]);
+    expect(GlobalConfig.openGm).toBe(true);
+    const panel = game.stage?.getBean(GMSystem);
+    game.stage?.removeBean(panel!);
+    expect(game.stage?.getBean(GMSystem)).toBeNull();
+    await game.onKeyUp({ code: 'F4' });
+    expect(game.stage?.getBean(GMSystem)).not.toBeNull();
+  });
+
+  test('run the tests', async () => {
+    vi.spyOn(console, 'log').mockImplementation(() => {});
+    const game = app();
+    for (const code of ['F9', 'F2', 'F3']) await game.onKeyUp({ code });
+    expect(Test.Test).toHaveBeenCalledExactlyOnceWith(game);
+    expect(Test.TestClase).toHaveBeenCalledExactlyOnceWith(game);
+  });
+});
+
+test.each([
+  ['outside the native shell', undefined, 0],
+  ['inside it', {}, 1],
+])('a fault in every frame is told once %s', (_, bridge, reports) => {
+  const alert = vi.fn();
+  const errorRequest = vi.fn();
+  startBareEngine({ alert });
+  reportErrors(appWith({ platformSystem: { bridge, assetCacheId: 'id7', errorRequest } }));
+  const error = Object.assign(new Error('broken'), { stack: 'at here' });
+  for (let frame = 0; frame < 3; frame++) globalThis.onerror?.('broken', 'game.js', 1, 1, error);
+  expect(alert.mock.calls).toEqual([['出错啦，请把此信息截图给研发商\nbroken\nat here']]);
+  expect(errorRequest.mock.calls).toEqual(Array(reports).fill(['assetcacheid : id7\nat here']));
+  globalThis.onerror?.('another', 'game.js', 1, 1);
+  expect(alert).toHaveBeenLastCalledWith('出错啦，请把此信息截图给研发商\nanother\n');
+  globalThis.onerror = null;
+});

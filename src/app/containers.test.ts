@@ -1,0 +1,197 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { BaseMediator } from './base-mediator';
+import { BaseStage } from './base-stage';
+import { BaseSystem } from './base-system';
+import { appWith } from './fixtures';
+
+let log: string[] = [];
+beforeEach(() => {
+  log = [];
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+});
+
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+/** A screen that writes down its steps. `loading` holds its `doInit` back. */
+class Screen extends BaseSystem {
+  constructor(
+    readonly name: string,
+    private readonly loading: Promise<unknown> = Promise.resolve(),
+  ) {
+    super();
+  }
+  override async doInit() {
+    log.push(`${this.name} init`);
+    await this.loading;
+    await super.doInit();
+  }
+  override doStart() {
+    log.push(`${this.name} start`);
+    return super.doStart();
+  }
+  override doStop() {
+    log.push(`${this.name} stop`);
+    return super.doStop();
+  }
+}
+
+class Lobby extends BaseStage<string | undefined> {
+  readonly first = new Screen('first');
+  override doInit() {
+    this.addSystem(this.first);
+    return super.doInit();
+  }
+}
+
+async function runLobby() {
+  const app = appWith();
+  const stage = new Lobby();
+  app.runWithStage(stage, 'data');
+  await settle();
+  return { app, stage };
+}
+
+describe('a stage', () => {
+  test('takes its screens through their steps and hands them its data', async () => {
+    const { app, stage } = await runLobby();
+    expect(log).toEqual(['first init', 'first start']);
+    expect(stage.isStarted()).toBe(true);
+    expect(stage.first.stageData).toBe('data');
+    expect(stage.first.app).toBe(app);
+    expect(stage.getBean(BaseSystem)).toBe(stage.GlobalSystem);
+    expect(stage.getBean(Screen)).toBe(stage.first);
+    expect(stage.getBean(Lobby)).toBeNull();
+  });
+
+  test('starts a late screen at once, and a started one never twice', async () => {
+    const { stage } = await runLobby();
+    stage.addSystem(new Screen('late'));
+    await settle();
+    await stage.doStart();
+    expect(log).toEqual(['first init', 'first start', 'late init', 'late start']);
+  });
+
+  test('stops before the next one begins', async () => {
+    const { app } = await runLobby();
+    const next = new Lobby();
+    app.runWithStage(next);
+    expect(app.stage).toBe(next);
+    await settle();
+    expect(log).toEqual(['first init', 'first start', 'first stop', 'first init', 'first start']);
+  });
+
+  test('never starts when another took over while it was loading', async () => {
+    const app = appWith();
+    app.runWithStage(new Lobby(), 'old');
+    app.runWithStage(new Lobby(), 'new');
+    await settle();
+    expect(log.filter((step) => step === 'first start')).toHaveLength(1);
+  });
+
+  test('that fails to stop does not keep the next one from starting', async () => {
+    const errors = vi.spyOn(console, 'error').mockImplementation(() => {});
+    const { app, stage } = await runLobby();
+    stage.doStop = () => {
+      throw new Error('broken');
+    };
+    app.runWithStage(new Lobby());
+    await settle();
+    expect(app.stage?.isStarted()).toBe(true);
+    expect(errors).toHaveBeenCalledWith('ERROR:', expect.stringContaining('broken'));
+  });
+});
+
+describe('a screen', () => {
+  test('that is closed while it loads never starts', async () => {
+    const { stage } = await runLobby();
+    let loaded = () => {};
+    const slow = new Screen('slow', new Promise<void>((resolve) => (loaded = resolve)));
+    stage.addSystem(slow);
+    stage.removeBean(slow);
+    loaded();
+    await settle();
+    expect(log.slice(2)).toEqual(['slow init', 'slow stop']);
+  });
+
+  test('that is closed twice stops once', async () => {
+    const { stage } = await runLobby();
+    stage.removeBeans([stage.first, stage.first]);
+    expect(log.slice(2)).toEqual(['first stop']);
+  });
+
+  test('with a failing part keeps its state and tells why', async () => {
+    const errors = vi.spyOn(console, 'error').mockImplementation(() => {});
+    const { stage } = await runLobby();
+    const screen = new Screen('screen');
+    const broken = new BaseMediator();
+    const sound = new BaseMediator();
+    broken.doInit = () => Promise.reject(new Error('broken'));
+    stage.addSystem(screen);
+    screen.addMultiMediator([broken, sound]);
+    await settle();
+    expect(errors).toHaveBeenCalledWith('ERROR:', expect.stringContaining('broken'));
+    expect(screen.isInited()).toBe(false);
+    expect(sound.isInited()).toBe(true);
+    expect(log.slice(2)).toEqual(['screen init']);
+  });
+});
+
+describe('pop-ups', () => {
+  test('show one after the other', async () => {
+    const { stage } = await runLobby();
+    const [one, two, reward] = [new Screen('one'), new Screen('two'), new Screen('reward')];
+    stage.addStackSystem(one);
+    stage.addStackSystem(two);
+    stage.showStackSystem();
+    await settle();
+    stage.addStackSystem(reward, true);
+    expect(stage.isInStack(one)).toBe(true);
+    for (const shown of [one, reward, two]) {
+      stage.removeBean(shown);
+      await settle();
+    }
+    const shownInOrder = log.filter((step) => step.endsWith('start')).slice(1);
+    expect(shownInOrder).toEqual(['one start', 'reward start', 'two start']);
+    expect(stage.systemStack).toEqual([]);
+  });
+
+  test('that leave the queue unseen do not show the present one again', async () => {
+    const { stage } = await runLobby();
+    const [one, two] = [new Screen('one'), new Screen('two')];
+    stage.addStackSystem(one);
+    stage.addStackSystem(two);
+    stage.showStackSystem();
+    stage.removeBean(two);
+    await settle();
+    expect(log.slice(2)).toEqual(['one init', 'one start']);
+  });
+
+  test('queued while the stage loads show when it has started', async () => {
+    const stage = new Lobby();
+    stage.addStackSystem(new Screen('sign-in'));
+    appWith().runWithStage(stage);
+    await settle();
+    expect(log).toEqual(['first init', 'first start', 'sign-in init', 'sign-in start']);
+  });
+});
+
+test('a mediator changes its state at once', () => {
+  const mediator = new BaseMediator();
+  expect(mediator.isStopped()).toBe(true);
+  void mediator.doInit();
+  expect(mediator.isInited()).toBe(true);
+  void mediator.doStart();
+  expect(mediator.isStarted()).toBe(true);
+});
+
+test('an empty container passes each step, and its progress is full', async () => {
+  const system = new BaseSystem();
+  await system.doInit();
+  expect(system.isInited()).toBe(true);
+  expect(system.progress).toBe(1);
+  system.total = 4;
+  system.current = 1;
+  expect(system.progress).toBe(0.25);
+});

@@ -1,0 +1,110 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { engine } from '../../engine';
+import { Vector3 } from '../../engine/core/maths';
+import { startBareEngine } from '../fixtures';
+import { Utils } from '.';
+
+beforeEach(() => startBareEngine());
+
+/** The results over all equally likely draws of a whole number below `count`. */
+function overAllDraws<T>(count: number, draw: () => T): T[] {
+  return Array.from({ length: count }, (_, i) => {
+    vi.spyOn(engine.random, 'next').mockReturnValueOnce((i + 0.5) / count);
+    return draw();
+  });
+}
+
+describe('a weighted draw', () => {
+  const items = (...weights: number[]) => weights.map((Weight, id) => ({ id, Weight }));
+
+  test.each([
+    ['favours the first item a little', [1, 1, 1], 4, [0, 0, 1, 2]],
+    ['can give a first item without weight', [0, 5], 6, [0, 1, 1, 1, 1, 1]],
+    ['gives the first item when none has weight', [0, 0], 1, [0]],
+  ])('%s', (_, weights, draws, expected) => {
+    expect(overAllDraws(draws, () => Utils.GetItemByWeight(items(...weights))?.id)).toEqual(expected);
+  });
+
+  test('of plain numbers gives the number', () => {
+    const drawn = overAllDraws(41, () => Utils.GetValueByWeight([10, 10, 20]));
+    expect(drawn.filter((value) => value === 10)).toHaveLength(21);
+  });
+
+  test('of nothing gives nothing', () => {
+    expect(Utils.GetItemByWeight([])).toBeUndefined();
+  });
+});
+
+test.each([
+  [0, 1, [0, 0, 0]],
+  [3, 6, [3, 4, 5]],
+])('whole numbers from %i stay below %i', (min, max, expected) => {
+  expect(overAllDraws(3, () => Utils.GetRandomInt(min, max))).toEqual(expected);
+});
+
+test('picks come from different places, and never more than there are', () => {
+  const list = ['a', 'b', 'c', 'd'];
+  expect(Utils.GetRandomItemInList(list, 4).sort()).toEqual(list);
+  expect(Utils.GetRandomIndexList(4).sort()).toEqual([0, 1, 2, 3]);
+  expect(() => Utils.GetRandomItemInList(list, 5)).toThrow('数组长度不够');
+});
+
+test('random points lie on the ground, at the right distance', () => {
+  const centre = new Vector3(5, 3, -2);
+  const ground = new Vector3(5, 0, -2);
+  const point = new Vector3();
+  expect(Utils.GetRandomPointByRadin(centre, 4).distanceTo(ground)).toBeCloseTo(4);
+  expect(centre.y).toBe(3);
+  for (let i = 0; i < 20; i++) {
+    Utils.GetRandomPointInRange(centre, 2, 6, point);
+    expect([2, 3, 4, 5]).toContain(Math.round(point.distanceTo(ground) * 1e6) / 1e6);
+  }
+});
+
+test('an id has the usual form', () => {
+  expect(Utils.guid()).toMatch(/^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/);
+  expect(Utils.guid()).not.toBe(Utils.guid());
+});
+
+test.each([
+  ['2024-03-01T10:00', '2024-03-08T10:00', false],
+  ['2024-03-01T00:00', '2024-03-01T23:59', true],
+  ['2024-03-31T23:59', '2024-04-01T00:00', false],
+  ['2024-03-01T10:00', '2023-03-01T10:00', false],
+])('%s and %s on the same day: %s', (one, other, expected) => {
+  expect(Utils.SameDay(new Date(one), new Date(other))).toBe(expected);
+});
+
+test.each([
+  ['2024-03-01T10:00', '2024-03-02T10:00', 0, 1],
+  ['2024-03-01T10:00', '2024-03-03T10:00', 0, 2],
+  ['2024-03-01T23:00', '2024-03-02T01:00', 0, 1],
+  ['2024-03-01T01:00', '2024-03-01T23:00', 0, 0],
+  ['2024-03-01T01:00', '2024-03-01T23:00', 5, 1],
+])('from %s to %s, days beginning at %i, are %i days', (one, other, hour, days) => {
+  expect(Utils.HasDay(new Date(one), new Date(other), hour)).toBe(days);
+  expect(Utils.HasDay(new Date(other), new Date(one), hour)).toBe(days);
+});
+
+test.each([
+  [59, false, '00:59'],
+  [3725, false, '02:05'],
+  [3600, true, '01:00:00'],
+  [3723, true, '01:02:03'],
+  [-5, false, '00:00'],
+  [360000, true, '100:00:00'],
+  [59.7, false, '01:00'],
+])('%d seconds, with hours %s, are %s', (time, isShowH, text) => {
+  expect(Utils.clockFormat(time, isShowH)).toBe(text);
+});
+
+test('a label and an icon stand side by side in the middle', () => {
+  const label = { x: 0, width: 60 };
+  const icon = { x: 0, width: 30 };
+  Utils.BtnLayOut(200, true, label, icon);
+  expect([label.x, icon.x]).toEqual([80, 135]);
+  Utils.BtnLayOut(200, false, label, icon);
+  expect([icon.x, label.x]).toEqual([65, 120]);
+  Utils.BtnLayOut(200, true, null, icon);
+  expect(icon.x).toBe(100);
+});
