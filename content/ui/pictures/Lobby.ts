@@ -1,0 +1,124 @@
+import { skins } from '../colours';
+import {
+  badge,
+  circle,
+  coin,
+  fade,
+  gem,
+  glow,
+  halo,
+  icon,
+  ink,
+  layers,
+  lock,
+  on,
+  type Picture,
+  picture,
+  pictures,
+  put,
+  rect,
+  round,
+  star,
+} from '../kit';
+
+const size = 104;
+/** A way into another screen: a glossy thing over a soft dark disc, without a frame, so that each has its own outline. */
+const entry = (thing: Picture): Picture =>
+  layers(
+    size,
+    size,
+    circle(size / 2, size / 2 - 2, 45, ink, 'opacity=".34"'),
+    put(thing, (size - thing.width) / 2, (size - thing.height) / 2 - 8),
+  );
+
+/** A hollow in the board into which a weapon fits. */
+const hollow = (colour: string, line: string, width = 168, height = 130): Picture =>
+  picture(
+    width,
+    height,
+    [
+      rect(3, 3, width - 6, height - 6, 26, ink, 'opacity=".5"'),
+      rect(6, 9, width - 12, height - 14, 22, colour),
+      rect(6, 9, width - 12, height - 14, 22, 'none', `stroke="${line}" stroke-width="3"`),
+      `<ellipse cx="${width / 2}" cy="${height - 28}" rx="50" ry="11" fill="${ink}" opacity=".28"/>`,
+    ].join(''),
+  );
+
+/** The stone on which the hero stands. */
+function stand(width = 420, height = 120): Picture {
+  const [side, top] = [fade('#6b56bd', '#3c2c80'), fade('#cfc0ff', '#9a83ea')];
+  const oval = (cy: number, rx: number, ry: number, fill: string, more = '') =>
+    `<ellipse cx="${width / 2}" cy="${cy}" rx="${rx}" ry="${ry}" fill="${fill}" ${more}/>`;
+  return picture(
+    width,
+    height,
+    [
+      side.def,
+      top.def,
+      oval(72, 206, 46, ink, 'opacity=".35"'),
+      oval(64, 200, 44, ink),
+      oval(62, 194, 39, side.fill),
+      oval(52, 194, 39, ink),
+      oval(50, 189, 35, top.fill),
+      oval(48, 150, 25, '#e9e0ff', 'opacity=".75"'),
+    ].join(''),
+  );
+}
+
+/** Sparks that rise through the night; both ends meet when one sheet follows the other. */
+function motes(width = 750, height = 962): Picture {
+  const light = halo('#fff3b0', [
+    [0, 0.9],
+    [0.4, 0.35],
+    [1, 0],
+  ]);
+  const spots = Array.from({ length: 26 }, (_, i) => {
+    const [x, y, r] = [(i * 293) % width, (i * 419 + 60) % (height - 60), 5 + ((i * 7) % 11)];
+    return circle(x, y + 30, r, light.fill);
+  });
+  return picture(width, height, light.def + spots.join(''));
+}
+
+const locked = (thing: Picture): Picture => {
+  const whole = entry(thing);
+  return layers(
+    size,
+    size,
+    `<g opacity=".45">${whole.svg}</g>`,
+    put(lock(52), (size - 52) / 2, (size - 52) / 2 - 4),
+  );
+};
+
+const dial = icon('ferris-wheel', 84);
+const task = icon('clipboard', 84);
+const level = on(round('violet', 80), star(84, true), 0, -2);
+
+export default pictures({
+  btn_sign: entry(icon('spiral-calendar', 84)),
+  lobby_dial: entry(dial),
+  btn_task: entry(task),
+  entryLocked0: locked(dial),
+  entryLocked1: locked(task),
+  xstz: entry(icon('wrapped-gift', 84)),
+  jiezhi: entry(icon('ring', 84)),
+  btn_suit: entry(icon('kimono', 84)),
+  btn_shop: entry(icon('shopping-bags', 84)),
+  btn_charge: entry(gem(84)),
+  btn_skin: entry(picture(1, 1, '')),
+  btn_firstPack: entry(icon('red-envelope', 84)),
+  btn_set: on(round('violet', 80), icon('gear', 52)),
+  level,
+  swords: icon('crossed-swords', 76),
+  weapons: icon('dagger', 76),
+  recycle: icon('wastebasket', 76),
+
+  slot: hollow('#3b2d7c', '#6a57b8'),
+  slot_same: hollow('#5d49b5', skins.yellow.top),
+  stand: stand(),
+  motes: motes(),
+  glow: glow(),
+  hint: badge(),
+
+  ws_coin: coin(56),
+  zuanshi: gem(56),
+});
