@@ -1,4 +1,6 @@
 import { type HostParts, startEngine } from '../engine';
+import type { FileSource } from '../engine/assets';
+import { Loader } from '../engine/assets/loader';
 import type { Host } from '../engine/host';
 import { BaseApp } from './base-app';
 import type { Services } from './services';
@@ -10,5 +12,5 @@ export function appWith(services: { [Name in keyof Services]?: Partial<Services[
 
 /** For tests: an engine without screen, files or sound. Its frames come from `engine.frame(ms)`. */
 export function startBareEngine(host: Partial<Host> = {}): void {
-  startEngine({ run: () => {}, ...host } as Host, {} as HostParts);
+  startEngine({ run: () => {}, ...host } as Host, { assets: new Loader({} as FileSource) } as HostParts);
 }

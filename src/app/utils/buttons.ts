@@ -1,4 +1,6 @@
 import type { UINode } from '../../engine/ui';
+import type { Circle } from '../../engine/ui/circle';
+import { Time } from '../time';
 
 /** The node itself, a direct child, or else the first one below by that name: "adNormal", "adSpecial". */
 export function FindAdIcon(name: string, root: UINode): UINode | undefined {
@@ -25,4 +27,12 @@ export function BtnLayOut(
     node.x = left + node.width / 2;
     left += node.width + space;
   }
+}
+
+/** Covers a skill button with a grey picture that its mask uncovers clockwise from the top, as the cool-down runs out. */
+export function drawCd(graySprite: UINode, mask: Circle, cd: number, max: number): void {
+  graySprite.visible = cd > Time.TimeDelta;
+  if (!graySprite.visible) return;
+  const { width, height } = graySprite;
+  mask.pie(width / 2, height / 2, width / 2, -90 + 360 * (1 - cd / max), 270, '#ffffff');
 }

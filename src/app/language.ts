@@ -1,0 +1,10 @@
+import type { LogicData } from './logic-data';
+
+/** What texts are taken from. It raises "LanguageChange" when the player reads another language. */
+export interface Language extends LogicData {
+  /** The text of a key; empty when there is none. */
+  GetString(key: string): string;
+}
+
+/** The record of the player's language. The record's loader puts it here. */
+export const language: { current: Language | null } = { current: null };
