@@ -1,5 +1,5 @@
 import { defineConfig } from 'vite';
-import { limitFirstScripts, rebuildContent, versionedFiles } from './scripts/vite-plugins';
+import { limitFirstScripts, rebuildContent, versionedFiles } from './scripts/vite-plugins.ts';
 
 export default defineConfig({
   base: './', // the native shell opens the game from a folder, not from a site's root

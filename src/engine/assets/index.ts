@@ -1,2 +1,3 @@
 export { type FileSource, type Progress, WebFiles } from './files';
+export { readFonts } from './font-reader';
 export { type AssetRequest, Loader, type Reader } from './loader';

@@ -18,12 +18,12 @@ interface Load {
   watchers: Set<() => void>;
 }
 
-/** These are handed over and forgotten; everything else is loaded once and kept until it is released. */
-const passing = new Set(['text', 'bytes', 'json']);
-
 export class Loader {
   private readonly readers = new Map<string, Reader>();
+  private readonly kept = new Set<string>();
   private readonly loads = new Map<string, Load>();
+  /** Loads that are on their way. */
+  pending = 0;
   private atlases: Record<string, string> = {};
 
   constructor(readonly files: FileSource) {
@@ -38,8 +38,10 @@ export class Loader {
     });
   }
 
-  addReader(kind: string, reader: Reader): void {
+  /** With `keep`, what was read is kept until it is released; else each new request reads the file again. */
+  addReader(kind: string, reader: Reader, { keep = false } = {}): void {
     this.readers.set(kind, reader);
+    if (keep) this.kept.add(kind);
   }
 
   /** Reads version.json and fileconfig.json. Comes before all other loads. */
@@ -78,7 +80,7 @@ export class Loader {
 
   /** Loads a batch and always completes, also when files are missing. The larger a file, the more it counts in `progress`. */
   async load(batch: readonly AssetRequest[], progress?: Progress): Promise<void> {
-    const sizes = batch.map(({ path }) => this.files.size(path));
+    const sizes = batch.map(({ path }) => this.sizeOf(path));
     const usual = sizes.reduce((sum, size) => sum + size, 0) / (sizes.filter(Boolean).length || 1) || 1;
     const weights = sizes.map((size) => size || usual);
     const all = weights.reduce((sum, weight) => sum + weight, 0);
@@ -108,18 +110,28 @@ export class Loader {
     this.loads.delete(`${kind} ${path}`);
   }
 
+  /** In bytes, an atlas with its image. */
+  private sizeOf(path: string): number {
+    const images = path.endsWith('.atlas') ? ['webp', 'png'] : [];
+    const sizes = images.map((type) => this.files.size(path.replace(/atlas$/, type)));
+    return sizes.reduce((sum, size) => sum + size, this.files.size(path));
+  }
+
   private start(kind: string, path: string): Load {
     const key = `${kind} ${path}`;
     const known = this.loads.get(key);
     if (known) return known;
     const load: Load = { done: Promise.resolve(), part: 0, watchers: new Set() };
     this.loads.set(key, load);
+    this.pending += 1;
     load.done = this.read(kind, path, (part) => {
       load.part = part;
       for (const watch of load.watchers) watch();
     }).then((result) => {
+      this.pending -= 1;
       // a missing file may be there the next time
-      if ((result === null || passing.has(kind)) && this.loads.get(key) === load) this.loads.delete(key);
+      const isKept = result !== null && this.kept.has(kind);
+      if (!isKept && this.loads.get(key) === load) this.loads.delete(key);
       return result;
     });
     return load;
