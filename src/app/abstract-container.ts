@@ -1,30 +1,17 @@
-import { type Bean, LifeCycle, passStep, type Step } from './life-cycle';
+import { type Bean, LifeCycle, Living, passStep, type Step } from './life-cycle';
 
 // biome-ignore lint/suspicious/noExplicitAny: looks a class up, whatever its constructor takes
 type ClassOf<T> = abstract new (...args: any[]) => T;
 
 /** Keeps its children, the beans, in order and takes them through the steps of life together. */
-export abstract class AbstractContainer<Child extends Bean = Bean> implements Bean {
+export abstract class AbstractContainer<Child extends Bean = Bean> extends Living implements Bean {
   /** Loading steps in all and finished ones, for containers that count them. */
   total = 0;
   current = 0;
   protected readonly _beans: Child[] = [];
-  protected _state = LifeCycle.isStoped;
 
   get progress(): number {
     return this.total === 0 ? 1 : this.current / this.total;
-  }
-
-  isInited(): boolean {
-    return this._state === LifeCycle.isInited;
-  }
-
-  isStarted(): boolean {
-    return this._state === LifeCycle.isStarted;
-  }
-
-  isStopped(): boolean {
-    return this._state === LifeCycle.isStoped;
   }
 
   doInit(): Promise<void> {

@@ -1,11 +1,10 @@
 import type { BaseApp } from './base-app';
 import type { AnyStage } from './base-stage';
 import type { AnySystem } from './base-system';
-import { type Bean, LifeCycle } from './life-cycle';
+import { type Bean, LifeCycle, Living } from './life-cycle';
 
 /** Controls one view, widget or 3D object of a system. */
-export class BaseMediator<System extends AnySystem = AnySystem> implements Bean {
-  private _state = LifeCycle.isStoped;
+export class BaseMediator<System extends AnySystem = AnySystem> extends Living implements Bean {
   private _system!: System;
 
   /** Mediators that need more than their system take it behind the system, as `addMediator` hands it over. */
@@ -32,18 +31,6 @@ export class BaseMediator<System extends AnySystem = AnySystem> implements Bean 
 
   get app(): BaseApp {
     return this._system.app;
-  }
-
-  isInited(): boolean {
-    return this._state === LifeCycle.isInited;
-  }
-
-  isStarted(): boolean {
-    return this._state === LifeCycle.isStarted;
-  }
-
-  isStopped(): boolean {
-    return this._state === LifeCycle.isStoped;
   }
 
   doInit(): Promise<void> {

@@ -41,6 +41,7 @@ export enum ChannelPlatform {
 export const GlobalConfig = {
   /** Folder of the configuration tables. */
   RES: 'config/',
+  /** The game's server, for commands that ask one; it plays without. */
   API_URL: 'https://localhost/',
   /** What every full-screen view leaves free at the top (status bar, notch) and at the bottom, in design pixels. */
   NotchHeight: 60,
@@ -54,5 +55,4 @@ export const GlobalConfig = {
   openDelayShow: true,
   /** Height of the page divided by its width. */
   screenRatio: GameConfig.height / GameConfig.width,
-  isIpad: false,
 };

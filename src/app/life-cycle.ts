@@ -8,6 +8,23 @@ export enum LifeCycle {
   isStoped = 6,
 }
 
+/** What can say how far it has come. */
+export abstract class Living {
+  protected _state = LifeCycle.isStoped;
+
+  isInited(): boolean {
+    return this._state === LifeCycle.isInited;
+  }
+
+  isStarted(): boolean {
+    return this._state === LifeCycle.isStarted;
+  }
+
+  isStopped(): boolean {
+    return this._state === LifeCycle.isStoped;
+  }
+}
+
 /** A part of a container. Each step's promise resolves when the part has passed the step. */
 export interface Bean {
   isInited(): boolean;

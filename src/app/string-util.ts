@@ -1,4 +1,4 @@
-import { idOf } from './utils/random';
+import { GetRandomInt, idOf } from './utils/random';
 
 const formalNumerals: Record<string, string> = {
   1: '壹',
@@ -97,7 +97,7 @@ function Join(separator: string, list: readonly unknown[]): string {
 function getUUID(): string {
   let time = Date.now();
   return idOf(() => {
-    const digit = Math.floor(time + Math.random() * 16) % 16;
+    const digit = (time + GetRandomInt(0, 16)) % 16;
     time = Math.floor(time / 16);
     return digit;
   });

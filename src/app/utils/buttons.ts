@@ -36,3 +36,10 @@ export function drawCd(graySprite: UINode, mask: Circle, cd: number, max: number
   const { width, height } = graySprite;
   mask.pie(width / 2, height / 2, width / 2, -90 + 360 * (1 - cd / max), 270, '#ffffff');
 }
+
+/** Where a coin or diamond flies from an image to its counter: x and y of both on the stage. */
+export function getEffPos(img: UINode, counter: UINode): [x: number, y: number, toX: number, toY: number] {
+  const from = img.localToGlobal();
+  const to = counter.localToGlobal();
+  return [from.x, from.y, to.x, to.y];
+}
