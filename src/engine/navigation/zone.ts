@@ -1,0 +1,174 @@
+import { type MeshFile, trianglesOf } from './mesh-file';
+
+export interface Point {
+  x: number;
+  y: number;
+  z: number;
+}
+
+/** A triangle of the floor. */
+export interface Polygon {
+  id: number;
+  corners: readonly [Point, Point, Point];
+  centroid: Point;
+  /** The polygon beyond the edge from each corner to the next; -1 at the mesh's rim. */
+  neighbours: [number, number, number];
+  /** Polygons that can be reached from each other share a group. */
+  group: number;
+}
+
+/** In metres. Who slides along the rim may be off it by so much. */
+const rimWidth = 0.001;
+const tileSize = 2;
+
+const tileOf = (x: number, z: number) =>
+  (Math.floor(x / tileSize) + 4096) * 8192 + Math.floor(z / tileSize) + 4096;
+
+/** A flat floor of triangles. Heights are handed on, but never decide where something lies. */
+export class Zone {
+  readonly polygons: Polygon[];
+  /** Polygons by the tiles that they reach into. */
+  private readonly tiles = new Map<number, Polygon[]>();
+
+  constructor(mesh: MeshFile) {
+    this.polygons = readPolygons(mesh);
+    joinNeighbours(this.polygons);
+    markGroups(this.polygons);
+    for (const polygon of this.polygons) this.spread(polygon);
+  }
+
+  /** The polygon under or above a point, the one of the wanted group if several meet there. */
+  at({ x, z }: Point, group?: number): Polygon | null {
+    for (const polygon of this.tiles.get(tileOf(x, z)) ?? [])
+      if ((group === undefined || polygon.group === group) && holds(polygon, x, z)) return polygon;
+    return null;
+  }
+
+  /** The polygon that holds a point, else the one whose rim is nearest; null in an empty mesh. */
+  nearest(point: Point): Polygon | null {
+    const holding = this.at(point);
+    if (holding) return holding;
+    let best: Polygon | null = null;
+    let shortest = Number.POSITIVE_INFINITY;
+    for (const polygon of this.polygons) {
+      const distance = distanceToRim(polygon, point);
+      if (distance >= shortest) continue;
+      shortest = distance;
+      best = polygon;
+    }
+    return best;
+  }
+
+  private spread(polygon: Polygon): void {
+    const xs = polygon.corners.map(({ x }) => x);
+    const zs = polygon.corners.map(({ z }) => z);
+    const toX = Math.max(...xs) + rimWidth;
+    const toZ = Math.max(...zs) + rimWidth;
+    const start = (value: number) => Math.floor((value - rimWidth) / tileSize) * tileSize;
+    for (let x = start(Math.min(...xs)); x <= toX; x += tileSize)
+      for (let z = start(Math.min(...zs)); z <= toZ; z += tileSize) {
+        const tile = tileOf(x, z);
+        const polygons = this.tiles.get(tile);
+        if (polygons) polygons.push(polygon);
+        else this.tiles.set(tile, [polygon]);
+      }
+  }
+}
+
+/** Equal corners become one, so that polygons know their neighbours. */
+function readPolygons(mesh: MeshFile): Polygon[] {
+  const points = new Map<string, Point>();
+  const scale = 1 / (mesh.scale || 1);
+  const pointAt = (index: number): Point => {
+    const [x, y, z] = mesh.vertices.slice(index * 3, index * 3 + 3).map((value) => value * scale) as [
+      number,
+      number,
+      number,
+    ];
+    const key = `${x.toFixed(4)} ${y.toFixed(4)} ${z.toFixed(4)}`;
+    const known = points.get(key) ?? { x, y, z };
+    points.set(key, known);
+    return known;
+  };
+  const triangles = trianglesOf(mesh);
+  const polygons: Polygon[] = [];
+  for (let at = 0; at < triangles.length; at += 3) {
+    const corners = [0, 1, 2].map((i) => pointAt(triangles[at + i]!)) as [Point, Point, Point];
+    const middle = (axis: keyof Point) => corners.reduce((sum, corner) => sum + corner[axis] / 3, 0);
+    const [a, b, c] = corners;
+    if (cross(a, b, c.x, c.z) === 0) continue; // no more than a line
+    polygons.push({
+      id: polygons.length,
+      corners,
+      centroid: { x: middle('x'), y: middle('y'), z: middle('z') },
+      neighbours: [-1, -1, -1],
+      group: -1,
+    });
+  }
+  return polygons;
+}
+
+function joinNeighbours(polygons: Polygon[]): void {
+  const numbers = new Map<Point, number>();
+  const numberOf = (point: Point) => {
+    if (!numbers.has(point)) numbers.set(point, numbers.size);
+    return numbers.get(point)!;
+  };
+  const open = new Map<string, { polygon: Polygon; edge: number }>();
+  for (const polygon of polygons)
+    for (let edge = 0; edge < 3; edge++) {
+      const ends = [numberOf(polygon.corners[edge]!), numberOf(polygon.corners[(edge + 1) % 3]!)];
+      const key = ends.sort((a, b) => a - b).join(' ');
+      const other = open.get(key);
+      if (other) {
+        polygon.neighbours[edge] = other.polygon.id;
+        other.polygon.neighbours[other.edge] = polygon.id;
+      } else open.set(key, { polygon, edge });
+    }
+}
+
+function markGroups(polygons: Polygon[]): void {
+  let groups = 0;
+  for (const first of polygons) {
+    if (first.group >= 0) continue;
+    const reached = [first];
+    first.group = groups;
+    for (const polygon of reached)
+      for (const id of polygon.neighbours) {
+        const next = polygons[id];
+        if (!next || next.group >= 0) continue;
+        next.group = groups;
+        reached.push(next);
+      }
+    groups += 1;
+  }
+}
+
+/** Seen from above: positive if x, z lies on one side of the line from a to b, negative on the other. */
+export function cross(a: Point, b: Point, x: number, z: number): number {
+  return (b.x - a.x) * (z - a.z) - (b.z - a.z) * (x - a.x);
+}
+
+function holds({ corners }: Polygon, x: number, z: number): boolean {
+  const [a, b, c] = corners;
+  const side = Math.sign(cross(a, b, c.x, c.z));
+  return isInside(a, b, x, z, side) && isInside(b, c, x, z, side) && isInside(c, a, x, z, side);
+}
+
+function isInside(a: Point, b: Point, x: number, z: number, side: number): boolean {
+  const distance = cross(a, b, x, z) * side;
+  return distance >= 0 || distance * distance <= rimWidth * rimWidth * ((b.x - a.x) ** 2 + (b.z - a.z) ** 2);
+}
+
+function distanceToRim({ corners }: Polygon, { x, z }: Point): number {
+  const [a, b, c] = corners;
+  return Math.min(distanceToEdge(a, b, x, z), distanceToEdge(b, c, x, z), distanceToEdge(c, a, x, z));
+}
+
+function distanceToEdge(a: Point, b: Point, x: number, z: number): number {
+  const wayX = b.x - a.x;
+  const wayZ = b.z - a.z;
+  const part = ((x - a.x) * wayX + (z - a.z) * wayZ) / (wayX * wayX + wayZ * wayZ);
+  const near = Math.min(Math.max(part, 0), 1);
+  return Math.hypot(a.x + wayX * near - x, a.z + wayZ * near - z);
+}
