@@ -1,4 +1,36 @@
+/** What the battle tables name and others make: by kind, each name with what it shows or sounds like. */
 import type { Asset } from '../table';
+import './index';
+import { sights, sounds } from './looks';
+import { arenaBoxes, bossBoxes } from './maps';
+import { modelOf, type ShotName, shots } from './shots';
+import { tales } from './skill';
 
-/** What the battle tables name and others make: name and what it shows or sounds like. */
-export const needs: Partial<Record<Asset, Record<string, string>>> = {};
+const describe = <T>(rows: Readonly<Record<string, T>>, entry: (name: string, row: T) => [string, string]) =>
+  Object.fromEntries(Object.entries(rows).map(([name, row]) => entry(name, row)));
+
+export const needs: Partial<Record<Asset, Record<string, string>>> = {
+  effect: {
+    ...describe(sights, (name, [seconds, , shows]) => [`FX_${name}`, `${shows} (${seconds} s)`]),
+    ...describe(shots, (name, { shows, time }) => [modelOf(name as ShotName), `${shows} (${time} s)`]),
+    'Battle/Prefabs/SpecialEffects/21_shouji': 'hit spark at chest height (1 s)',
+    'Battle/Prefabs/SpecialEffects/16_FX_QX_shengji':
+      'level up: golden column and stars, follows the hero (2 s)',
+    'Battle/Prefabs/SpecialEffects/30_FX_QX_shengjijineng':
+      'skill learned: book pages and sparks around the feet (10 s)',
+  },
+  sound: sounds,
+  'skill icon': Object.fromEntries([...tales].map(([id, [name, does]]) => [id, `${name}: ${does}`])),
+  motion: {
+    Stand: 'ready',
+    Atk_1: 'first strike, or winding up for a great one; 0.5 s, hits at 42 %',
+    Atk_2: 'second strike, or throwing a spell; 0.5 s, hits at 42 %',
+    Atk_3: 'heavy strike from above; 0.6 s, hits at 42 %',
+    Atk_4: 'bosses: arms to the sky',
+  },
+  scene: {
+    Battle_1: `arena: ${arenaBoxes} boxes, 3 props, walkable to 42 units`,
+    Battle_3: `secret realm: ${bossBoxes} boxes, walkable to 25 units`,
+    Battle_5: 'haunted house: rooms with 58 or more props',
+  },
+};

@@ -1,0 +1,279 @@
+/**
+ * How computer players behave. They grow with the dan: beginners dawdle between blows, swing once and wear
+ * little; masters chain their attacks, save themselves with magic and dress like the player.
+ */
+import { gearOf } from '../economy/gear';
+import { WeaponType } from '../economy/vocabulary';
+import { idRefs, num, nums, refs, table } from '../table';
+import { bossIds, opensAt } from './bosses';
+import { Indicate } from './codes';
+import { abilitiesOf, danOfBoss, heroesOf, kingId, miniId } from './roles';
+import { gearLevel, lastDan, weaponLevel, weaponOf } from './standing';
+import { Search, Skill } from './tables';
+import { trait } from './traits';
+
+const columns = {
+  ID: num(),
+  AIType: num(),
+  Dan: nums(),
+  AttackTime: nums(),
+  ComboRate: nums(),
+  SkillTime: nums(),
+  SearchCd: num(),
+  ChaseTime: num(),
+  PatrolWaitTime: num(),
+  AIFightRate: num(),
+  FightPlayerRate: num(),
+  SkillOpenTime1: num(),
+  SkillOpenTime2: num(),
+  SkillOpenTime3: num(),
+  SkillOpenTime4: num(),
+  SkillSearchRange_1: num(),
+  SkillSearchRange_2: num(),
+  SkillSearchRange_3: num(),
+  SkillSearchRange_4: num(),
+  SkillAttackRange_1: num(),
+  SkillAttackRange_2: num(),
+  SkillAttackRange_3: num(),
+  SkillAttackRange_4: num(),
+  ChangeTarget: num(),
+  EscapeHp: num(),
+  EscapeRang: num(),
+  MustFightCount: num(),
+  UseHeros: idRefs('RoleConfig'),
+  WeaponList: idRefs('ItemConfig'),
+  GearList: idRefs('ItemConfig'),
+  GearCount: num(),
+  WeaponSkinRate: num(),
+  Skills: refs('SkillConfig'),
+  SkillLevels: nums(),
+};
+const ghostColumns = {
+  ...columns,
+  DelayTime_1: num(),
+  DelayTime_3: num(),
+  DelayTime_4: num(),
+  KingKen: num(20),
+  TipRange: num(20),
+  Eye_Attack: num(2),
+  Fengyin_Attack: num(1),
+  migrateCD: nums(),
+  migrateRate: num(70),
+  homeRate: num(70),
+  SkillCount: num(3),
+};
+const paired = [['Skills', 'SkillLevels']] as const;
+const Arena = table('AIConfig', columns, paired);
+const BossFight = table('BossAIConfig', columns, paired);
+const Haunted = table('GhostAIConfig', ghostColumns, paired);
+
+/** From `first` at the lowest dan to `last` at the highest. */
+const grow = (skill: number, first: number, last: number, digits = 1): number =>
+  Number((first + (last - first) * skill).toFixed(digits));
+const growAll = (skill: number, first: readonly number[], last: readonly number[]): number[] =>
+  first.map((value, at) => grow(skill, value, last[at]!));
+
+// Clothes
+
+/** Three weapons about the level that the dan suggests. */
+const weapons = (type: number, dan: number): number[] => {
+  const fit = weaponOf(type, weaponLevel(dan));
+  return [fit - 3, fit, fit + 3].filter((id) => id > 10000 && id <= 10060);
+};
+const weaponType = [WeaponType.Sword, WeaponType.Bow, WeaponType.Wand] as const;
+/** A weapon and nothing else at first, a full wardrobe from the seventh dan on. */
+const clothes = (dan: number) => ({
+  GearList: gearOf(gearLevel(dan)),
+  GearCount: Math.min(5, Math.floor((dan - 1) * 0.75)),
+  WeaponSkinRate: grow(dan / lastDan, 0, 0.4, 2),
+});
+
+/** Weaker than what they wear at first, a little stronger in the end; levels are hundredths of a percent. */
+const strength = (skill: number, extra: readonly string[] = []) => {
+  const first = Math.min(1, skill * 5);
+  return {
+    Skills: [trait('attackRate'), trait('hpRate'), ...extra],
+    SkillLevels: [
+      Math.round(grow(first, -5500, 0, 0) + grow(skill, 0, 2500, 0)),
+      Math.round(grow(first, -3500, 0, 0) + grow(skill, 0, 3000, 0)),
+      ...extra.map(() => 1),
+    ],
+  };
+};
+
+// Reach: how near somebody must be before a skill is worth casting
+
+function reachOf(hero: number, slot: number): number {
+  const { Indicate: aim, IndicateRange = 0, SearchRule = '' } = Skill.get(abilitiesOf(hero, slot))!;
+  if (aim === Indicate.nearest) return IndicateRange - 0.5;
+  const { Range = 0 } = Search.get(SearchRule) ?? {};
+  return Range ? Range - 0.4 : 6;
+}
+const strikeReach = [2.3, 8, 6.8] as const;
+const reaches = (hero: number, skill: number) => {
+  const [second, third, fourth] = [2, 3, 4].map((slot) => reachOf(hero, slot)) as [number, number, number];
+  const strike = strikeReach[(hero - 101) % 3]!;
+  const sight = grow(skill, 7, 11);
+  return {
+    SkillSearchRange_1: Math.max(sight, strike),
+    SkillSearchRange_2: second,
+    SkillSearchRange_3: third,
+    SkillSearchRange_4: fourth,
+    SkillAttackRange_1: strike,
+    SkillAttackRange_2: second,
+    SkillAttackRange_3: Math.min(third, 2.6),
+    SkillAttackRange_4: Math.min(fourth, 3),
+  };
+};
+
+const habits = (skill: number) => ({
+  AttackTime: growAll(skill, [0.9, 1.4, 2], [0.05, 0.15, 0.3]),
+  ComboRate: growAll(skill, [20, 8], [85, 70]).map(Math.round),
+  SkillTime: growAll(skill, [4, 6, 9], [0.6, 1.2, 2]),
+  SearchCd: grow(skill, 2, 0.4),
+  ChaseTime: grow(skill, 3, 7),
+  PatrolWaitTime: grow(skill, 2.5, 0.4),
+  ChangeTarget: Math.round(grow(skill, 40, 10)),
+  MustFightCount: 3,
+});
+
+/** The finer the hero, the later he turns up. */
+const heroAt = (career: number, band: number, bands: number): number => {
+  const known = heroesOf(career);
+  const finest = Math.min(known.length, 2 + Math.floor((band / bands) * (known.length - 1)));
+  return known[band % finest]!;
+};
+
+// The arena: thirty bands of dans with a warrior, an archer and a wizard each
+
+export const bands = 30;
+const bandOf = (dan: number): number => Math.ceil((dan * bands) / lastDan);
+/** First the three of this dan, in the order of the careers, then those of the dan before. */
+export const rivalsOf = (dan: number): number[] => {
+  const now = bandOf(dan);
+  return [now, Math.max(1, now - 1)]
+    .filter((band, at, all) => all.indexOf(band) === at)
+    .flatMap((band) => [1, 2, 3].map((career) => (band - 1) * 3 + career));
+};
+
+for (let band = 1; band <= bands; band++) {
+  const dan = Math.round((band * lastDan) / bands);
+  const skill = (band - 1) / (bands - 1);
+  for (const career of [1, 2, 3]) {
+    const hero = heroAt(career, band - 1, bands);
+    const rescue = band > 12 ? [band % 2 ? '17' : '11'] : [];
+    Arena.add({
+      ID: (band - 1) * 3 + career,
+      Dan: [dan],
+      ...habits(skill),
+      AIFightRate: Math.round(grow(skill, 50, 85)),
+      FightPlayerRate: Math.round(grow(skill, 35, 80)),
+      ...reaches(hero, skill),
+      EscapeHp: Math.round(grow(skill, 0, 30)),
+      UseHeros: [hero],
+      WeaponList: weapons(weaponType[career - 1]!, dan),
+      ...clothes(dan),
+      ...strength(skill, rescue),
+    });
+  }
+}
+
+// Boss fights: the boss, and three kinds of company for the player
+
+bossIds.forEach((_, n) => {
+  const skill = n / (bossIds.length - 1);
+  BossFight.add({
+    ID: n + 1,
+    SkillTime: growAll(skill, [2.5, 3.5], [0.8, 1.6]),
+    PatrolWaitTime: grow(skill, 1.5, 0.5),
+    SkillOpenTime1: opensAt[1],
+    SkillOpenTime2: opensAt[2],
+    SkillOpenTime3: opensAt[3],
+    SkillOpenTime4: opensAt[4],
+    WeaponList: [11001 + (n % 7)],
+  });
+});
+const matesFrom = bossIds.length;
+export const matesOf = (n: number): number[] => [1, 2, 3].map((career) => matesFrom + n * 3 + career);
+bossIds.forEach((_, n) => {
+  const dan = danOfBoss(n);
+  const skill = 0.25 + (0.6 * n) / (bossIds.length - 1);
+  for (const career of [1, 2, 3]) {
+    const hero = heroAt(career, n, bossIds.length);
+    BossFight.add({
+      ID: matesFrom + n * 3 + career,
+      ...habits(skill),
+      ...reaches(hero, skill),
+      UseHeros: [hero],
+      WeaponList: weapons(weaponType[career - 1]!, dan),
+      ...clothes(dan),
+    });
+  }
+});
+
+// The haunted house: eighteen bands of three dans with a king and three tempers of minis
+
+const houseBands = 18;
+const houseBand = (dan: number): number => Math.ceil((dan * houseBands) / lastDan);
+export const kingOf = (dan: number): number => (houseBand(dan) - 1) * 4 + 1;
+export const minisOf = (dan: number): number[] => [1, 2, 3].map((temper) => kingOf(dan) + temper);
+
+const body = (skill: number, speed: number) => {
+  const { Skills, SkillLevels } = strength(skill);
+  return {
+    Skills: [...Skills, trait('turnSpeed'), '10019', trait('moveSpeedRate')],
+    SkillLevels: [...SkillLevels, 180, 180, speed],
+  };
+};
+const ghosts = 3;
+/** The sleeper trusts his disguise, the wanderer never stays, the trickster is gone when you turn around. */
+const tempers = [
+  { migrateCD: [45, 60], migrateRate: 25, homeRate: 30, DelayTime_3: 3, DelayTime_4: 2 },
+  { migrateCD: [14, 20, 28], migrateRate: 85, homeRate: 80, DelayTime_3: 2, DelayTime_4: 3 },
+  { migrateCD: [25, 35], migrateRate: 55, homeRate: 60, DelayTime_3: 0.8, DelayTime_4: 0.5 },
+] as const;
+
+for (let band = 1; band <= houseBands; band++) {
+  const dan = band * 3;
+  const skill = (band - 1) / (houseBands - 1);
+  const dressed = {
+    WeaponList: weapons(WeaponType.Sword, dan),
+    ...clothes(dan),
+    WeaponSkinRate: 0,
+    Dan: [dan],
+  };
+  Haunted.add({
+    ID: (band - 1) * 4 + 1,
+    AIType: ghosts,
+    AttackTime: growAll(skill, [1, 1.6], [0.3, 0.6]),
+    SkillTime: growAll(skill, [6, 9], [2, 4]),
+    SkillAttackRange_1: 2.4,
+    SkillAttackRange_2: 4.5,
+    SkillAttackRange_3: 8,
+    SkillAttackRange_4: 5.5,
+    KingKen: Math.round(grow(skill, 12, 20)),
+    TipRange: Math.round(grow(skill, 9, 18)),
+    Eye_Attack: 2,
+    Fengyin_Attack: 1,
+    UseHeros: [kingId],
+    ...dressed,
+    ...body(skill, Math.round(grow(skill, -500, 800))),
+  });
+  tempers.forEach((temper, kind) => {
+    Haunted.add({
+      ID: (band - 1) * 4 + 2 + kind,
+      AIType: ghosts,
+      SkillTime: growAll(skill, [5, 8], [1, 2]),
+      EscapeRang: grow(skill, 5, 8),
+      DelayTime_1: 1,
+      ...temper,
+      migrateCD: [...temper.migrateCD],
+      DelayTime_3: grow(skill, temper.DelayTime_3 + 2, temper.DelayTime_3),
+      DelayTime_4: grow(skill, temper.DelayTime_4 + 2, temper.DelayTime_4),
+      SkillCount: 1 + Math.round(2 * skill),
+      UseHeros: [miniId],
+      ...dressed,
+      ...body(skill, 0),
+    });
+  });
+}

@@ -1,0 +1,217 @@
+/**
+ * Twenty bosses. Each has three of six moves in an element of its own. Every blow is told two seconds ahead by a
+ * red area on the ground; what falls from the sky shows where it will land.
+ */
+import { EffectType, Indicate, Target } from './codes';
+import type { Sight } from './looks';
+import {
+  after,
+  aimed,
+  around,
+  band,
+  bursts,
+  dash,
+  each,
+  fan,
+  flinch,
+  haunt,
+  heal,
+  hurt,
+  type Part,
+  place,
+  push,
+  rain,
+  show,
+  slow,
+  steadfast,
+  stun,
+  weaken,
+} from './parts';
+import { type ShotName, shotId } from './shots';
+import { nearest, passive, type Spec, skill } from './skill';
+
+type Element = 'stone' | 'fire' | 'ice' | 'leaf' | 'dark';
+interface Ways {
+  slam: Sight;
+  breath: Sight;
+  falls: ShotName;
+  lands: Sight;
+  /** What a blow does besides hurting. */
+  also: Part[];
+}
+const elements: Record<Element, Ways> = {
+  stone: {
+    slam: 'boss_slam',
+    breath: 'boss_breath_stone',
+    falls: 'boss_rock',
+    lands: 'quake',
+    also: [stun(0.8)],
+  },
+  fire: {
+    slam: 'boss_slam_fire',
+    breath: 'boss_breath_fire',
+    falls: 'boss_fire',
+    lands: 'quake_fire',
+    also: [flinch(0.4)],
+  },
+  ice: {
+    slam: 'boss_slam_ice',
+    breath: 'boss_breath_ice',
+    falls: 'boss_ice',
+    lands: 'burst_ice',
+    also: [slow(50, 3)],
+  },
+  leaf: {
+    slam: 'boss_slam_leaf',
+    breath: 'boss_breath_leaf',
+    falls: 'boss_leaf',
+    lands: 'burst_spore',
+    also: [weaken(30, 4)],
+  },
+  dark: {
+    slam: 'boss_slam_dark',
+    breath: 'boss_breath_dark',
+    falls: 'boss_dark',
+    lands: 'burst_dark',
+    also: [heal(0.01)],
+  },
+};
+
+const warn = (shot: ShotName): Part => ({
+  Type: EffectType.warn,
+  Target: Target.anything,
+  Projectile: shotId(shot),
+});
+const told = (shot: ShotName) => [warn(shot), show('Skill/warn')];
+/** He turns while winding up and stands still until the blow is done. */
+const blow = { walk: 0, held: true, motions: ['Stand', 'Atk_1'] as const };
+
+type Move = (ways: Ways) => Omit<Spec, 'slot' | 'rest'>;
+const moves = {
+  slam: ({ slam, also }) => ({
+    ...blow,
+    aim: nearest(12),
+    reach: around(6),
+    times: [2, 0.9, 0.6],
+    start: told('warn_circle'),
+    hits: [[0.2, hurt(1), push(2), ...also, show(slam, 'Skill/slam')]],
+  }),
+  breath: ({ breath, also }) => ({
+    ...blow,
+    aim: nearest(14),
+    reach: fan(9),
+    times: [2, 1.2, 0.5],
+    motions: ['Stand', 'Atk_3'],
+    start: told('warn_fan'),
+    hits: [
+      [0.15, hurt(0.5), ...also, show(breath, 'Skill/roar')],
+      [0.6, hurt(0.5)],
+    ],
+  }),
+  charge: ({ also }) => ({
+    ...blow,
+    aim: [Indicate.random, 18],
+    reach: band(13, 2),
+    times: [2, 0.8, 0.8],
+    motions: ['Stand', 'Atk_2'],
+    start: told('warn_band'),
+    hits: [
+      [0.05, hurt(1.1), push(3), ...also, show('dash_dust', 'Skill/roar')],
+      [0.1, dash(11)],
+    ],
+  }),
+  rain: ({ falls, lands, also }) => ({
+    ...blow,
+    aim: [Indicate.random, 20],
+    reach: aimed(4),
+    times: [0.6, 2.4, 0.4],
+    motions: ['Atk_2', 'Atk_4'],
+    start: [show('boss_roar', 'Skill/roar')],
+    hits: [0.1, 0.4, 0.7, 1, 1.3, 1.6, 1.9].map(
+      (at) => [at, rain(falls, after(1.6, around(2.5), hurt(0.7), ...also), bursts(lands))] as const,
+    ),
+  }),
+  flames: ({ lands }) => ({
+    ...blow,
+    aim: [Indicate.random, 20],
+    reach: aimed(),
+    times: [0.6, 1.2, 0.4],
+    motions: ['Atk_2', 'Atk_4'],
+    start: [show('boss_roar', 'Skill/roar')],
+    hits: [0.1, 0.4, 0.7].map(
+      (at) =>
+        [
+          at,
+          haunt(lands === 'quake_fire' ? 'boss_pumpkin' : 'boss_orb', each(0.6, around(2), hurt(0.18))),
+        ] as const,
+    ),
+  }),
+  swamp: ({ also }) => ({
+    ...blow,
+    aim: [Indicate.random, 18],
+    reach: aimed(),
+    times: [0.8, 1.4, 0.4],
+    motions: ['Atk_2', 'Atk_4'],
+    start: [show('boss_roar', 'Skill/warn')],
+    hits: [0.1, 0.5, 0.9].map(
+      (at) =>
+        [
+          at,
+          place(
+            'poison_field',
+            each(0.6, around(2.2), hurt(0.15), ...also.filter(({ Type }) => Type === EffectType.addBuff)),
+          ),
+        ] as const,
+    ),
+  }),
+} satisfies Record<string, Move>;
+
+/** Strong and slow: nothing pushes a boss about. */
+export const bossHide = passive('25203', [
+  {
+    Type: EffectType.addPassiveBuff,
+    Target: Target.self,
+    buffs: steadfast(0).buffs!,
+  },
+]);
+
+/** Seconds between two uses, and of the fight before the first, by slot. */
+const rests = [0, 5, 9, 14, 22];
+export const opensAt = [0, 2, 8, 18, 35];
+
+type Kit = readonly [element: Element, ...moves: readonly [slot: number, move: keyof typeof moves][]];
+const kits: readonly Kit[] = [
+  // First realm: one lesson each
+  ['fire', [1, 'slam'], [2, 'flames'], [3, 'breath']],
+  ['stone', [1, 'slam'], [2, 'charge'], [3, 'breath']],
+  ['dark', [1, 'breath'], [2, 'flames'], [4, 'rain']],
+  ['ice', [1, 'charge'], [2, 'slam'], [3, 'swamp']],
+  ['stone', [1, 'charge'], [3, 'slam'], [4, 'rain']],
+  // Second realm: hunters
+  ['leaf', [1, 'slam'], [2, 'swamp'], [4, 'rain']],
+  ['dark', [1, 'charge'], [2, 'breath'], [3, 'slam']],
+  ['dark', [1, 'flames'], [3, 'breath'], [4, 'slam']],
+  ['fire', [1, 'slam'], [3, 'breath'], [4, 'rain']],
+  ['ice', [1, 'breath'], [2, 'slam'], [4, 'rain']],
+  // Third realm: masters of a place
+  ['leaf', [1, 'swamp'], [2, 'breath'], [4, 'slam']],
+  ['leaf', [2, 'slam'], [3, 'swamp'], [4, 'rain']],
+  ['fire', [1, 'flames'], [2, 'breath'], [4, 'rain']],
+  ['stone', [1, 'slam'], [2, 'charge'], [4, 'breath']],
+  ['dark', [1, 'charge'], [2, 'flames'], [4, 'rain']],
+  // Fourth realm: everything at once
+  ['stone', [2, 'slam'], [3, 'charge'], [4, 'rain']],
+  ['fire', [1, 'charge'], [3, 'flames'], [4, 'slam']],
+  ['leaf', [1, 'flames'], [3, 'swamp'], [4, 'rain']],
+  ['ice', [2, 'charge'], [3, 'breath'], [4, 'rain']],
+  ['dark', [2, 'slam'], [3, 'charge'], [4, 'rain']],
+];
+
+/** 211 to 215, 221 to 225 and so on. */
+export const bossIds = kits.map((_, n) => 211 + 10 * Math.floor(n / 5) + (n % 5));
+
+export const bossSkills: readonly string[][] = kits.map(([element, ...kit], n) =>
+  kit.map(([slot, move]) =>
+    skill(`${bossIds[n]}0${slot}`, { slot, rest: rests[slot]!, ...moves[move](elements[element]) }),
+  ),
+);

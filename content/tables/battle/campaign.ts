@@ -1,0 +1,99 @@
+/**
+ * The way through fourteen chapters: from house to house with two arena fights after each, and a secret realm
+ * beside the road now and then. The last house of a chapter is played as the ghost king.
+ */
+
+import { gearId, pieces, runeId, runes } from '../economy/gear';
+import { dansOf } from '../economy/groups';
+import { Id } from '../economy/vocabulary';
+import { asset, idRef, idRefs, num, table, text } from '../table';
+import { bossIds } from './bosses';
+import { lastDan } from './standing';
+
+const Level = table('RebirthChallengeConfig', {
+  ID: num(),
+  Chapter: num(),
+  GameType: num(),
+  Pos: num(),
+  Icon: asset('picture'),
+  Name: text(),
+  Title: text(),
+  RName: text(),
+  Decs: text(),
+  Target: text(),
+  Tips: text(),
+  Diff: num(),
+  MapID: num(),
+  ShowItems: idRefs('ItemConfig'),
+});
+const Realm = table('RebirthBossConfig', {
+  ID: num(),
+  BossMapId: idRef('BossMapConfig'),
+  RoleId: idRef('RoleConfig'),
+  Chapter: num(),
+  Pos: num(),
+  LevelID: idRef('RebirthChallengeConfig'),
+});
+
+const Game = { king: 1, mini: 2, arena: 3 } as const;
+const chapters = 14;
+const arenas = 110;
+const tips = 8;
+const houses = (chapter: number) => (chapter < chapters ? [1, 5, 9, 13] : [1, 13]);
+/** The last chapter has one long march between its two houses. */
+const fights = (chapter: number) =>
+  chapter < chapters ? [1, 5, 9, 13].flatMap((pos) => [pos + 1, pos + 2]) : [3, 5, 7, 8, 10, 11];
+
+/** Seven things that a house may hold, finer from grade to grade. */
+const prizes = (house: number): number[] => {
+  const grade = dansOf.findIndex((tier) => tier.includes(house)) + 1;
+  const level = grade * 5 - 2;
+  return [
+    Id.exp,
+    Id.coins,
+    Id.diamonds,
+    3001 + (house % 15),
+    runeId(runes[house % 6]!.type, level),
+    gearId(pieces[house % 5]!.type, (house % 3) + 1, level),
+    Id.allSkills,
+  ];
+};
+
+let id = 0;
+let house = 0;
+let fight = 0;
+for (let chapter = 1; chapter <= chapters; chapter++)
+  for (const pos of [...houses(chapter), ...fights(chapter)].sort((a, b) => a - b)) {
+    const place = { ID: ++id, Chapter: chapter, Pos: pos };
+    if (!houses(chapter).includes(pos)) {
+      fight += 1;
+      Level.add({ ...place, GameType: Game.arena, MapID: Math.ceil((fight * lastDan) / arenas) });
+      continue;
+    }
+    house += 1;
+    const king = pos === 13 && chapter < chapters;
+    Level.add({
+      ...place,
+      GameType: king ? Game.king : Game.mini,
+      Icon: king ? 'castle' : `house_${((house - 1) % 6) + 1}`,
+      Name: `house_${house}_Name`,
+      Title: `chapter_${chapter}_Title`,
+      RName: `house_${house}_RName`,
+      Decs: `house_${house}_Decs`,
+      Target: king ? 'house_king_Target' : 'house_mini_Target',
+      Tips: `${king ? 'house_king' : 'house_mini'}_Tips_${(house % (king ? tips / 2 : tips)) + 1}`,
+      Diff: Math.min(5, 1 + Math.floor((house - 1) / 12) + (king ? 1 : 0)),
+      MapID: house,
+      ShowItems: prizes(house),
+    });
+  }
+
+// Each realm lies beside the road after a pair of fights and opens with the second of them.
+
+bossIds.forEach((boss, n) => {
+  const chapter = 1 + Math.floor((n * 13) / bossIds.length);
+  const before = Realm.rows.filter((realm) => realm.Chapter === chapter).length;
+  const pos = before ? 4 : 2;
+  const level = Level.rows.find((row) => row.Chapter === chapter && row.Pos === pos * 4 - 1)!;
+  Realm.add({ ID: n + 1, BossMapId: boss, RoleId: boss, Chapter: chapter, Pos: pos, LevelID: level.ID });
+});

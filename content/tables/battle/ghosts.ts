@@ -1,0 +1,149 @@
+/**
+ * Hide-and-seek. A mini hides as a prop, watches the king, sends out doubles or vanishes; the king strikes,
+ * chains, hooks and looks through disguises. He strikes where he looks and never by aim: that would tell him
+ * which chair is a ghost.
+ */
+import { EffectType, SkillType, Target, ValueType } from './codes';
+import { around, fan, flinch, gain, hurt, onTouch, type Part, show, showStruck, slow, stun } from './parts';
+import { shotId } from './shots';
+import { ahead, oneself, type Spec, skill } from './skill';
+
+const look = (target: number, prop: boolean): Part => ({
+  Type: EffectType.disguise,
+  Target: target,
+  Param: prop ? '1' : '0',
+});
+const reveal = look(Target.enemy, false);
+const during = (lasts: number, ...does: Part[]): Part => ({
+  Type: EffectType.addBuff,
+  Target: Target.self,
+  buffs: [{ does, lasts }],
+});
+
+const mini = (id: string, spec: Omit<Spec, 'aim' | 'times'>) =>
+  skill(id, { aim: oneself, times: [0, 0.2, 0], motions: ['', 'Atk_1'], original: id, ...spec });
+
+mini('40001', {
+  slot: 1,
+  tells: ['Just a chair', 'Turns into a thing of the house. Nobody looks twice, unless it walks.'],
+  rest: 1,
+  next: ['40005', 0.4, 9999],
+  hits: [[0.05, look(Target.self, true), show('disguise', 'ghost_king/disguise')]],
+});
+mini('40002', {
+  slot: 2,
+  tells: ['Keyhole', 'Watches the ghost king for 6 seconds.'],
+  rest: 14,
+  hits: [[0.05, during(6, { Type: EffectType.look, Target: Target.self, Param: '1' })]],
+});
+mini('40003', {
+  slot: 3,
+  tells: ['Three of me', 'Two doubles run off in all directions for 7 seconds.'],
+  rest: 24,
+  hits: [
+    [
+      0.05,
+      show('split', 'ghost_king/disguise'),
+      { Type: EffectType.clones, Target: Target.self, BaseValue: 2, ValueType: ValueType.plain, Param: '7' },
+    ],
+  ],
+});
+mini('40004', {
+  slot: 4,
+  tells: ['Now you see me', 'Vanishes for 7 seconds and runs 30% faster.'],
+  rest: 26,
+  hits: [
+    [
+      0,
+      show('vanish', 'ghost_king/vanish'),
+      during(7, { Type: EffectType.cloak, Target: Target.self, Param: '1' }),
+      gain({ moveSpeedRate: 30 }, 7, 'jizou'),
+    ],
+  ],
+});
+mini('40005', {
+  slot: 1,
+  tells: ['Boo!', 'Turns back into a ghost.'],
+  rest: 1,
+  hits: [[0.05, look(Target.self, false), show('disguise', 'ghost_king/disguise')]],
+});
+
+const king = (id: string, spec: Spec) => skill(id, { held: true, original: id, ...spec });
+
+king('41001', {
+  slot: 1,
+  type: SkillType.normal,
+  tells: ['Claws', 'Strikes everything in front of him, furniture too.'],
+  rest: 0.5,
+  aim: ahead(2),
+  reach: fan(3, 150),
+  times: [0.1, 0.5, 0.15],
+  motions: ['', 'Atk_1'],
+  start: [show('slash_heavy', 'ghost_king/strike')],
+  hits: [[0.22, hurt(1), flinch(0.3), reveal]],
+});
+king('41002', {
+  slot: 2,
+  tells: ['Chains of the house', 'Holds everybody within 5 steps for a moment and slows them.'],
+  rest: 14,
+  aim: oneself,
+  reach: around(5),
+  times: [0.3, 0.6, 0.1],
+  motions: ['', 'Atk_3'],
+  start: [show('seal', 'ghost_king/seal')],
+  hits: [[0.1, stun(0.8), slow(50, 3)]],
+});
+king('41003', {
+  slot: 3,
+  tells: ['Come here!', 'Throws a claw on a chain and pulls in whoever it catches.'],
+  rest: 10,
+  aim: ahead(8),
+  times: [0.2, 0.9, 0.1],
+  motions: ['', 'Atk_2'],
+  start: [show('ghost_king/hook')],
+  hits: [
+    [
+      0.1,
+      {
+        Type: EffectType.hook,
+        Target: Target.anything,
+        BaseValue: 1,
+        ValueType: ValueType.timesBase,
+        Projectile: shotId('hook'),
+        buffs: [
+          onTouch(
+            { Type: EffectType.pullToOwner, Target: Target.enemy, BaseValue: 30, ValueType: ValueType.plain },
+            hurt(0.4),
+            reveal,
+            showStruck('zhenhan'),
+          ),
+        ],
+      },
+    ],
+  ],
+});
+king('41004', {
+  slot: 4,
+  tells: ['Evil eye', 'Sees through every disguise within 6 steps.'],
+  rest: 20,
+  aim: oneself,
+  reach: around(6),
+  times: [0.3, 0.6, 0.1],
+  motions: ['', 'Atk_3'],
+  start: [show('eye', 'ghost_king/eye')],
+  hits: [
+    [
+      0.15,
+      reveal,
+      slow(30, 2),
+      {
+        Type: EffectType.addBuff,
+        Target: Target.enemy,
+        buffs: [{ does: [{ Type: EffectType.tint, Target: Target.self, Param: '1,0,0,1' }], lasts: 0.3 }],
+      },
+    ],
+  ],
+});
+
+export const miniSkills = ['40001', '40002', '40003', '40004', '40005'];
+export const kingSkills = ['41001', '41002', '41003', '41004'];

@@ -1,0 +1,175 @@
+/** Heroes, bosses and ghosts: who they are, what they can do and how much they stand. */
+import { asset, num, nums, refs, strs, table, text } from '../table';
+import { bossHide, bossIds, bossSkills } from './bosses';
+import { Career } from './codes';
+import { kingSkills, miniSkills } from './ghosts';
+import { lastDan, standing } from './standing';
+import { talent, trait } from './traits';
+
+export const Role = table(
+  'RoleConfig',
+  {
+    ID: num(),
+    Name: text(),
+    Desc: text(),
+    Res: asset('model'),
+    Icon: asset('role icon'),
+    Career: num(),
+    UnlockCondition: nums(),
+    ConditionValue: num(),
+    Vedio: num(),
+    Quality: num(1),
+    Skills: refs('SkillConfig'),
+    SkillLevels: nums(),
+    r: num(),
+    WayDesc: text(),
+  },
+  [['Skills', 'SkillLevels']],
+);
+
+type Skills = readonly (readonly [id: string, level: number])[];
+const having = (skills: Skills) => ({
+  Skills: skills.map(([id]) => id),
+  SkillLevels: skills.map(([, level]) => Math.round(level)),
+});
+const atOne = (ids: readonly string[]): Skills => ids.map((id) => [id, 1] as const);
+const turning = [trait('turnSpeed'), 180] as const;
+
+// Heroes
+
+const careers = [
+  { name: 'Warrior', career: Career.warrior, hp: 200 },
+  { name: 'Archer', career: Career.archer, hp: 165 },
+  { name: 'Wizard', career: Career.wizard, hp: 155 },
+] as const;
+
+/** The first and the fourth hero swapped the skills that young warriors learn first. */
+const kits: Record<number, string[]> = { 101: ['30401', '30402', '30103'], 104: ['30101', '30102', '30403'] };
+const kitOf = (id: number): string[] =>
+  kits[id] ?? [1, 2, 3].map((slot) => `3${String(id - 100).padStart(2, '0')}0${slot}`);
+
+const playerLevel = 7;
+const signIn = 8;
+type Way = readonly [screen: number, value: number];
+const ways: readonly Way[] = [
+  [playerLevel, 1],
+  [playerLevel, 1],
+  [playerLevel, 1],
+  [playerLevel, 1],
+  [playerLevel, 3],
+  [playerLevel, 6],
+  [playerLevel, 10],
+  [playerLevel, 13],
+  [signIn, 2],
+  [playerLevel, 16],
+  [signIn, 4],
+  [playerLevel, 20],
+  [playerLevel, 23],
+  [playerLevel, 26],
+  [signIn, 7],
+  [playerLevel, 30],
+  [playerLevel, 35],
+  [playerLevel, 40],
+];
+
+export const heroIds = ways.map((_, n) => 101 + n);
+export const heroesOf = (career: number): number[] => heroIds.filter((id) => (id - 101) % 3 === career - 1);
+const qualityOf = (id: number): number => Math.min(5, Math.floor((id - 101) / 3) + 1);
+export const abilitiesOf = (id: number, slot: number): string => kitOf(id)[slot - 2]!;
+
+ways.forEach(([screen, value], n) => {
+  const ID = 101 + n;
+  const { name, career, hp } = careers[n % 3]!;
+  const Quality = qualityOf(ID);
+  Role.add({
+    ID,
+    Name: `role_${ID}_Name`,
+    Desc: `role_${ID}_Desc`,
+    Res: `${name}_${Math.floor(n / 3) + 1}`,
+    Icon: `${name}_${Math.floor(n / 3) + 1}`,
+    Career: career,
+    UnlockCondition: [screen],
+    ConditionValue: value,
+    Vedio: n > 2 ? 1 : 0,
+    Quality,
+    ...having([
+      ...atOne(kitOf(ID)),
+      turning,
+      [trait('hp'), hp + 20 * (Quality - 1)],
+      ...(Quality > 1 ? [[talent, 200 * (Quality - 1)] as const] : []),
+    ]),
+    r: 0.6,
+  });
+});
+
+// Bosses. One falls after about two minutes of everybody's best efforts; a blow that is not dodged costs a third
+// of a hero's hit points.
+
+const fightLasts = 420;
+const blow = 0.33;
+const none = 1;
+
+/** The dan at which somebody meets the n-th boss, from 0. */
+export const danOfBoss = (n: number): number => Math.min(lastDan, Math.round(2 + n * 2.6));
+
+bossIds.forEach((ID, n) => {
+  const { attack, hp } = standing(danOfBoss(n));
+  Role.add({
+    ID,
+    Name: `role_${ID}_Name`,
+    Desc: `role_${ID}_Desc`,
+    Res: `Boss_${n + 1}`,
+    Icon: `Boss_${n + 1}`,
+    Career: Career.boss,
+    UnlockCondition: [none],
+    Quality: Math.ceil((n + 1) / 5) + 1,
+    ...having([
+      ...atOne(bossSkills[n]!),
+      [bossHide, 1],
+      turning,
+      [trait('attack'), hp * blow],
+      [trait('hp'), attack * fightLasts],
+    ]),
+    r: 2.5,
+  });
+});
+
+// Ghosts. Whoever plays one brings his own strength; the computer's come with their profiles.
+
+const ghost = (ID: number, career: number, Res: string, Icon: string, skills: string[]) =>
+  Role.add({
+    ID,
+    Name: `role_${ID}_Name`,
+    Desc: `role_${ID}_Desc`,
+    Res,
+    Icon,
+    Career: career,
+    UnlockCondition: [none],
+    ...having(atOne(skills)),
+    r: 0.6,
+  });
+export const miniId = 301;
+export const kingId = 302;
+ghost(miniId, Career.ghostMini, 'GhostMini_1', 'GhostMini_1', miniSkills);
+ghost(kingId, Career.ghostKing, 'GhostKing', 'guiwang', kingSkills);
+
+/** Every hero looks like himself; finer clothes would be further rows. */
+const Skin = table(
+  'RoleSkinConfig',
+  {
+    ID: num(),
+    Name: text(),
+    Icon: asset('role icon'),
+    Res: asset('model'),
+    RoleID: num(),
+    Quality: num(1),
+    Way: num(),
+    Star: num(),
+    WayDesc: text(),
+    Skills: strs(),
+    SkillLevels: nums(),
+  },
+  [['Skills', 'SkillLevels']],
+);
+for (const { ID, Name, Icon, Res } of Role.rows)
+  if (ID <= 118 || ID === miniId) Skin.add({ ID, Name, Icon, Res, RoleID: ID });

@@ -1,0 +1,76 @@
+/**
+ * The curve that all opponents follow: what somebody who plays on steadily wears at each dan, and what he is
+ * worth in it. Computer players, bosses and recommendations are measured against it.
+ */
+import { gearOf } from '../economy/gear';
+import { dansOf } from '../economy/groups';
+import { Item } from '../economy/items';
+import { EquipType, WeaponType } from '../economy/vocabulary';
+import { topLevel } from '../economy/weapons';
+import { trait } from './traits';
+
+export const dans = dansOf.flat();
+export const lastDan = dans.length;
+
+/** Quick at first, as merging is: level 13 at dan 4, 34 at dan 12, 60 at dan 50. */
+export const weaponLevel = (dan: number): number =>
+  Math.min(topLevel, Math.round(1 + 60 * (1 - Math.exp(-(dan - 1) / 14))));
+
+/** One of each five qualities of a grade after another, as luck fills the wardrobe. */
+export function gearLevel(dan: number): number {
+  const grade = dansOf.findIndex((tier) => tier.includes(dan));
+  const tier = dansOf[grade]!;
+  return grade * 5 + 1 + Math.floor((4 * tier.indexOf(dan)) / tier.length);
+}
+
+/** Sword 1, bow 3 and wand 2 come in turn; this is the weapon of a kind nearest to a level. */
+export function weaponOf(type: number, level: number): number {
+  const turn = { [WeaponType.Sword]: 1, [WeaponType.Bow]: 2, [WeaponType.Wand]: 3 }[type]!;
+  const step = Math.min(topLevel / 3 - 1, Math.max(0, Math.round((level - turn) / 3)));
+  return 10000 + step * 3 + turn;
+}
+
+const bornWith = 200;
+export interface Standing {
+  attack: number;
+  hp: number;
+  /** As the hero screen counts it. */
+  power: number;
+}
+
+export function standing(dan: number): Standing {
+  const suit = gearOf(gearLevel(dan));
+  const worn = [
+    weaponOf(WeaponType.Sword, weaponLevel(dan)),
+    ...[EquipType.Shoe, EquipType.Ring, EquipType.Head, EquipType.Clothe, EquipType.Legs].map(
+      (type) => suit.find((id) => Item.get(id)!.EquipType === type)!,
+    ),
+  ];
+  const levels = new Map<string, number>();
+  for (const id of worn) {
+    const { Original = [], OriginalLevels = [] } = Item.get(id)!;
+    for (const [at, skill] of Original.entries())
+      levels.set(skill, (levels.get(skill) ?? 0) + OriginalLevels[at]!);
+  }
+  const of = (skill: string) => levels.get(skill) ?? 0;
+  const raised = (rate: string) => 1 + of(rate) / 10000;
+  const power = [...levels].reduce(
+    (sum, [skill, level]) => sum + level * (weight[skill] ?? 1),
+    3 + 5 * bornWith,
+  );
+  return {
+    attack: of(trait('attack')) * raised(trait('attackRate')),
+    hp: (bornWith + of('10019')) * raised(trait('hpRate')),
+    power,
+  };
+}
+
+/** What a level of a skill counts in combat power, where it isn't 1. */
+const weight: Record<string, number> = {
+  ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8, 9].map((step) => [step, 0])),
+  [trait('attack')]: 50,
+  [trait('attackSpeed')]: 0,
+  [trait('moveSpeed')]: 0,
+  [trait('dodge')]: 2,
+  [trait('cure')]: 40,
+};
