@@ -1,10 +1,10 @@
 /** Writes the model of a hero, boss or ghost with the nodes that the game looks for. */
 import type { Build } from '../job';
 import { bodyOf, drapeFace, gripOf } from './body';
-import { type Collider, ModelFile } from './glb';
+import { ModelFile } from './glb';
 import { marker, shadow } from './marks';
 import { type Figure, motionsOf } from './roster/figure';
-import { merge, skin } from './skin';
+import { skin } from './skin';
 import type { V3 } from './solid';
 import { drawnString } from './string';
 
@@ -14,7 +14,8 @@ const DETAIL = 0.7;
 
 const build: Build = async (figure: Figure, out) => {
   const boss = figure.career === 'Boss';
-  const collider: Collider = { radius: boss ? 2.5 : 0.6, height: boss ? 4 : 2 };
+  const [wide, high] = boss ? [2.2, 2.5] : [0.53, 1.2];
+  const collider = { half: [wide, high, wide], at: [0, high, 0] } as const;
   const file = new ModelFile(figure.id, { collider, clips: `Clips_${motionsOf(figure)}` });
   const body = bodyOf(figure);
   const { rig } = body;
@@ -22,9 +23,9 @@ const build: Build = async (figure: Figure, out) => {
   const turning = file.node('GameObject');
   const role = file.node('Role', turning, { scale: SIZE * (figure.scale ?? 1) });
   file.bones(rig.bones, role);
-  const mesh = skin(body.parts, rig.segments, DETAIL);
+  file.draw(file.node('Body', role), skin(body.parts, rig.segments, DETAIL), { skinned: true });
   const archer = figure.career === 'Archer';
-  file.draw(file.node('Body', role), archer ? merge([mesh, drawnString(rig)]) : mesh, { skinned: true });
+  if (archer) file.draw(file.node('String', role), drawnString(rig), { material: 'string', skinned: true });
   file.drape(file.node('Face', role), await drapeFace(body));
 
   const [x, y, z] = rig.hand;
@@ -32,7 +33,7 @@ const build: Build = async (figure: Figure, out) => {
   file.slot('Weapon', archer ? 'HandL' : 'HandR', { at: grip, turn: [gripOf(figure), 0, 0] });
   if (!boss) {
     file.draw(file.node('zhizhen', turning), marker(), { material: 'zhizhen' });
-    file.draw(file.node('shadow'), shadow(collider.radius * 1.2), { material: 'shadow' });
+    file.draw(file.node('shadow'), shadow(0.72), { material: 'shadow' });
   }
   out.write(`3d/Conventional/${figure.id}.glb`, await file.bytes());
 };

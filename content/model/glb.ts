@@ -11,6 +11,7 @@ import {
 import { EXTMeshoptCompression, KHRMeshQuantization } from '@gltf-transform/extensions';
 import { meshopt, prune, resample } from '@gltf-transform/functions';
 import { MeshoptEncoder } from 'meshoptimizer';
+import type { NodeExtras } from '../../src/engine/scene/model';
 import type { Bone } from './rig';
 import type { Mesh } from './skin';
 import type { V3 } from './solid';
@@ -37,6 +38,8 @@ export interface Motion {
   name: string;
   /** In seconds. */
   length: number;
+  /** Else the last pose is held. */
+  loop: boolean;
   tracks: readonly Track[];
 }
 
@@ -46,15 +49,7 @@ interface Place {
   turn?: V3;
   scale?: number | V3;
   /** What the game reads from the node, as its collider. */
-  extras?: Record<string, unknown>;
-}
-
-/** What a thing is touched by: an upright cylinder on the ground around its root. */
-export interface Collider {
-  radius: number;
-  height: number;
-  /** Lets others through and only tells of the contact. */
-  trigger?: boolean;
+  extras?: NodeExtras;
 }
 
 /** A file holds one root node that bears the model's name. */
@@ -66,9 +61,9 @@ export class ModelFile {
   private readonly nodes = new Map<string, Node>();
   private skeleton?: { skin: Skin; bones: readonly Bone[] };
 
-  constructor(name: string, extras: Record<string, unknown> = {}) {
+  constructor(name: string, extras: NodeExtras = {}) {
     this.doc.setLogger(new Logger(Logger.Verbosity.ERROR));
-    this.root = this.doc.createNode(name).setExtras(extras);
+    this.root = this.doc.createNode(name).setExtras({ ...extras });
     this.doc.createScene(name).addChild(this.root);
   }
 
@@ -77,7 +72,7 @@ export class ModelFile {
     if (at) node.setTranslation([...at]);
     if (turn) node.setRotation([...quaternion(turn)]);
     if (scale) node.setScale(typeof scale === 'number' ? [scale, scale, scale] : [...scale]);
-    if (extras) node.setExtras(extras);
+    if (extras) node.setExtras({ ...extras });
     parent.addChild(node);
     this.nodes.set(name, node);
     return node;
@@ -151,8 +146,8 @@ export class ModelFile {
     node.setMesh(this.doc.createMesh('Face').addPrimitive(shape)).setSkin(this.skeleton!.skin);
   }
 
-  motion({ name, length, tracks }: Motion) {
-    const animation = this.doc.createAnimation(name);
+  motion({ name, length, loop, tracks }: Motion) {
+    const animation = this.doc.createAnimation(name).setExtras({ loop });
     const frames = tracks[0]!.values.length;
     const times = this.accessor(
       'SCALAR',

@@ -23,7 +23,7 @@ const clips: Job[] = [
 ].map((name) => ({ name: `model/clips/${name}`, module: 'model/build-clips.ts', input: { name } }));
 
 const weapons: Job[] = weaponRows.map((row) => ({
-  name: `model/weapon/${row.name}`,
+  name: `model/weapon/${row.id}`,
   module: 'model/build-weapon.ts',
   input: row,
 }));

@@ -1,6 +1,4 @@
 /** The names of the models, by the ids of the rows that show them. */
-import type { Career } from './roster/figure';
-
 /** Heroes 101 to 118 are warrior, archer and wizard in turn. */
 export const heroCareers = ['Warrior', 'Archer', 'Wizard'] as const;
 export type HeroCareer = (typeof heroCareers)[number];
@@ -10,12 +8,14 @@ export const heroModel = (id: number) => `${heroCareers[(id - 101) % 3]}_${Math.
 /** Bosses 211 to 215, 221 to 225, 231 to 235 and 241 to 245 are the first to the twentieth. */
 export const bossModel = (id: number) => `Boss_${(Math.floor(id / 10) - 21) * 5 + (id % 10)}`;
 
+const families = { Warrior: 'Sword', Archer: 'Bow', Wizard: 'Wand' };
+
 /** Merge weapons 10001 to 10060 and boss weapons 11001 to 11007. */
-export const weaponModel = (id: number) => `Weapon_${id}`;
+export const weaponModel = (id: number) =>
+  id > 11000 ? `BossWeapon_${id - 11000}` : `${families[weaponCareer(id)]}_${Math.ceil((id - 10000) / 3)}`;
+
 /** Weapon skins 30001 to 30015. */
-export const weaponSkinModel = (id: number) => `WeaponSkin_${id}`;
+export const weaponSkinModel = (id: number) => `WeaponSkin_${id - 30000}`;
 
 /** Merge weapons and weapon skins, too, are sword, bow and wand in turn. */
 export const weaponCareer = (id: number): HeroCareer => heroCareers[((id % 10000) - 1) % 3]!;
-
-export type { Career };

@@ -18,7 +18,7 @@ export function bake(clip: Clip, rig: Rig): Motion {
     const hanging = swing.follow(pose);
     if (frame >= 0) poses.push({ ...pose, ...hanging });
   }
-  return { name: clip.name, length: clip.length, tracks: tracksOf(poses, rig) };
+  return { name: clip.name, length: clip.length, loop: clip.loop, tracks: tracksOf(poses, rig) };
 }
 
 function tracksOf(poses: readonly Record<string, V3>[], rig: Rig): Track[] {

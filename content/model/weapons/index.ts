@@ -6,7 +6,7 @@ import { lookOf, type Weapon } from './look';
 import { sword } from './sword';
 import { wand } from './wand';
 
-export type WeaponRow = { name: string } & (
+export type WeaponRow = { id: number; name: string } & (
   | { career: HeroCareer; shape: number; step: number }
   | { form: HeavyForm }
 );
@@ -16,15 +16,17 @@ function mergeRow(level: number): WeaponRow {
   const nth = Math.floor((level - 1) / 3);
   const shape = Math.floor((nth * 8) / 20);
   const step = (nth - Math.ceil((shape * 20) / 8)) * 2;
-  return { name: weaponModel(10000 + level), career: weaponCareer(level), shape, step };
+  const id = 10000 + level;
+  return { id, name: weaponModel(id), career: weaponCareer(id), shape, step };
 }
 
 const ids = (from: number, count: number) => Array.from({ length: count }, (_, i) => from + i);
 
 export const weaponRows: WeaponRow[] = [
   ...ids(1, 60).map(mergeRow),
-  ...heavyForms.map((form, i) => ({ name: weaponModel(11001 + i), form })),
+  ...heavyForms.map((form, i) => ({ id: 11001 + i, name: weaponModel(11001 + i), form })),
   ...ids(30001, 15).map((id) => ({
+    id,
     name: weaponSkinModel(id),
     career: weaponCareer(id),
     shape: 8 + Math.floor((id - 30001) / 3),

@@ -1,0 +1,151 @@
+/**
+ * Contact sheets of all built models in `.cache/sheets/`: `npx tsx content/model/sheets.ts [sheet…]`.
+ * Build the models first.
+ */
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { content } from '../store';
+import { weaponModel, weaponSkinModel } from './names';
+import { bosses } from './roster/bosses';
+import type { Career } from './roster/figure';
+import { ghosts } from './roster/ghosts';
+import { heroes } from './roster/heroes';
+import type { Item, Shot } from './view/page';
+import { openStudio } from './view/studio';
+import { weaponRows } from './weapons';
+
+interface Grid {
+  columns: number;
+  /** Size of a cell in units. */
+  wide: number;
+  high: number;
+  items: readonly Item[];
+  /** How far the camera looks down, in degrees. */
+  tilt?: number;
+  width?: number;
+}
+
+/** Rows of models, seen from so far that all have the same size. */
+function grid({ columns, wide, high, items, tilt = 8, width = 1500 }: Grid): Shot {
+  const rows = Math.ceil(items.length / columns);
+  const far = 90;
+  const angle = (tilt * Math.PI) / 180;
+  const middle = (rows * high) / 2 - 0.08 * high;
+  // a row further up is moved along the picture, whatever the tilt
+  const up = 1 / Math.cos(angle);
+  return {
+    width,
+    height: Math.round((width * rows * high) / (columns * wide)),
+    fieldOfView: (2 * Math.atan((rows * high) / 2 / far) * 180) / Math.PI,
+    camera: [0, middle * up + far * Math.sin(angle), far * Math.cos(angle)],
+    target: [0, middle * up, 0],
+    items: items.map((item, i) => ({
+      turn: -14,
+      ...item,
+      at: [((i % columns) - (columns - 1) / 2) * wide, (rows - 1 - Math.floor(i / columns)) * high * up, 0],
+    })),
+  };
+}
+
+const armed = (model: string, nth: number, motion?: string, phase?: number): Item => {
+  const career = ['Warrior', 'Archer', 'Wizard'].indexOf(model.split('_')[0]!);
+  return { model, motion, phase, weapon: career < 0 ? undefined : weaponModel(10001 + nth * 3 + career) };
+};
+
+const phases = [
+  ['Stand', 0],
+  ['Move', 0.15],
+  ['Move', 0.65],
+  ['Atk_1', 0.22],
+  ['Atk_1', 0.45],
+  ['Atk_2', 0.22],
+  ['Atk_2', 0.45],
+  ['Atk_3', 0.3],
+  ['Atk_3', 0.5],
+  ['Atk_4', 0.3],
+  ['Atk_4', 0.5],
+  ['Save', 0.5],
+  ['Hited', 0.3],
+  ['Die', 0.25],
+  ['Die', 0.95],
+  ['Victory', 0.26],
+  ['Defeated', 0.95],
+  ['Stun', 0.3],
+] as const;
+
+const motions = (models: readonly string[], tilt?: number): Grid => ({
+  columns: 9,
+  wide: 3.4,
+  high: 3.7,
+  tilt,
+  width: 1800,
+  items: models.flatMap((model) =>
+    phases.map(([motion, phase]) => ({ ...armed(model, 12, motion, phase), turn: tilt ? 200 : 35 })),
+  ),
+});
+
+const weapons = (names: readonly string[], columns: number): Grid => ({
+  columns,
+  wide: 0.9,
+  high: 1.5,
+  items: names.map((model) => ({ model, turn: 20, scale: 0.95 })),
+});
+
+const ofCareer = (career: Career) =>
+  [...heroes, ...bosses, ...ghosts].filter((f) => f.career === career).map((f) => f.id);
+
+const sheets: Record<string, () => Grid> = {
+  heroes: () => ({ columns: 6, wide: 2.6, high: 3.5, items: heroes.map((f, i) => armed(f.id, i + 1)) }),
+  'heroes-above': () => ({
+    columns: 6,
+    wide: 3,
+    high: 3.4,
+    tilt: 48,
+    items: heroes.map((f, i) => ({ ...armed(f.id, i + 1), turn: 150 })),
+  }),
+  bosses: () => ({ columns: 5, wide: 5.8, high: 6.6, items: ofCareer('Boss').map((model) => ({ model })) }),
+  'bosses-above': () => ({
+    columns: 5,
+    wide: 6,
+    high: 6.2,
+    tilt: 48,
+    items: ofCareer('Boss').map((model) => ({ model, turn: 20, motion: 'Atk_1', phase: 0.45 })),
+  }),
+  ghosts: () => ({
+    columns: 6,
+    wide: 3.8,
+    high: 5,
+    items: ['Stand', 'Move', 'Atk_1', 'Die', 'Victory', 'Down'].flatMap((motion) =>
+      ghosts.map((f) => ({ model: f.id, motion, phase: 0.45 })),
+    ),
+  }),
+  motions: () => motions(['Warrior_1', 'Archer_1', 'Wizard_1']),
+  'motions-above': () => motions(['Warrior_1', 'Archer_1', 'Wizard_1'], 48),
+  'boss-motions': () => motions(['Boss_2', 'Boss_9', 'Boss_7']),
+  weapons: () =>
+    weapons(
+      weaponRows.slice(0, 60).map((row) => row.name),
+      15,
+    ),
+  'weapon-skins': () =>
+    weapons(
+      [...Array(15).keys()].map((i) => weaponSkinModel(30001 + i)),
+      15,
+    ),
+  'boss-weapons': () =>
+    weapons(
+      [...Array(7).keys()].map((i) => weaponModel(11001 + i)),
+      7,
+    ),
+};
+
+const folder = join(content, '../.cache/sheets');
+mkdirSync(folder, { recursive: true });
+const asked = process.argv.slice(2);
+const studio = await openStudio();
+for (const [name, make] of Object.entries(sheets)) {
+  if (asked.length > 0 && !asked.includes(name)) continue;
+  writeFileSync(join(folder, `${name}.png`), await studio.take(grid(make())));
+  console.log(`.cache/sheets/${name}.png`);
+}
+await studio.close();

@@ -1,0 +1,99 @@
+/** A page that shows models as the game draws them: `window.show(shot)`. */
+import {
+  CircleGeometry,
+  Color,
+  type Mesh,
+  MeshLambertMaterial,
+  Mesh as MeshNode,
+  type MeshToonMaterial,
+  type Object3D,
+  PerspectiveCamera,
+  Scene,
+  WebGLRenderer,
+} from 'three';
+import { animatorOf, findChild } from '../../../src/engine/scene';
+import { outlineLayer, outlines } from '../../../src/engine/scene/look';
+import { readModel, readMotions } from '../../../src/engine/scene/model';
+import { lightScene, Sun } from '../../../src/engine/scene/sun';
+
+export interface Item {
+  /** Name of the model. */
+  model: string;
+  at?: readonly [number, number, number];
+  turn?: number;
+  scale?: number;
+  weapon?: string;
+  /** Name of a motion without its career, and its phase from 0 to 1. */
+  motion?: string;
+  phase?: number;
+  /** Open, blink, hurt, happy. */
+  mood?: number;
+}
+
+export interface Shot {
+  width: number;
+  height: number;
+  items: readonly Item[];
+  camera: readonly [number, number, number];
+  target: readonly [number, number, number];
+  fieldOfView: number;
+  /** Width of outlines in pixels. */
+  line?: number;
+  floor?: boolean;
+}
+
+const fetchFile = async (name: string) => (await fetch(`/${name}.glb`)).arrayBuffer();
+const load = async (name: string) =>
+  readModel(await fetchFile(name), name, false, async (clips) => readMotions(await fetchFile(clips)));
+
+async function show({ width, height, line = 1.8, ...shot }: Shot) {
+  document.body.innerHTML = '';
+  const renderer = new WebGLRenderer({ antialias: true, preserveDrawingBuffer: true });
+  renderer.setSize(width, height);
+  renderer.shadowMap.enabled = true;
+  document.body.append(renderer.domElement);
+  const scene = new Scene();
+  scene.background = new Color('#8f7fe0');
+  const camera = new PerspectiveCamera(shot.fieldOfView, width / height, 1, 300);
+  camera.layers.enable(outlineLayer);
+  camera.position.set(...shot.camera);
+  camera.lookAt(...shot.target);
+  camera.updateMatrixWorld();
+  outlines.width.value = line;
+  outlines.pixel.value.set(2 / width, 2 / height);
+  const sun = new Sun();
+  lightScene(scene, sun);
+  if (shot.floor) scene.add(makeFloor());
+  sun.castShadow = shot.floor === true;
+  if (shot.floor) sun.follow(camera);
+  else sun.position.set(-3.2, 7, 8);
+  for (const item of shot.items) scene.add(await place(item));
+  renderer.render(scene, camera);
+}
+
+function makeFloor(): Object3D {
+  const floor = new MeshNode(new CircleGeometry(60, 48), new MeshLambertMaterial({ color: '#6f63a8' }));
+  floor.rotateX(-Math.PI / 2);
+  floor.receiveShadow = true;
+  return floor;
+}
+
+async function place(item: Item): Promise<Object3D> {
+  const root = await load(item.model);
+  root.position.set(...(item.at ?? [0, 0, 0]));
+  root.rotation.y = ((item.turn ?? 0) * Math.PI) / 180;
+  root.scale.setScalar(item.scale ?? 1);
+  if (item.weapon) findChild(root, 'Weapon')?.add(await load(item.weapon));
+  for (const mark of ['zhizhen', 'shadow']) findChild(root, mark)?.removeFromParent();
+  const mood = item.mood ?? 0;
+  root.traverse((node) => {
+    const { map } = ((node as Mesh).material ?? {}) as MeshToonMaterial;
+    map?.offset.set((mood % 2) * 0.5, (mood >> 1) * 0.5);
+    const animator = animatorOf(node);
+    const state = animator?.motions.names.find((name) => name.endsWith(`_${item.motion ?? 'Stand'}`));
+    if (state) animator!.play(state, item.phase ?? 0);
+  });
+  return root;
+}
+
+Object.assign(window, { show });
