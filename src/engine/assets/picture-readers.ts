@@ -1,0 +1,50 @@
+import { type Atlas, type Picture, type PictureData, pictures } from '../ui';
+import type { Progress } from './files';
+import type { Loader } from './loader';
+
+/** Lets the loader read atlases and single pictures, and fetches those that a screen shows unasked. */
+export function readPictures(loader: Loader): void {
+  loader.addReader('atlas', (path, progress) => readAtlas(loader, path, progress));
+  loader.addReader('image', async (path, progress): Promise<Picture | undefined> => {
+    const atlas = loader.atlasOf(path);
+    if (atlas) await loader.get('atlas', atlas, progress);
+    else if (!pictures.get(path)) await readPicture(loader, path, progress);
+    return pictures.get(path);
+  });
+  const asked = new Set<string>();
+  pictures.onMissing = async (path) => {
+    if (asked.has(path)) return;
+    asked.add(path);
+    // what is not there stays asked for, or each frame would ask again
+    if (await loader.get('image', path)) asked.delete(path);
+  };
+}
+
+async function readAtlas(loader: Loader, path: string, progress: Progress): Promise<Atlas | null> {
+  const atlas = await loader.json<Atlas>(path);
+  if (!atlas) return null;
+  const folder = path.replace(/^res\/atlas\/|\.atlas$/g, '');
+  const isThere = Object.keys(atlas.frames).every((name) => pictures.get(`${folder}/${name}`));
+  if (isThere) return atlas;
+  const bytes = await loader.bytes(path.slice(0, path.lastIndexOf('/') + 1) + atlas.image, progress);
+  if (!bytes) return null;
+  pictures.addAtlas(folder, atlas, await decode(bytes));
+  return atlas;
+}
+
+async function readPicture(loader: Loader, path: string, progress: Progress): Promise<void> {
+  const bytes = await loader.bytes(path, progress);
+  if (bytes) pictures.add(path, await decode(bytes));
+}
+
+/** In Node, where nothing is drawn, a picture is only its size. */
+async function decode(bytes: ArrayBuffer): Promise<PictureData> {
+  return typeof createImageBitmap === 'function' ? createImageBitmap(new Blob([bytes])) : sizeOf(bytes);
+}
+
+/** A .png tells it in its head. Other files are atlases, whose pictures have sizes of their own. */
+function sizeOf(bytes: ArrayBuffer): { width: number; height: number } {
+  const view = new DataView(bytes);
+  const isPng = view.getUint32(0) === 0x89504e47;
+  return isPng ? { width: view.getUint32(16), height: view.getUint32(20) } : { width: 1, height: 1 };
+}
