@@ -1,9 +1,18 @@
 import { Box, HBox, VBox } from './box';
 import { Button } from './button';
+import { CheckBox } from './check-box';
+import { Circle } from './circle';
 import type { NodeDesc, SceneDesc } from './description';
+import { HtmlLabel } from './html-label';
 import { ImageNode } from './image';
 import { Label } from './label';
+import { List } from './list';
 import type { UINode } from './node';
+import { Panel } from './panel';
+import { Skeleton } from './skeleton';
+import { TabBar } from './tab-bar';
+import { TextInput } from './text-input';
+import { Timeline } from './timeline';
 import { View } from './view';
 import type { ViewMap } from './view-map';
 
@@ -16,17 +25,18 @@ export function installScenes(map: Record<string, SceneDesc>): void {
   scenes = map;
 }
 
-export function hasScene(path: string): boolean {
-  return path in scenes;
+/** The paths of all screens. */
+export function scenePaths(): string[] {
+  return Object.keys(scenes);
 }
 
-/** Makes the view of a scene path at once. Its pictures appear as soon as they are loaded. */
+/** Makes the view of a scene path, as 'Lobby/LobbyView', at once. Its pictures appear as soon as they are loaded. */
 export function createView<Path extends string>(path: Path): ViewOf<Path> {
   const desc = scenes[path];
   if (!desc) throw new Error(`There is no screen "${path}"`);
   const view = new View();
   view.scenePath = path;
-  describe(view, desc, view);
+  buildScene(view, desc, view);
   return view as unknown as ViewOf<Path>;
 }
 
@@ -35,25 +45,65 @@ export function pathOfRegisteredName(name: string): string {
   return name.replace(/^ui\./, '').replace(/UI$/, '').replaceAll('.', '/');
 }
 
-const kinds: Partial<Record<NodeDesc['kind'], new () => UINode>> = {
+/** Makes a node of a file in "prefab/". Each call makes another one. */
+export function createPrefab(desc: NodeDesc): UINode {
+  const node = createNode(desc);
+  buildScene(node, desc, node);
+  return node;
+}
+
+/** Makes a figure of a file in "skeleton/". */
+export function createSkeleton(desc: SceneDesc): Skeleton {
+  const skeleton = new Skeleton();
+  const nodes = buildNodes(skeleton, desc, skeleton);
+  skeleton.setClips(desc, (id) => nodes.get(id));
+  return skeleton;
+}
+
+const kinds: Record<NodeDesc['kind'], new () => UINode> = {
+  view: View,
+  dialog: View,
+  scene: View,
   box: Box,
   hbox: HBox,
   vbox: VBox,
+  panel: Panel,
   image: ImageNode,
   sprite: ImageNode,
   label: Label,
+  html: HtmlLabel,
   button: Button,
+  check: CheckBox,
+  tab: TabBar,
+  input: TextInput,
+  list: List,
+  circle: Circle,
 };
 
-/** Properties that are not simply taken over by the node. */
-const handled = new Set(['kind', 'var', 'view', 'mask', 'children', 'animations']);
-
 function createNode(desc: NodeDesc): UINode {
-  if (desc.view) return createView(pathOfRegisteredName(desc.view));
-  return new (kinds[desc.kind] ?? Box)();
+  return desc.view ? createView(pathOfRegisteredName(desc.view)) : new kinds[desc.kind]();
 }
 
-const captionStyle = new Set([
+/** Nodes of one scene by their ids, fields and names, for its timelines. */
+type Nodes = Map<number | string, UINode>;
+type Fields = Record<string, unknown>;
+
+function buildScene(root: UINode, desc: SceneDesc, owner: UINode): void {
+  const nodes = buildNodes(root, desc, owner);
+  for (const timeline of desc.animations ?? []) {
+    (owner as unknown as Fields)[timeline.name] = new Timeline(timeline, (id) => nodes.get(id));
+  }
+}
+
+function buildNodes(root: UINode, desc: SceneDesc, owner: UINode): Nodes {
+  const nodes: Nodes = new Map();
+  describe(root, desc, owner, nodes);
+  return nodes;
+}
+
+/** All other properties are called the same in the description and in the node. */
+const handled = new Set(['kind', 'var', 'view', 'mask', 'children', 'animations', 'cell', 'labels']);
+const ofLabel = new Set([
   'font',
   'size',
   'color',
@@ -65,17 +115,31 @@ const captionStyle = new Set([
   'valign',
 ]);
 
-function describe(node: UINode, desc: NodeDesc, view: View): void {
+function describe(node: UINode, desc: NodeDesc, owner: UINode, nodes: Nodes): void {
+  const hasLabel = node instanceof Button || node instanceof TextInput;
   for (const key in desc) {
-    if (handled.has(key)) continue;
-    const target = node instanceof Button && captionStyle.has(key) ? node.label : node;
-    (target as unknown as Record<string, unknown>)[key] = desc[key as keyof NodeDesc];
+    const value = desc[key as keyof NodeDesc];
+    if (handled.has(key) || value === undefined) continue;
+    const target = hasLabel && ofLabel.has(key) ? node.label : node;
+    (target as unknown as Fields)[key] = value;
   }
+  for (const key of [desc.name, desc.var, desc.id]) if (key !== undefined) nodes.set(key, node);
+  if (desc.cell && node instanceof List) node.createCell = cellMaker(desc.cell);
   for (const childDesc of desc.children ?? []) {
     const child = createNode(childDesc);
-    describe(child, childDesc, view);
     node.addChild(child);
+    describe(child, childDesc, owner, nodes);
     if (childDesc.mask) node.mask = child;
-    if (childDesc.var) (view as unknown as Record<string, unknown>)[childDesc.var] = child;
+    if (childDesc.var) (owner as unknown as Fields)[childDesc.var] = child;
   }
+  if (desc.labels && node instanceof TabBar) node.labels = desc.labels;
+}
+
+/** A cell's named parts are the cell's own fields. */
+function cellMaker(desc: NodeDesc): () => UINode {
+  return () => {
+    const cell = createNode(desc);
+    buildScene(cell, desc, cell);
+    return cell;
+  };
 }

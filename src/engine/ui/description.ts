@@ -57,6 +57,8 @@ export interface NodeDesc {
   slice?: Slice;
   color?: string;
   text?: string;
+  /** Language key of a text that nobody sets; `text` shows where the language table has no such key. */
+  textKey?: string;
   font?: string;
   size?: number;
   /** Extra distance between lines. */

@@ -73,12 +73,12 @@ export class ImageNode extends UINode {
     if (this.ownWidth === undefined || this.ownHeight === undefined) this.resized();
   }
 
-  protected override contentWidth(): number {
-    return this.picture?.width ?? super.contentWidth();
+  protected override naturalWidth(): number {
+    return this.picture?.width ?? super.naturalWidth();
   }
 
-  protected override contentHeight(): number {
-    return this.picture?.height ?? super.contentHeight();
+  protected override naturalHeight(): number {
+    return this.picture?.height ?? super.naturalHeight();
   }
 
   protected override resized(): void {

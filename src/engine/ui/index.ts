@@ -1,14 +1,35 @@
 export { Box, HBox, VBox } from './box';
 export { Button } from './button';
-export { createView, hasScene, installScenes, pathOfRegisteredName, type ViewOf } from './create';
+export { CheckBox } from './check-box';
+export { Circle } from './circle';
+export {
+  createPrefab,
+  createSkeleton,
+  createView,
+  installScenes,
+  pathOfRegisteredName,
+  scenePaths,
+  type ViewOf,
+} from './create';
 export type { NodeDesc, SceneDesc, Slice, TimelineDesc, Touchable } from './description';
+export type { Dialogs } from './dialogs';
+export { HtmlLabel } from './html-label';
 export { ImageNode } from './image';
 export { Label } from './label';
-export { advanceAll, keepMoving, type Moving, rest } from './moving';
+export { List } from './list';
 export { type NodeEvents, UINode } from './node';
-export { type Atlas, type Picture, pictures } from './pictures';
-export { readPictures } from './readers';
-export { Stage, stageWidth } from './stage';
+export { Panel } from './panel';
+export { type Atlas, type Picture, type PictureData, pictures } from './pictures';
+export { addNodeScript, type NodeScript, removeNodeScript } from './script';
+export { Shade } from './shade';
+export type { Skeleton } from './skeleton';
+export { Stage } from './stage';
+export { stageWidth } from './stage-size';
+export { TabBar } from './tab-bar';
+export { parseFont, registerFont } from './text/number-font';
+export { setTextSharpness } from './text/text-picture';
+export { TextInput } from './text-input';
+export { easeByName, Timeline } from './timeline';
 export type { Touch } from './touches';
 export { View } from './view';
 export type { ViewMap } from './view-map';

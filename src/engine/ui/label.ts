@@ -1,7 +1,8 @@
 import { UINode } from './node';
 import { PictureView } from './picture-view';
 import { layoutText, type Run, type TextBlock } from './text/layout';
-import { plainStyle, scaled, type TextStyle } from './text/measure';
+import { fontState, plainStyle, scaled, type TextStyle } from './text/measure';
+import { numberFont, numberShape, numberWidth } from './text/number-font';
 import { type Align, releaseTextPicture, type TextPicture, useTextPicture } from './text/text-picture';
 
 const across = { left: 0, center: 0.5, right: 1 };
@@ -15,6 +16,7 @@ export abstract class TextNode extends UINode {
   private block: TextBlock | undefined;
   private picture: TextPicture | undefined;
   private stale = true;
+  private fonts = fontState();
   private gap = 0;
   private alignment: Align = 'left';
   private vertical: keyof typeof down = 'top';
@@ -141,11 +143,11 @@ export abstract class TextNode extends UINode {
     return this.laidOut().height;
   }
 
-  protected override contentWidth(): number {
+  protected override naturalWidth(): number {
     return this.textWidth;
   }
 
-  protected override contentHeight(): number {
+  protected override naturalHeight(): number {
     return this.textHeight;
   }
 
@@ -161,7 +163,7 @@ export abstract class TextNode extends UINode {
   }
 
   private fit(): TextBlock {
-    const width = this.ownWidth ?? Infinity;
+    const width = (this.ownWidth ?? Infinity) - this.style.stroke;
     const height = this.ownHeight ?? Infinity;
     const wrapWidth = this.wraps ? width : Infinity;
     let size = 1;
@@ -176,12 +178,16 @@ export abstract class TextNode extends UINode {
 
   protected override draw(gray: boolean, left: number, top: number, right: number, bottom: number): void {
     this.view.gray = gray;
+    if (this.fonts !== fontState()) {
+      this.fonts = fontState();
+      this.change();
+    }
     if (this.stale) this.write();
+    this.stale = false;
     this.view.cutTo(left, top, right, bottom);
   }
 
-  private write(): void {
-    this.stale = false;
+  protected write(): void {
     const old = this.picture;
     const block = this.laidOut();
     this.picture = block.width > 0 ? useTextPicture(block, this.alignment) : undefined;
@@ -191,9 +197,16 @@ export abstract class TextNode extends UINode {
   }
 
   private shape(block: TextBlock, { width, height, margin }: TextPicture): readonly number[] {
-    const x = (this.width - block.width) * across[this.alignment] - margin;
-    const y = (this.height - block.height) * down[this.vertical] - margin;
-    return [x, y, x + width, y + height, 0, 0, 1, 1];
+    const { x, y } = this.startOf(block.width, block.height);
+    return [x - margin, y - margin, x - margin + width, y - margin + height, 0, 0, 1, 1];
+  }
+
+  /** Where a text of this size begins in the box. */
+  protected startOf(width: number, height: number): { x: number; y: number } {
+    return {
+      x: (this.width - width) * across[this.alignment],
+      y: (this.height - height) * down[this.vertical],
+    };
   }
 
   protected override dispose(): void {
@@ -220,5 +233,26 @@ export class Label extends TextNode {
 
   protected runs(size: number): Run[] {
     return [{ text: this.content, style: scaled(this.style, size) }];
+  }
+
+  override get textWidth(): number {
+    const font = numberFont(this.font);
+    return font ? numberWidth(this.content, font, this.size) : super.textWidth;
+  }
+
+  override get textHeight(): number {
+    const font = numberFont(this.font);
+    return font ? (font.lineHeight * this.size) / font.size : super.textHeight;
+  }
+
+  protected override write(): void {
+    const font = numberFont(this.font);
+    if (!font) {
+      super.write();
+      return;
+    }
+    const { x, y } = this.startOf(this.textWidth, this.textHeight);
+    this.view.texture = font.texture;
+    this.view.rectangles = numberShape(this.content, font, this.size, x, y);
   }
 }

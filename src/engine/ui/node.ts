@@ -14,6 +14,8 @@ export interface NodeEvents {
   resize: [];
   /** The player changed a check box, a tab or a text. */
   change: [];
+  /** A figure's clip has ended. */
+  stopped: [];
 }
 
 /** Distances to the parent's box; NaN where the node isn't held. */
@@ -44,6 +46,11 @@ export class UINode extends Emitter<NodeEvents> {
   /** What is drawn in a row's list or a shop's cell; free for the game's use. */
   dataSource: unknown;
 
+  /** How far the children are moved inside the node, as by scrolling. */
+  protected shiftX = 0;
+  protected shiftY = 0;
+  /** Shows and touches the children inside the node's own box only. */
+  protected clips = false;
   protected ownWidth: number | undefined;
   protected ownHeight: number | undefined;
   private hold: Hold | undefined;
@@ -82,7 +89,7 @@ export class UINode extends Emitter<NodeEvents> {
   }
 
   get width(): number {
-    return this.ownWidth ?? this.contentWidth();
+    return this.ownWidth ?? this.naturalWidth();
   }
 
   set width(width: number) {
@@ -92,7 +99,7 @@ export class UINode extends Emitter<NodeEvents> {
   }
 
   get height(): number {
-    return this.ownHeight ?? this.contentHeight();
+    return this.ownHeight ?? this.naturalHeight();
   }
 
   set height(height: number) {
@@ -308,7 +315,7 @@ export class UINode extends Emitter<NodeEvents> {
     parent.children.splice(parent.children.indexOf(this), 1);
     parent.body.removeChild(this.display);
     this.parent = null;
-    if (parent.maskNode === this) parent.maskNode = undefined;
+    if (parent.maskNode === this) parent.mask = undefined;
     parent.childChanged(this);
     return this;
   }
@@ -352,7 +359,13 @@ export class UINode extends Emitter<NodeEvents> {
   set mask(mask: UINode | undefined) {
     if (this.maskNode) this.maskNode.display.renderable = true;
     this.maskNode = mask;
-    if (mask) mask.display.renderable = false;
+    this.display.mask = mask && !mask.isBox ? mask.display : null;
+    if (mask?.isBox) mask.display.renderable = false;
+  }
+
+  /** As a mask, a box cuts the pictures themselves, which costs nothing; other shapes take drawing of their own. */
+  protected get isBox(): boolean {
+    return true;
   }
 
   // ---- coordinates
@@ -360,12 +373,15 @@ export class UINode extends Emitter<NodeEvents> {
   /** From this node's top left corner to the stage. */
   localToGlobal(x = 0, y = 0): { x: number; y: number } {
     const point = this.toParent(x, y);
-    return this.parent ? this.parent.localToGlobal(point.x, point.y) : point;
+    const { parent } = this;
+    return parent ? parent.localToGlobal(point.x + parent.shiftX, point.y + parent.shiftY) : point;
   }
 
   globalToLocal(x: number, y: number): { x: number; y: number } {
-    const point = this.parent ? this.parent.globalToLocal(x, y) : { x, y };
-    return this.fromParent(point.x, point.y);
+    const { parent } = this;
+    if (!parent) return this.fromParent(x, y);
+    const point = parent.globalToLocal(x, y);
+    return this.fromParent(point.x - parent.shiftX, point.y - parent.shiftY);
   }
 
   private toParent(x: number, y: number): { x: number; y: number } {
@@ -395,10 +411,11 @@ export class UINode extends Emitter<NodeEvents> {
   pick(x: number, y: number): UINode | null {
     if (!this.visible || this.touch === 'off') return null;
     const point = this.fromParent(x, y);
+    if (this.clips && !this.hasPoint(point.x, point.y)) return null;
     if (this.maskNode && !this.maskNode.covers(point.x, point.y)) return null;
     const order = this.drawingOrder();
     for (let i = order.length - 1; i >= 0; i--) {
-      const picked = order[i]!.pick(point.x, point.y);
+      const picked = order[i]!.pick(point.x - this.shiftX, point.y - this.shiftY);
       if (picked) return picked;
     }
     return this.takesTouches() && this.hasPoint(point.x, point.y) ? this : null;
@@ -428,7 +445,7 @@ export class UINode extends Emitter<NodeEvents> {
   }
 
   /** The size of a node that was given none: as far as its children reach. */
-  protected contentWidth(): number {
+  protected naturalWidth(): number {
     let width = 0;
     for (const child of this.children) {
       if (child.hold) continue;
@@ -437,7 +454,7 @@ export class UINode extends Emitter<NodeEvents> {
     return width;
   }
 
-  protected contentHeight(): number {
+  protected naturalHeight(): number {
     let height = 0;
     for (const child of this.children) {
       if (child.hold) continue;
@@ -504,7 +521,7 @@ export class UINode extends Emitter<NodeEvents> {
    */
   refresh(gray: boolean, left: number, top: number, right: number, bottom: number): void {
     const colourless = gray || this.colourless;
-    const mask = this.maskNode?.display;
+    const mask = this.maskNode?.isBox && this.maskNode.display;
     if (mask) {
       const x = mask.position.x - mask.pivot.x * mask.scale.x;
       const y = mask.position.y - mask.pivot.y * mask.scale.y;

@@ -1,28 +1,39 @@
 import type { FrameLoop } from '../core/frame-loop';
+import { Dialogs } from './dialogs';
 import { advanceAll } from './moving';
 import { UINode } from './node';
+import { runScripts } from './script';
+import { stageWidth } from './stage-size';
+import { fontArrived } from './text/measure';
 import { Touches } from './touches';
-
-export const stageWidth = 750;
 
 /** The root of all 2D nodes: always 750 wide, as high as the screen's ratio asks. */
 export class Stage extends UINode {
   /** Fingers and the mouse are reported here, in stage pixels. */
   readonly touches = new Touches(this);
+  /** May be moved into another layer. */
+  readonly dialogs = new Dialogs();
+  private fonts = 0;
 
   constructor(height = 1334) {
     super();
     this.resize(stageWidth, height);
+    this.addChild(this.dialogs);
   }
 
   /** Joins the frame. */
   run(loop: FrameLoop): void {
+    // comes after all late updates of the world, so that what follows a 3D thing isn't a frame behind
+    loop.add('animate', runScripts);
     loop.add('animate', advanceAll);
     loop.add('draw', () => this.prepare());
   }
 
   /** Brings all that can be seen up to date; to be called before the display is drawn. */
   prepare(): void {
+    const fonts = typeof document === 'undefined' ? 0 : document.fonts.size;
+    if (fonts !== this.fonts) fontArrived();
+    this.fonts = fonts;
     this.refresh(false, -Infinity, -Infinity, Infinity, Infinity);
   }
 }

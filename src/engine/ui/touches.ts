@@ -14,6 +14,7 @@ export class Touch {
   /** The target and its parents. */
   path: readonly UINode[];
   private catcher: UINode | undefined;
+  private load: UINode | undefined;
   private stopped = false;
 
   constructor(
@@ -36,11 +37,17 @@ export class Touch {
     this.moveOver(node);
   }
 
+  /** Moves a node along with the finger until it is lifted. */
+  carry(node: UINode): void {
+    this.load = node;
+  }
+
   get isCaught(): boolean {
     return !!this.catcher;
   }
 
   moveTo(x: number, y: number, below: UINode): void {
+    this.load?.pos(this.load.x + x - this.x, this.load.y + y - this.y);
     this.x = x;
     this.y = y;
     if (this.catcher?.destroyed) this.catcher = undefined;
@@ -74,6 +81,11 @@ function pathOf(target: UINode): UINode[] {
 /** Turns fingers on the screen into events of nodes. Each finger goes its own way. */
 export class Touches {
   private readonly touches = new Map<number, Touch>();
+
+  /** The finger that came down last, as long as it is there. */
+  get latest(): Touch | undefined {
+    return [...this.touches.values()].at(-1);
+  }
 
   constructor(private readonly root: UINode) {}
 

@@ -64,7 +64,15 @@ function widthWithoutFonts(text: string): number {
   return width;
 }
 
-/** To be called when a font has arrived, as its letters have other widths than the ones shown so far. */
-export function forgetWidths(): void {
+let arrivals = 0;
+
+/** Letters of the new font have other widths than the ones shown so far, so all texts are laid out again. */
+export function fontArrived(): void {
   widths.clear();
+  arrivals += 1;
+}
+
+/** Changes with each new font. */
+export function fontState(): number {
+  return arrivals;
 }

@@ -1,6 +1,6 @@
 import { CanvasSource, Texture, TextureSource } from '../pixi';
 import type { TextBlock } from './layout';
-import { cssFont } from './measure';
+import { cssFont, fontState } from './measure';
 
 export type Align = 'left' | 'center' | 'right';
 const share: Record<Align, number> = { left: 0, center: 0.5, right: 1 };
@@ -63,7 +63,7 @@ function keyOf({ lines, leading }: TextBlock, align: Align): string {
       style.strokeColor,
     ]),
   );
-  return JSON.stringify([pixelsPerUnit, leading, align, pieces]);
+  return JSON.stringify([pixelsPerUnit, fontState(), leading, align, pieces]);
 }
 
 function drawText(block: TextBlock, align: Align): TextPicture {

@@ -1,0 +1,120 @@
+import { keepMoving, rest } from './moving';
+import type { UINode } from './node';
+import type { Touch } from './touches';
+
+/** A finger that moves less than this still means a click. */
+const slack = 8;
+/** Pixels per millisecond. */
+const slowest = 0.02;
+const glideTime = 325;
+const returnTime = 70;
+/** How much of the finger's way a list follows beyond its end. */
+const softness = 0.4;
+
+/** Lets a finger drag and flick a node's content. It glides on, and comes back softly from beyond its ends. */
+export class Scroller {
+  enabled = true;
+  private place = 0;
+  private speed = 0;
+  private touch: Touch | undefined;
+  private last = 0;
+  /** The finger's way since the last frame. */
+  private way = 0;
+  private dragging = false;
+
+  /** `length` tells how far the content can move; `moved` is called whenever it has. */
+  constructor(
+    private readonly node: UINode,
+    private readonly side: () => 'x' | 'y',
+    private readonly length: () => number,
+    private readonly moved: () => void,
+  ) {
+    node.on('down', this, this.begin);
+    node.on('move', this, this.drag);
+    node.on('up', this, this.end);
+    node.on('out', this, this.end);
+  }
+
+  get value(): number {
+    return this.place;
+  }
+
+  /** Jumps there, or as near as the content reaches. */
+  set value(value: number) {
+    this.stop();
+    this.moveTo(Math.max(0, Math.min(value, this.length())));
+  }
+
+  /** To be called when the content's length has changed. */
+  settle(): void {
+    if (!this.dragging && this.place > this.length()) this.value = this.place;
+  }
+
+  stop(): void {
+    this.speed = 0;
+    rest(this);
+  }
+
+  advance(ms: number): void {
+    if (this.dragging) {
+      this.speed += (this.way / ms - this.speed) * 0.5;
+      this.way = 0;
+    } else this.glide(ms);
+  }
+
+  private glide(ms: number): void {
+    const end = Math.max(0, Math.min(this.place, this.length()));
+    if (end !== this.place) {
+      this.speed *= Math.exp(-ms / returnTime);
+      const next = end + (this.place + this.speed * ms - end) * Math.exp(-ms / returnTime);
+      this.moveTo(Math.abs(next - end) < 0.5 ? end : next);
+    } else {
+      this.moveTo(this.place + this.speed * ms);
+      this.speed *= Math.exp(-ms / glideTime);
+    }
+    const isBeyond = this.place < 0 || this.place > this.length();
+    if (!isBeyond && Math.abs(this.speed) < slowest) this.stop();
+  }
+
+  private moveTo(place: number): void {
+    if (place === this.place) return;
+    this.place = place;
+    this.moved();
+  }
+
+  private begin(touch: Touch): void {
+    if (!this.enabled || this.dragging) return;
+    this.stop();
+    this.touch = touch;
+    this.last = touch[this.side()];
+  }
+
+  private drag(touch: Touch): void {
+    if (touch !== this.touch) return;
+    const at = touch[this.side()];
+    if (!this.dragging) {
+      // a list inside this one may have taken the touch
+      if (touch.isCaught || this.length() <= 0 || Math.abs(at - this.last) < slack) return;
+      this.dragging = true;
+      this.last = at;
+      this.way = 0;
+      touch.catch(this.node);
+      keepMoving(this);
+      return;
+    }
+    this.follow(this.last - at);
+    this.last = at;
+  }
+
+  private follow(way: number): void {
+    this.way += way;
+    const isBeyond = this.place < 0 || this.place > this.length();
+    this.moveTo(this.place + way * (isBeyond ? softness : 1));
+  }
+
+  private end(touch: Touch): void {
+    if (touch !== this.touch) return;
+    this.touch = undefined;
+    this.dragging = false;
+  }
+}
