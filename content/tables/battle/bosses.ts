@@ -28,7 +28,7 @@ import {
   weaken,
 } from './parts';
 import { type ShotName, shotId } from './shots';
-import { nearest, passive, type Spec, skill } from './skill';
+import { nearest, passive, type Spec, skill, Writer } from './skill';
 
 type Element = 'stone' | 'fire' | 'ice' | 'leaf' | 'dark';
 interface Ways {
@@ -210,8 +210,20 @@ const kits: readonly Kit[] = [
 /** 211 to 215, 221 to 225 and so on. */
 export const bossIds = kits.map((_, n) => 211 + 10 * Math.floor(n / 5) + (n % 5));
 
+/** Bosses of one element share what a move does. */
+const writers = new Map<string, Writer>();
+const writerOf = (name: string): Writer => {
+  const writer = writers.get(name) ?? new Writer(name);
+  writers.set(name, writer);
+  return writer;
+};
+
 export const bossSkills: readonly string[][] = kits.map(([element, ...kit], n) =>
   kit.map(([slot, move]) =>
-    skill(`${bossIds[n]}0${slot}`, { slot, rest: rests[slot]!, ...moves[move](elements[element]) }),
+    skill(
+      `${bossIds[n]}0${slot}`,
+      { slot, rest: rests[slot]!, ...moves[move](elements[element]) },
+      writerOf(`${element}_${move}`),
+    ),
   ),
 );

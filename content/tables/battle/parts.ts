@@ -61,12 +61,14 @@ export const aimed = (scatter = 0): string => search({ Type: 1, Range: scatter }
 
 // Harm
 
-/** Damage as a multiple of the attack. */
+/** What a full blow takes, as a part of the attack: the one number that makes all fights longer or shorter. */
+export const fullBlow = 0.7;
+/** Damage, in full blows. */
 export const hurt = (times: number): Part => ({
   Type: EffectType.attackDamage,
   Target: Target.enemyOrBox,
   ValueType: ValueType.timesBase,
-  ...grows(times),
+  ...grows(times * fullBlow),
 });
 /** Stops the struck one in its tracks for a moment and makes boxes rattle. */
 export const flinch = (seconds: number): Part => ({

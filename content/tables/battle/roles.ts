@@ -3,6 +3,7 @@ import { asset, num, nums, refs, strs, table, text } from '../table';
 import { bossHide, bossIds, bossSkills } from './bosses';
 import { Career } from './codes';
 import { kingSkills, miniSkills } from './ghosts';
+import { fullBlow } from './parts';
 import { lastDan, standing } from './standing';
 import { talent, trait } from './traits';
 
@@ -102,11 +103,12 @@ ways.forEach(([screen, value], n) => {
   });
 });
 
-// Bosses. One falls after about two minutes of everybody's best efforts; a blow that is not dodged costs a third
-// of a hero's hit points.
+// Bosses. One falls after two to three minutes of everybody's best efforts; a blow that is not dodged costs a
+// third of a hero's hit points.
 
-const fightLasts = 420;
-const blow = 0.33;
+/** Hit points, as a multiple of a hero's attack. */
+const endurance = 380;
+const costs = 0.33;
 const none = 1;
 
 /** The dan at which somebody meets the n-th boss, from 0. */
@@ -127,8 +129,8 @@ bossIds.forEach((ID, n) => {
       ...atOne(bossSkills[n]!),
       [bossHide, 1],
       turning,
-      [trait('attack'), hp * blow],
-      [trait('hp'), attack * fightLasts],
+      [trait('attack'), (hp * costs) / fullBlow],
+      [trait('hp'), attack * endurance],
     ]),
     r: 2.5,
   });

@@ -12,7 +12,7 @@ import {
   SkillType,
 } from './codes';
 import { type Sight, type Sound, sights, sounds } from './looks';
-import type { Part, Spell } from './parts';
+import { fullBlow, type Part, type Spell } from './parts';
 import { Buff, Effect, Fx, Skill } from './tables';
 
 type Parts = readonly (Part | readonly Part[])[];
@@ -22,7 +22,7 @@ export interface Spec {
   slot: number;
   /** English name and what the skill does; texts and icons are made after it. "{0}" is the damage. */
   tells?: readonly [name: string, does: string];
-  /** Damage of all its hits as a multiple of the attack, for the description. */
+  /** Damage of all its hits in full blows, for the description. */
   worth?: number;
   type?: number;
   /** Cool-down in seconds, from the end of the cast. */
@@ -62,7 +62,7 @@ export function skill(id: string, spec: Spec, writer = new Writer(id, spec.effec
     ID: id,
     ...textsOf(id, spec.tells),
     Index: spec.slot,
-    SkillValue: spec.worth ?? 0,
+    SkillValue: Number(((spec.worth ?? 0) * fullBlow).toFixed(2)),
     CD: spec.rest ?? 0,
     SkillType: spec.type ?? SkillType.active,
     CastType: CastType.active,
@@ -114,7 +114,7 @@ export function passive(
 }
 
 /** Numbers the effects and buffs of a skill in the order in which they are told; equal ones share a row. */
-class Writer {
+export class Writer {
   private readonly written = new Map<string, string>();
   private readonly count = { e: 0, b: 0 };
 

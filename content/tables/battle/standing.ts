@@ -16,11 +16,12 @@ export const lastDan = dans.length;
 export const weaponLevel = (dan: number): number =>
   Math.min(topLevel, Math.round(1 + 60 * (1 - Math.exp(-(dan - 1) / 14))));
 
-/** One of each five qualities of a grade after another, as luck fills the wardrobe. */
+/** Finer finds of each new grade than of the last, so that nobody steps back when a grade begins. */
 export function gearLevel(dan: number): number {
   const grade = dansOf.findIndex((tier) => tier.includes(dan));
   const tier = dansOf[grade]!;
-  return grade * 5 + 1 + Math.floor((4 * tier.indexOf(dan)) / tier.length);
+  const quality = Math.min(4, grade + Math.floor((3 * tier.indexOf(dan)) / tier.length));
+  return grade * 5 + quality + 1;
 }
 
 /** Sword 1, bow 3 and wand 2 come in turn; this is the weapon of a kind nearest to a level. */

@@ -1,0 +1,89 @@
+import { expect, test } from 'vitest';
+import { tables } from '../table';
+import './index';
+import { gearOf } from '../economy/gear';
+import { Item } from '../economy/items';
+import { EquipType as Worn } from '../economy/vocabulary';
+import { CastType, EffectType, Indicate, Shape, SkillType, Target } from './codes';
+import { Role } from './roles';
+import { dans, standing } from './standing';
+import { Buff, Effect, Search, Skill } from './tables';
+
+const cast = Skill.rows.filter((skill) => skill.CastType === CastType.active);
+const effectsOf = (groups: readonly (readonly string[])[] = []) => groups.flat().map((id) => Effect.get(id)!);
+const ids = (rows: readonly { ID: unknown }[]) => rows.map(({ ID }) => ID);
+
+test('no buff leads back to itself', () => {
+  const visit = (id: string, above: readonly string[]): string[] => {
+    if (above.includes(id)) return [[...above, id].join(' > ')];
+    const given = (Buff.get(id)!.Effect ?? []).flatMap((effect) => Effect.get(effect)!.Buff ?? []);
+    return given.flatMap((buff) => visit(buff, [...above, id]));
+  };
+  expect(Buff.rows.flatMap(({ ID }) => visit(ID, []))).toEqual([]);
+});
+
+test('every hit comes before the cast is over', () => {
+  const late = cast.filter(
+    ({ HitTimes = [], CastTime = 0 }) => CastTime > 0 && Math.max(...HitTimes) > CastTime - 0.05,
+  );
+  expect(ids(late)).toEqual([]);
+});
+
+test('a skill that strikes many throws what it throws only once', () => {
+  const thrown = (type: number) => (type > 300 && type < 310) || type === EffectType.clones;
+  const many = cast.filter(({ SearchRule }) => (Search.get(SearchRule ?? '')?.Type ?? 0) >= Shape.sector);
+  expect(ids(many.filter(({ Effects }) => effectsOf(Effects).some(({ Type }) => thrown(Type!))))).toEqual([]);
+});
+
+test('what a caster does to himself reaches him', () => {
+  const aimsAway = cast.filter(
+    ({ Indicate: aim, SearchRule }) =>
+      (aim === Indicate.nearest || aim === Indicate.random) &&
+      (Search.get(SearchRule ?? '')?.Type ?? 0) < Shape.sector,
+  );
+  const lost = aimsAway.filter(({ Effects }) =>
+    effectsOf(Effects).some((effect) => effect.Target === Target.self),
+  );
+  expect(ids(lost)).toEqual([]);
+});
+
+test('what is cast at once is cast on oneself', () => {
+  const atOnce = cast.filter(({ SkillType: type }) => type === SkillType.moment);
+  expect(atOnce.length).toBeGreaterThan(0);
+  expect(ids(atOnce.filter((skill) => skill.Indicate !== Indicate.self))).toEqual([]);
+});
+
+test('heroes have three career skills, bosses three of four', () => {
+  const slots = (skills: readonly string[]) =>
+    skills.map((id) => Skill.get(id)!.Index ?? 0).filter((slot) => slot > 0);
+  for (const { Career = 0, Skills = [] } of Role.rows) {
+    if (Career <= 3) expect(slots(Skills)).toEqual([2, 3, 4]);
+    if (Career === 10) expect(new Set(slots(Skills)).size).toBe(3);
+  }
+});
+
+test('no item brings a skill whose level a hero sets', () => {
+  const set = new Set(Role.rows.filter(({ ID }) => ID < 200).flatMap(({ Skills = [] }) => Skills));
+  const worn = Item.rows.filter(({ EquipType = 0 }) => EquipType > 0);
+  expect(ids(worn.filter(({ Original = [] }) => Original.some((skill) => set.has(skill))))).toEqual([]);
+});
+
+test('computer players find all that they wear', () => {
+  const profiles = ['AIConfig', 'BossAIConfig', 'GhostAIConfig'].flatMap((name) => tables.get(name)!.rows);
+  expect(profiles.length).toBeGreaterThan(200);
+  for (const { GearCount = 0, GearList = [], WeaponList } of profiles as Record<string, number[]>[]) {
+    const kinds = new Set((GearList as number[]).map((id) => Item.get(id)!.EquipType));
+    expect(WeaponList!.length).toBeGreaterThan(0);
+    if (Number(GearCount) >= 4) expect(kinds).toContain(Worn.Ring);
+    expect(kinds.size).toBeGreaterThanOrEqual(Math.min(4, Number(GearCount)));
+  }
+  expect(gearOf(1).length).toBe(15);
+});
+
+test('opponents never get weaker from dan to dan', () => {
+  const curve = dans.map((dan) => standing(dan));
+  for (const kind of ['attack', 'hp', 'power'] as const) {
+    const values = curve.map((at) => at[kind]);
+    expect(values).toEqual([...values].sort((a, b) => a - b));
+  }
+});
