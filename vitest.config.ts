@@ -5,6 +5,6 @@ export default defineConfig({
   test: {
     include: ['{src,content,scripts}/**/*.test.ts'],
     benchmark: { include: ['{src,content}/**/*.bench.ts'] },
-    setupFiles: ['tests/node-globals.ts'],
+    setupFiles: ['src/engine/host/node-globals.ts'],
   },
 });

@@ -6,6 +6,7 @@ import { RandomSource } from './core/random';
 import { Timers } from './core/timers';
 import { Tweens } from './core/tweens';
 import type { Host } from './host';
+import { Keys } from './input';
 import type { World } from './scene';
 import type { TextStore } from './storage';
 import type { Stage } from './ui';
@@ -25,6 +26,7 @@ export class Engine implements HostParts {
   readonly timers = new Timers();
   readonly tweens = new Tweens();
   readonly random = new RandomSource();
+  readonly keys = new Keys();
   readonly stage: Stage;
   readonly assets: Loader;
   readonly audio: AudioPlayer;

@@ -1,6 +1,7 @@
 import { Loader, readFonts, readPictures, WebFiles } from '../assets';
 import { AudioPlayer, keepAudible } from '../audio';
 import { type Engine, startEngine } from '../index';
+import { listenToKeys, listenToTouches } from '../input';
 import type { World } from '../scene';
 import { TextStore } from '../storage';
 import { Stage } from '../ui';
@@ -97,6 +98,8 @@ export async function startInBrowser(): Promise<Engine> {
   keepAudible(audio);
   const stage = new Stage(host.screen.height);
   const engine = startEngine(host, { stage, assets, audio, storage: new TextStore(() => localStorage) });
+  listenToTouches(host.display.canvas, stage);
+  listenToKeys(engine.keys);
   host.onResize(({ width, height }) => stage.resize(width, height));
   stage.run(engine.loop);
   engine.loop.add('draw', () => host.display.draw(stage));

@@ -1,0 +1,138 @@
+import './node-globals';
+import { readFile } from 'node:fs/promises';
+import { fileURLToPath } from 'node:url';
+import { type FileSource, Loader, readFonts, readPictures } from '../assets';
+import { AudioPlayer } from '../audio';
+import { type Engine, startEngine } from '../index';
+import { TextStore } from '../storage';
+import { Stage, stageWidth, type UINode } from '../ui';
+import type { Host, Screen } from '.';
+
+const builtContent = fileURLToPath(new URL('../../../public/', import.meta.url));
+const frameTime = 1000 / 60;
+
+export interface HeadlessOptions {
+  height?: number;
+  /** What would stand after the address's question mark. */
+  query?: string;
+  /** Makes the game's chance repeatable. */
+  seed?: number;
+  /** Folder of the game's files. */
+  files?: string;
+}
+
+/** The game in plain Node: nothing is drawn, and time passes only by hand. */
+export class Headless implements Host {
+  readonly screen: Screen;
+  readonly query: URLSearchParams;
+  /** What the game showed in the system's own message box. */
+  readonly alerts: string[] = [];
+  /** Set by `startHeadless`. */
+  engine!: Engine;
+  private frame: (ms: number) => void = () => {};
+
+  constructor({ height = 1334, query = '' }: HeadlessOptions = {}) {
+    const size = { width: stageWidth, height, clientWidth: stageWidth, clientHeight: height };
+    this.screen = { ...size, top: 0, bottom: 0 };
+    this.query = new URLSearchParams(query);
+  }
+
+  // ---- what the engine asks of its host
+
+  onResize(resized: (screen: Screen) => void): void {
+    resized(this.screen);
+  }
+
+  run(frame: (ms: number) => void): void {
+    this.frame = frame;
+  }
+
+  showWorld(): void {}
+
+  alert(text: string): void {
+    this.alerts.push(text);
+  }
+
+  // ---- what a test does
+
+  step(ms = frameTime, frames = 1): void {
+    for (let i = 0; i < frames; i++) this.frame(ms);
+  }
+
+  /** Lets frames pass until something is so, files and promises included. Fails after `ms` of the game's time. */
+  async until(isSo: () => unknown, ms = 20_000): Promise<void> {
+    for (let passed = 0; !isSo(); passed += frameTime) {
+      if (passed > ms) throw new Error(`Still not so after ${ms} ms: ${isSo}`);
+      // files take real time, not the game's
+      do await new Promise(setImmediate);
+      while (this.engine.assets.pending > 0 && !isSo());
+      this.step();
+    }
+  }
+
+  press(x: number, y: number, finger = 1): void {
+    this.engine.stage.touches.press(finger, x, y);
+  }
+
+  move(x: number, y: number, finger = 1): void {
+    this.engine.stage.touches.move(finger, x, y);
+  }
+
+  release(x: number, y: number, finger = 1): void {
+    this.engine.stage.touches.release(finger, x, y);
+  }
+
+  /** Presses the middle of a node, or a place. Fails when a player could not press the node there. */
+  tap(node: UINode): void;
+  tap(x: number, y: number): void;
+  tap(target: UINode | number, y = 0): void {
+    const place = typeof target === 'number' ? { x: target, y } : this.findMiddle(target);
+    this.press(place.x, place.y);
+    this.release(place.x, place.y);
+  }
+
+  private findMiddle(node: UINode): { x: number; y: number } {
+    const { stage } = this.engine;
+    stage.prepare();
+    const place = node.localToGlobal(node.width / 2, node.height / 2);
+    const touched = stage.pick(place.x, place.y);
+    if (touched && node.contains(touched)) return place;
+    const nameOf = (each: UINode) => each.name || each.constructor.name;
+    const hindrance = touched ? `lies under "${nameOf(touched)}"` : 'is hidden, or outside the screen';
+    throw new Error(`"${nameOf(node)}" can't be pressed: it ${hindrance}`);
+  }
+}
+
+class DiskFiles implements FileSource {
+  constructor(private readonly folder: string) {}
+
+  async prepare(): Promise<void> {}
+
+  async read(path: string): Promise<ArrayBuffer | null> {
+    const file = await readFile(this.folder + path).catch(() => null);
+    return file && new Uint8Array(file).buffer;
+  }
+
+  url(path: string): string {
+    return this.folder + path;
+  }
+
+  size(): number {
+    return 0;
+  }
+}
+
+/** Starts the engine without a page. Whatever runs on it runs as in the browser, buttons and battles included. */
+export async function startHeadless(options: HeadlessOptions = {}): Promise<Headless> {
+  const host = new Headless(options);
+  const assets = new Loader(new DiskFiles(options.files ?? builtContent));
+  readPictures(assets);
+  readFonts(assets);
+  await assets.prepare();
+  const stage = new Stage(host.screen.height);
+  const audio = new AudioPlayer(assets);
+  host.engine = startEngine(host, { stage, assets, audio, storage: new TextStore() });
+  if (options.seed !== undefined) host.engine.random.seed(options.seed);
+  stage.run(host.engine.loop);
+  return host;
+}

@@ -1,0 +1,2 @@
+export { Keys, listenToKeys } from './keys';
+export { listenToTouches } from './touch-screen';
