@@ -14,6 +14,8 @@ interface Timer {
 /** Timers in the order in which they are due. */
 class Queue {
   private readonly timers: Timer[] = [];
+  /** Those whose time has come in this frame. */
+  private due: Timer[] = [];
   private now = 0;
 
   add(wait: number, every: number, owner: unknown, run: Callback, args: unknown[]): void {
@@ -22,18 +24,22 @@ class Queue {
 
   cancel(matches: (timer: Timer) => boolean): void {
     for (const timer of this.timers) if (matches(timer)) timer.cancelled = true;
+    for (const timer of this.due) if (matches(timer)) timer.cancelled = true;
   }
 
   advance(step: number): void {
     this.now += step;
-    const due = this.takeDue();
-    for (let i = 0; i < due.length; i++) {
-      const timer = due[i]!;
+    this.due = this.takeDue();
+    for (const timer of this.due) {
       if (timer.cancelled) continue;
-      // A slow frame makes a loop late, but never makes it run twice.
-      if (timer.every > 0) this.insert({ ...timer, due: Math.max(timer.due + timer.every, this.now) });
+      if (timer.every > 0) this.insert({ ...timer, due: this.nextTurn(timer) });
       timer.run.apply(timer.owner, timer.args);
     }
+  }
+
+  /** A slow frame makes a loop miss turns, but never makes it run twice or lose its rhythm. */
+  private nextTurn({ due, every }: Timer): number {
+    return this.now + every - ((this.now - due) % every);
   }
 
   /** Timers that callbacks start now are not among them: each waits at least for the next frame. */

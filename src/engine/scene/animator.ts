@@ -27,7 +27,6 @@ export class Animator {
   constructor(
     readonly node: Object3D,
     readonly motions: MotionSet,
-    readonly defaultState: string,
     /** The pose without any motion; that of the node now when left out. */
     readonly rest = new Float32Array(0),
   ) {
@@ -44,7 +43,7 @@ export class Animator {
     }
     this.pose = this.rest.slice();
     this.left = this.rest.slice();
-    this.play(defaultState);
+    this.restart();
   }
 
   /** Name of the state that plays. */
@@ -90,7 +89,7 @@ export class Animator {
 
   /** The default state from its start. */
   restart(): void {
-    this.play(this.defaultState);
+    this.play(this.motions.first);
   }
 
   advance(seconds: number): void {

@@ -3,17 +3,18 @@ import { Body } from '../physics';
 import { scriptsOf } from './parts';
 
 /**
- * Solids are touched by triggers and stop rays. Triggers notice solids and let rays pass. Walls only stop rays.
+ * What a node is touched by, in its own units: a round pillar that stands on the node's place, a ball around it, or a
+ * box given by half its sizes. Solids are touched by triggers and stop rays; triggers let rays pass; walls only stop rays.
  */
-export type ColliderKind = 'solid' | 'trigger' | 'wall';
-
-/** A ball or, with half its sizes, an upright box; in the node's own units. */
 export interface ColliderRow {
-  kind?: ColliderKind;
   radius?: number;
+  /** Of a pillar. */
+  height?: number;
   half?: readonly [number, number, number];
-  /** Its middle, seen from the node. */
+  /** The middle of a ball or box, seen from the node. */
   at?: readonly [number, number, number];
+  trigger?: boolean;
+  wall?: boolean;
 }
 
 const groups = { solid: 1, trigger: 2, wall: 4 };
@@ -29,12 +30,16 @@ export class Collider {
   readonly body: Body<Object3D>;
   /** Number of the last frame in which it counted. */
   seen = 0;
+  private readonly half: readonly [number, number, number] | undefined;
+  private readonly middle: readonly [number, number, number];
 
   constructor(
     readonly node: Object3D,
     readonly row: ColliderRow,
   ) {
-    const kind = row.kind ?? 'solid';
+    const kind = row.trigger ? 'trigger' : row.wall ? 'wall' : 'solid';
+    this.half = row.half ?? pillar(row);
+    this.middle = row.at ?? [0, (row.height ?? 0) / 2, 0];
     this.body = new Body(node, { radius: row.radius ?? 0 });
     this.body.group = groups[kind];
     this.body.mask = touches[kind];
@@ -44,20 +49,24 @@ export class Collider {
   }
 
   follow(): void {
-    const { node, row, body } = this;
+    const { node, row, body, half } = this;
     node.updateWorldMatrix(true, false);
     const { matrixWorld } = node;
     scale.setFromMatrixScale(matrixWorld);
-    middle.set(...(row.at ?? origin)).applyMatrix4(matrixWorld);
+    middle.set(...this.middle).applyMatrix4(matrixWorld);
     body.place(middle.x, middle.y, middle.z, Math.atan2(matrixWorld.elements[8]!, matrixWorld.elements[10]!));
-    if (row.half) {
+    if (half) {
       body.isBox = true;
-      body.halfX = row.half[0] * scale.x;
-      body.halfY = row.half[1] * scale.y;
-      body.halfZ = row.half[2] * scale.z;
+      body.halfX = half[0] * scale.x;
+      body.halfY = half[1] * scale.y;
+      body.halfZ = half[2] * scale.z;
       body.radius = Math.hypot(body.halfX, body.halfZ);
     } else body.radius = body.halfX = body.halfY = body.halfZ = (row.radius ?? 0) * scale.x;
   }
 }
 
-const origin = [0, 0, 0] as const;
+/** As a box that covers as much ground. */
+function pillar({ radius = 0, height }: ColliderRow): readonly [number, number, number] | undefined {
+  const half = (radius * Math.sqrt(Math.PI)) / 2;
+  return height === undefined ? undefined : [half, height / 2, half];
+}

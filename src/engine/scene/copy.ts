@@ -56,7 +56,7 @@ function copyParts(from: Object3D, to: Object3D): void {
   if (!parts) return;
   const { animator, emitter, trail, collider } = parts;
   const copies = partsOf(to);
-  if (animator) copies.animator = new Animator(to, animator.motions, animator.defaultState, animator.rest);
+  if (animator) copies.animator = new Animator(to, animator.motions, animator.rest);
   if (emitter) copies.emitter = new Emitter(emitter.rows);
   if (trail) copies.trail = new Trail(trail.row);
   if (collider) copies.collider = new Collider(to, collider.row);

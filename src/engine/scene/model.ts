@@ -27,8 +27,10 @@ import { Trail, type TrailRow } from './trail';
 
 /** What a node of a model file may say in its extras, besides its place and shape. */
 export interface NodeExtras {
-  /** Motions from a file of their own, which many figures share; without a file, those of this one. */
-  animator?: { file?: string; start: string };
+  /** On the root: the file with the motions of the node "Role", which many figures share. */
+  clips?: string;
+  /** On any other node that the file's own motions move. */
+  animated?: boolean;
   particles?: Layer[];
   trail?: TrailRow;
   collider?: ColliderRow;
@@ -61,7 +63,7 @@ export async function readModel(
   loadMotions: (file: string) => Promise<MotionSet | null>,
 ): Promise<Object3D> {
   const gltf = await loader.parseAsync(file, '');
-  const root = isScene ? makeScene(gltf) : new Group().add(...gltf.scene.children);
+  const root = isScene ? makeScene(gltf) : rootOf(gltf);
   root.name = name;
   const nodes: Object3D[] = [];
   root.traverse((node) => nodes.push(node));
@@ -69,10 +71,16 @@ export async function readModel(
   for (const node of nodes) {
     // the loader numbers names that occur twice; the game looks for the real ones
     if (typeof node.userData.name === 'string') node.name = node.userData.name;
-    if ((node as Mesh).isMesh) dress(node as Mesh);
+    if ((node as Mesh).isMesh) dress(node as Mesh, isScene);
   }
   for (const node of nodes) await equip(node, own, loadMotions);
   return root;
+}
+
+/** A file's one root node, or one around all of them. */
+function rootOf({ scene }: GLTF): Object3D {
+  const [only, ...others] = scene.children;
+  return only && !others.length ? only.removeFromParent() : new Group().add(...scene.children);
 }
 
 function makeScene({ scene: { children, userData } }: GLTF): Scene {
@@ -104,21 +112,21 @@ function replace(old: Object3D, node: Object3D): void {
   old.parent = null;
 }
 
-/** Gives a mesh the game's shading, chosen by the name of its material, and an outline. */
-function dress(mesh: Mesh): void {
-  const old = mesh.material as Material & {
-    map?: Texture | null;
-    emissiveMap?: Texture | null;
-    name: string;
-  };
-  if (old instanceof MeshBasicMaterial) return;
+/** Gives a mesh the game's shading and an outline. */
+function dress(mesh: Mesh, isMap: boolean): void {
+  const old = mesh.material as Material & { map: Texture | null; emissiveMap: Texture | null };
   if (old.name === 'ground') {
     mesh.material = new GroundMaterial([old.map!, old.emissiveMap!]);
     mesh.receiveShadow = true;
     return;
   }
-  const material = new ToonMaterial(looks[old.name as keyof typeof looks] ?? looks.figure);
-  material.name = old.name;
+  if (flatMarks.includes(old.name)) {
+    mesh.material = new MeshBasicMaterial({ vertexColors: true, transparent: true, depthWrite: false });
+    return;
+  }
+  const material = new ToonMaterial(
+    isMap ? looks.map : mesh instanceof SkinnedMesh ? looks.figure : looks.weapon,
+  );
   mesh.material = material;
   if (old.map) {
     // a picture draped over the shape below it, as a face
@@ -132,6 +140,9 @@ function dress(mesh: Mesh): void {
   }
   if (mesh instanceof SkinnedMesh) mesh.boundingSphere = measureFigure(mesh);
 }
+
+/** Materials of what is painted on the ground below somebody. */
+const flatMarks = ['shadow', 'zhizhen'];
 
 function addOutline(mesh: Mesh, material: ToonMaterial): void {
   const hull = mesh.clone(false);
@@ -160,14 +171,16 @@ async function equip(
   own: MotionSet | null,
   loadMotions: (file: string) => Promise<MotionSet | null>,
 ): Promise<void> {
-  const { animator, particles, trail, collider, hidden } = node.userData as NodeExtras;
+  const { clips, animated, particles, trail, collider, hidden } = node.userData as NodeExtras;
   node.userData = {};
-  if (animator) {
-    const motions = animator.file ? await loadMotions(animator.file) : own;
-    if (motions) partsOf(node).animator = new Animator(node, motions, animator.start);
-  }
+  if (clips) animate(findChild(node, 'Role'), await loadMotions(clips));
+  if (animated) animate(node, own);
   if (particles) partsOf(node).emitter = new Emitter(particles);
   if (trail) partsOf(node).trail = new Trail(trail);
   if (collider) partsOf(node).collider = new Collider(node, collider);
   if (hidden) node.visible = false;
+}
+
+function animate(node: Object3D | undefined, motions: MotionSet | null): void {
+  if (node && motions) partsOf(node).animator = new Animator(node, motions);
 }

@@ -37,6 +37,11 @@ export class MotionSet {
     return [...this.motions.keys()];
   }
 
+  /** The one that plays unasked: standing, or else the first. */
+  get first(): string {
+    return this.names.find((name) => name.endsWith('_Stand')) ?? this.names[0] ?? '';
+  }
+
   private bake(clip: AnimationClip): Motion {
     const last = Math.max(1, Math.round(clip.duration * rate));
     const values: Motion['values'] = [];
@@ -44,7 +49,7 @@ export class MotionSet {
       const index = this.channelOf(track);
       if (index >= 0) values[index] = samplesOf(track, last, clip.duration);
     }
-    return { name: clip.name, duration: clip.duration, loop: clip.userData.loop !== false, last, values };
+    return { name: clip.name, duration: clip.duration, loop: clip.userData.loop === true, last, values };
   }
 
   private channelOf(track: KeyframeTrack): number {

@@ -1,0 +1,44 @@
+import { expect, test } from 'vitest';
+import { FrameLoop, phases } from './frame-loop';
+
+test('phases run in order, and callbacks within one in order of registration', () => {
+  const loop = new FrameLoop();
+  const calls: string[] = [];
+  for (const phase of [...phases].reverse()) loop.add(phase, () => calls.push(phase));
+  loop.add('logic', () => calls.push('second'));
+  loop.run(16);
+  expect(calls).toEqual(['logic', 'second', 'contacts', 'update', 'lateUpdate', 'animate', 'draw']);
+});
+
+test('callbacks may remove themselves and others and add new ones while they run', () => {
+  const loop = new FrameLoop();
+  const calls: string[] = [];
+  const once = () => {
+    calls.push('once');
+    loop.remove('logic', once);
+    loop.remove('logic', removed);
+    loop.add('logic', added);
+  };
+  const removed = () => calls.push('removed');
+  const last = () => calls.push('last');
+  const added = () => calls.push('added');
+  for (const call of [once, removed, last]) loop.add('logic', call);
+  loop.run(16);
+  expect(calls).toEqual(['once', 'last']);
+  loop.run(16);
+  expect(calls).toEqual(['once', 'last', 'last', 'added']);
+});
+
+test('one that fails does not stop the frames after it', () => {
+  const loop = new FrameLoop();
+  const calls: string[] = [];
+  const fail = () => {
+    loop.remove('logic', fail);
+    throw new Error('broken');
+  };
+  loop.add('logic', fail);
+  loop.add('logic', () => calls.push('next'));
+  expect(() => loop.run(16)).toThrow('broken');
+  loop.run(16);
+  expect(calls).toEqual(['next']);
+});
