@@ -1,0 +1,60 @@
+/** Words that many screens share. */
+import { texts } from './words';
+
+export default texts(`
+All | 通用 | 通用 | All
+Warrior | 鬼战士 | 鬼戰士 | Warrior
+Archer | 鬼射手 | 鬼射手 | Archer
+Wizard | 鬼法师 | 鬼法師 | Wizard
+Boss | 首领 | 首領 | Boss
+GhostMini | 小鬼 | 小鬼 | Mini
+GhostKing | 鬼王 | 鬼王 | Ghost King
+Sword | 剑 | 劍 | Sword
+Wand | 法杖 | 法杖 | Wand
+Arch | 弓 | 弓 | Bow
+lv | {0}级 | {0}級 | Lv {0}
+Money | $ {0} | $ {0} | $ {0}
+soldOut | 已售罄 | 已售罄 | Sold out
+Quality_1 | 普通 | 普通 | Common
+Quality_2 | 高级 | 高階 | Fine
+Quality_3 | 稀有 | 稀有 | Rare
+Quality_4 | 传说 | 傳說 | Legend
+Quality_5 | 史诗 | 史詩 | Epic
+QualityColor_1 | <span style='color:#5b98a9;font-family:TitleFont'>{0}</span> | = | =
+QualityColor_2 | <span style='color:#15d100;font-family:TitleFont'>{0}</span> | = | =
+QualityColor_3 | <span style='color:#0070c3;font-family:TitleFont'>{0}</span> | = | =
+QualityColor_4 | <span style='color:#9b00d0;font-family:TitleFont'>{0}</span> | = | =
+QualityColor_5 | <span style='color:#d33700;font-family:TitleFont'>{0}</span> | = | =
+Attri_1 | 生命 | 生命 | HP
+Attri_2 | 生命加成 | 生命加成 | HP
+Attri_3 | 攻击 | 攻擊 | ATK
+Attri_4 | 伤害加成 | 傷害加成 | DMG
+Attri_5 | 攻速 | 攻速 | ATK SPD
+Attri_6 | 攻速加成 | 攻速加成 | ATK SPD
+Attri_7 | 移速 | 移速 | SPD
+Attri_8 | 移速加成 | 移速加成 | SPD
+Attri_9 | 暴击 | 暴擊 | Crit
+Attri_10 | 暴击伤害 | 暴擊傷害 | Crit DMG
+Attri_11 | 闪避 | 閃避 | Dodge
+Attri_12 | 格挡 | 格擋 | Block
+Attri_13 | 治疗 | 治療 | heal
+Attri_14 | 吸血 | 吸血 | Suck
+Attri_15 | 冷却缩减 | 冷卻縮減 | CD
+Attri_16 | 技能伤害 | 技能傷害 | Skill
+Attri_17 | 技能减伤 | 技能減傷 | RED
+Attri_18 | 增伤 | 增傷 | DMG up
+Attri_19 | 反伤 | 反傷 | DMG back
+Attri_20 | 减伤 | 減傷 | Def
+Attri_21 | 转身 | 轉身 | Turn SPD
+Attri_22 | 转身加成 | 轉身加成 | Turn SPD
+Loading_Tip | 提示 | 提示 | Hints
+BackTips_tips | 这就要走吗？小鬼们会想你的！ | 這就要走嗎？小鬼們會想你的！ | Leaving already? The ghosts will miss you!
+BackTips_yes | 下次再玩 | 下次再玩 | Bye bye
+BackTips_no | 再玩会儿 | 再玩會兒 | I'll stay
+NetError | 网络飘走了，请检查后重试 | 網路飄走了，請檢查後重試 | The network floated away. Check it and try again.
+copy_succeed | 复制成功 | 複製成功 | Copied
+copy_fail | 复制失败 | 複製失敗 | Could not copy
+ad_dispenseTip | 运气爆棚！免除本次广告~ | 運氣爆棚！免除本次廣告~ | Lucky!No ads this chance.
+ad_countTip | 今日次数已用完，明天再来吧 | 今日次數已用完，明天再來吧 | Times has been used up and resumed the next day
+NoDiamond_Tips | 钻石不够啦 | 鑽石不夠啦 | Not enough diamonds
+`);

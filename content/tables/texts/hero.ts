@@ -1,0 +1,66 @@
+/** Hero window: heroes, equipment, runes, suits, weapon skins. */
+import { texts } from './words';
+
+export default texts(`
+# Hero window.
+toggle_role | 英雄 | 英雄 | roles
+toggle_equip | 装备 | 裝備 | equip
+toggle_rune | 符文 | 符文 | runes
+equipDes_power | 战斗力 | 戰鬥力 | Power
+roleInfo_locked | 未解锁 | 未解鎖 | Locked
+roleInfoItem_get | 可激活 | 可啟用 | Ready
+roleInfoItem_used | 使用中 | 使用中 | Using
+RoleInfo_attr | 属性 | 屬性 | Attributes
+role_lv_unLock | 等级达到{0}级解锁 | 等級達到{0}級解鎖 | Level reaches {0} to unlock
+role_sgin_unLock | 签到{0}天解锁 | 簽到{0}天解鎖 | Check-in {0} unlocks
+hero_lockedTip | 先解锁英雄 | 先解鎖英雄 | Unlock the hero first
+EquipType_1 | 武器 | 武器 | Weapon
+EquipType_2 | 鞋子 | 鞋子 | Shoes
+EquipType_3 | 戒指 | 戒指 | Ring
+EquipType_4 | 帽子 | 帽子 | Hat
+EquipType_5 | 衣服 | 衣服 | Coat
+EquipType_6 | 裤子 | 褲子 | Pants
+FuWenType_1 | 攻击 | 攻擊 | ATK
+FuWenType_2 | 暴击 | 暴擊 | CRIT
+FuWenType_3 | 技能 | 技能 | SKILL
+FuWenType_4 | 吸血 | 吸血 | BLOOD
+FuWenType_5 | 治疗 | 治療 | CURE
+FuWenType_6 | 生命 | 生命 | HP
+equipItem_uesd | 已装备 | 已裝備 | Worn
+Equip_equipSuitPre | 全部集齐 | 全部集齊 | All done
+rune_unlock_tips | {0}级解锁 | {0}級解鎖 | Level {0}
+rune_full_tips | 没有空的符文位 | 沒有空的符文位 | No rune slot is free
+# Bulk sale.
+equipSell_breakDown | 勾选要卖掉的装备 | 勾選要賣掉的裝備 | Tick what you want to sell
+runeSell_breakDown | 勾选要卖掉的符文 | 勾選要賣掉的符文 | Tick the runes you want to sell
+sale_unSelectTip | 请先勾选物品! | 請先勾選物品! | Tick something first!
+sale_selectQuality | <span style='color:#ffffff'>选择品质</span> | <span style='color:#ffffff'>選擇品質</span> | <span style='color:#ffffff'>Any quality</span>
+sale_selectLevel | <span style='color:#ffffff'>选择等级</span> | <span style='color:#ffffff'>選擇等級</span> | <span style='color:#ffffff'>Any level</span>
+rune_sale_selectQuality | <span style='color:#ffffff'>选择类型</span> | <span style='color:#ffffff'>選擇型別</span> | <span style='color:#ffffff'>Any kind</span>
+rune_sale_selectLevel | <span style='color:#ffffff'>选择等级</span> | <span style='color:#ffffff'>選擇等級</span> | <span style='color:#ffffff'>Any level</span>
+quality_underCommon | <span style='color:#5b98a9'>普通</span> | <span style='color:#5b98a9'>普通</span> | <span style='color:#5b98a9'>Common</span>
+quality_underSenior | <span style='color:#15d100'>高级及以下</span> | <span style='color:#15d100'>高階及以下</span> | <span style='color:#15d100'>Up to Fine</span>
+quality_underRare | <span style='color:#0070c3'>稀有及以下</span> | <span style='color:#0070c3'>稀有及以下</span> | <span style='color:#0070c3'>Up to Rare</span>
+quality_underLegend | <span style='color:#9b00d0'>传说及以下</span> | <span style='color:#9b00d0'>傳說及以下</span> | <span style='color:#9b00d0'>Up to Legend</span>
+quality_underEpic | <span style='color:#d33700'>史诗及以下</span> | <span style='color:#d33700'>史詩及以下</span> | <span style='color:#d33700'>Up to Epic</span>
+rune_quality_1 | <span style='color:#ffffff'>攻击符文</span> | <span style='color:#ffffff'>攻擊符文</span> | <span style='color:#ffffff'>ATK runes</span>
+rune_quality_2 | <span style='color:#ffffff'>暴击符文</span> | <span style='color:#ffffff'>暴擊符文</span> | <span style='color:#ffffff'>CRIT runes</span>
+rune_quality_3 | <span style='color:#ffffff'>技能符文</span> | <span style='color:#ffffff'>技能符文</span> | <span style='color:#ffffff'>SKILL runes</span>
+rune_quality_4 | <span style='color:#ffffff'>吸血符文</span> | <span style='color:#ffffff'>吸血符文</span> | <span style='color:#ffffff'>BLOOD runes</span>
+rune_quality_5 | <span style='color:#ffffff'>治疗符文</span> | <span style='color:#ffffff'>治療符文</span> | <span style='color:#ffffff'>CURE runes</span>
+rune_quality_6 | <span style='color:#ffffff'>生命符文</span> | <span style='color:#ffffff'>生命符文</span> | <span style='color:#ffffff'>HP runes</span>
+level_underContext | <span style='color:#ffffff'>{0}级及以下</span> | <span style='color:#ffffff'>{0}級及以下</span> | <span style='color:#ffffff'>Up to Lv {0}</span>
+rune_level_underContext | <span style='color:#ffffff'>{0}级及以下</span> | <span style='color:#ffffff'>{0}級及以下</span> | <span style='color:#ffffff'>Up to Lv {0}</span>
+# Suits.
+EquipSuit_Attr | 套装属性 | 套裝屬性 | Suit bonus
+EquipSuit_tab0 | 初级 | 初級 | Grade I
+EquipSuit_tab1 | 中级 | 中級 | Grade II
+EquipSuit_tab2 | 高级 | 高階 | Grade III
+EquipSuit_tab3 | 顶级 | 頂級 | Grade IV
+EquipSuit_TotalAttr | 总加成 | 總加成 | In total
+suit_WayDesc | 开宝箱、打首领都能收集套装 | 開寶箱、打首領都能收集套裝 | Chests and bosses hide the missing pieces
+# Weapon skins.
+weaponSkin_default | 原本的样子 | 原本的樣子 | Its own look
+WeaponSkin_weaponTip | 要先拿着{0}哦 | 要先拿著{0}哦 | Take a {0} in your hand first
+weaponSkin_WayDesc | 去转盘碰碰运气 | 去轉盤碰碰運氣 | Try your luck at the dial
+`);

@@ -1,0 +1,63 @@
+/** Tasks, shops, dial, rewards. */
+import { texts } from './words';
+
+export default texts(`
+# Tasks.
+task_active | 活跃值 | 活躍值 | Activity
+task_btn_getReward | 领取 | 領取 | Claim
+task_btn_getAgain | 再领一次 | 再領一次 | Again
+task_btn_refresh | 换一个 | 換一個 | Swap
+task_btn_received | 已领取 | 已領取 | Done
+task_btn_toBeGet | 未完成 | 未完成 | To do
+task_tips | 新任务 | 新任務 | New task in
+task_1_Name | 合成1把新武器 | 合成1把新武器 | Merge a new weapon
+task_2_Name | 登录游戏 | 登入遊戲 | Say hello today
+task_3_Name | 赢得1场战斗 | 贏得1場戰鬥 | Win a battle
+task_4_Name | 使用10次技能 | 使用10次技能 | Use 10 skills
+task_5_Name | 击败10个对手 | 擊敗10個對手 | Beat 10 opponents
+task_6_Name | 单局击败5个对手 | 單局擊敗5個對手 | Beat 5 in one battle
+task_7_Name | 合成20次武器 | 合成20次武器 | Merge 20 times
+task_8_Name | 获得1件史诗装备 | 獲得1件史詩裝備 | Find an epic piece
+task_9_Name | 活跃值达到120 | 活躍值達到120 | Reach 120 activity
+task_10_Name | 活跃值达到210 | 活躍值達到210 | Reach 210 activity
+task_11_Name | 活跃值达到300 | 活躍值達到300 | Reach 300 activity
+task_12_Name | 击败20个鬼战士 | 擊敗20個鬼戰士 | Beat 20 warriors
+task_13_Name | 击败20个鬼射手 | 擊敗20個鬼射手 | Beat 20 archers
+task_14_Name | 击败20个鬼法师 | 擊敗20個鬼法師 | Beat 20 wizards
+task_15_Name | 单局击败3个鬼战士 | 單局擊敗3個鬼戰士 | Beat 3 warriors at once
+task_16_Name | 单局击败3个鬼射手 | 單局擊敗3個鬼射手 | Beat 3 archers at once
+task_17_Name | 单局击败3个鬼法师 | 單局擊敗3個鬼法師 | Beat 3 wizards at once
+task_18_Name | 使用30次技能 | 使用30次技能 | Use 30 skills
+task_19_Name | 用鬼战士击败20个对手 | 用鬼戰士擊敗20個對手 | Beat 20 as a warrior
+task_20_Name | 用鬼射手击败20个对手 | 用鬼射手擊敗20個對手 | Beat 20 as an archer
+task_21_Name | 用鬼法师击败20个对手 | 用鬼法師擊敗20個對手 | Beat 20 as a wizard
+task_22_Name | 用鬼战士单局击败5个 | 用鬼戰士單局擊敗5個 | Warrior: 5 in one battle
+task_23_Name | 用鬼射手单局击败5个 | 用鬼射手單局擊敗5個 | Archer: 5 in one battle
+task_24_Name | 用鬼法师单局击败5个 | 用鬼法師單局擊敗5個 | Wizard: 5 in one battle
+# Shops and passes.
+PlayerExp_unlock | 通行证已开通 | 通行證已開通 | Pass is active
+PlayerExp_day | 剩余{0}天 | 剩餘{0}天 | {0} days left
+PlayerExp_forever | 月卡 | 月卡 | Month
+PlayerExp_week | 周卡 | 週卡 | Week
+recharge_time | 每日限购1次 | 每日限購1次 | Once a day
+FirstPack_get | 领取 | 領取 | Claim
+FirstPack_getted | 明天再来 | 明天再來 | Tomorrow
+FirstPack_day_1 | 第1天 | 第1天 | Day 1
+FirstPack_day_2 | 第2天 | 第2天 | Day 2
+FirstPack_day_3 | 第3天 | 第3天 | Day 3
+FirstPack_tip_1 | 马上带走流浪剑客 | 馬上帶走流浪劍客 | The wandering blade joins you
+FirstPack_tip_2 | 体面的帽子和裤子 | 體面的帽子和褲子 | A proper hat and pants
+FirstPack_tip_3 | 集齐第一套套装！ | 集齊第一套套裝！ | Completes your first suit!
+# The lucky dial.
+Dial_residue | 剩余:{0} | 剩餘:{0} | Remaining: {0}
+dial_dialNull | 这份奖励已经拿过啦 | 這份獎勵已經拿過啦 | You already have this one
+dial_setFull | <span style='color:#ffffff'>已选(</span><span style='color:#42ff00'>{0}</span><span style='color:#ffffff'>/</span><span style='color:#42ff00'>{1}</span><span style='color:#ffffff'>)</span> | <span style='color:#ffffff'>已選(</span><span style='color:#42ff00'>{0}</span><span style='color:#ffffff'>/</span><span style='color:#42ff00'>{1}</span><span style='color:#ffffff'>)</span> | <span style='color:#ffffff'>chosen (</span><span style='color:#42ff00'>{0}</span><span style='color:#ffffff'>/</span><span style='color:#42ff00'>{1}</span><span style='color:#ffffff'>)</span>
+dial_setUnFull | <span style='color:#ffffff'>已选(</span><span style='color:#42ff00'>{0}</span><span style='color:#ffffff'>/</span><span style='color:#42ff00'>{1}</span><span style='color:#ffffff'>)</span> | <span style='color:#ffffff'>已選(</span><span style='color:#42ff00'>{0}</span><span style='color:#ffffff'>/</span><span style='color:#42ff00'>{1}</span><span style='color:#ffffff'>)</span> | <span style='color:#ffffff'>chosen (</span><span style='color:#42ff00'>{0}</span><span style='color:#ffffff'>/</span><span style='color:#42ff00'>{1}</span><span style='color:#ffffff'>)</span>
+dial_CurSelFull | 这一档已经选满了 | 這一檔已經選滿了 | This row is full
+dial_unSelectAll | 还有奖励没选哦 | 還有獎勵沒選哦 | Choose all prizes first
+# Rewards for levels and dans.
+level_reward_tips | 升级就有礼物，战斗吧！ | 升級就有禮物，戰鬥吧！ | Every level has a gift. Go and fight!
+LevelRewardItem_unlockHero | 解锁英雄 | 解鎖英雄 | Unlock
+LevelRewardItem_getHero | 激活英雄 | 啟用英雄 | Activate
+dan_reward_tips | 赢得竞技，走完鬼生路 | 贏得競技，走完鬼生路 | Win arena battles to climb on
+`);
