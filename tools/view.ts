@@ -2,8 +2,17 @@
  * Shows one screen of the game by itself: /tools/view.html?view=Lobby/LobbyView. Without a name it lists what there is.
  */
 import { Loader, readFonts, readPictures, WebFiles } from '../src/engine/assets';
-import { createView, installScenes, type SceneDesc, Stage, stageWidth } from '../src/engine/ui';
+import {
+  createView,
+  installScenes,
+  installTexts,
+  type SceneDesc,
+  Stage,
+  stageWidth,
+  type UINode,
+} from '../src/engine/ui';
 import { WebGLRenderer } from '../src/engine/ui/pixi';
+import type { Fill, Samples } from './samples';
 
 const query = new URLSearchParams(location.search);
 const path = query.get('view');
@@ -12,7 +21,24 @@ function tell(text: string) {
   document.body.append(Object.assign(document.createElement('pre'), { textContent: text }));
 }
 
-async function showView(path: string, loader: Loader) {
+/** The space that the game keeps for notch and banner. */
+function keepMargins(view: UINode) {
+  const { adapter } = view as UINode & { adapter?: UINode };
+  if (!adapter) return;
+  adapter.top += 60;
+  adapter.bottom += 100;
+}
+
+/** `samples/Lobby.ts` has the contents of the folder's screens. */
+const sampleFiles = import.meta.glob<{ default: Samples }>('./samples/*.ts');
+
+async function fillWithSamples(path: string, view: UINode, text: (key: string) => string) {
+  const file = await sampleFiles[`./samples/${path.split('/')[0]}.ts`]?.();
+  const fill = file?.default[path as keyof Samples] as Fill<UINode> | undefined;
+  fill?.(view, text);
+}
+
+async function showView(path: string, loader: Loader, text: (key: string) => string) {
   const scale = innerWidth / stageWidth;
   const height = Math.round(innerHeight / scale);
   const renderer = new WebGLRenderer();
@@ -28,6 +54,8 @@ async function showView(path: string, loader: Loader) {
   const view = createView(path);
   if (!view.width || !view.height) view.resize(stageWidth, height);
   stage.addChild(view);
+  keepMargins(view);
+  await fillWithSamples(path, view, text);
   let calm = 0;
   const draw = () => {
     stage.prepare();
@@ -40,11 +68,21 @@ async function showView(path: string, loader: Loader) {
   draw();
 }
 
+async function readLanguage(loader: Loader) {
+  const column = { en: 'en', tw: 'zh_tw' }[query.get('lang') ?? ''] ?? 'zh_cn';
+  const table = await loader.json<{ LanguageConfig: Record<string, string>[] }>('config/LanguageConfig.json');
+  const texts = new Map(table?.LanguageConfig.map((row) => [row.ID!, row[column]!]));
+  const text = (key: string) => texts.get(key) ?? '';
+  installTexts(text);
+  return text;
+}
+
 const loader = new Loader(new WebFiles('/'));
 readPictures(loader);
 readFonts(loader);
 await loader.prepare();
 const scenes = (await loader.json<Record<string, SceneDesc>>('ui.json')) ?? {};
 installScenes(scenes);
-if (path && scenes[path]) await showView(path, loader);
+const text = await readLanguage(loader);
+if (path && scenes[path]) await showView(path, loader, text);
 else tell(`${path ? `There is no screen "${path}".\n\n` : ''}${Object.keys(scenes).join('\n')}`);

@@ -3,6 +3,7 @@ import { Button } from './button';
 import { CheckBox } from './check-box';
 import { Circle } from './circle';
 import type { NodeDesc, SceneDesc } from './description';
+import { bindText } from './fixed-texts';
 import { HtmlLabel } from './html-label';
 import { ImageNode } from './image';
 import { Label } from './label';
@@ -102,7 +103,17 @@ function buildNodes(root: UINode, desc: SceneDesc, owner: UINode): Nodes {
 }
 
 /** All other properties are called the same in the description and in the node. */
-const handled = new Set(['kind', 'var', 'view', 'mask', 'children', 'animations', 'cell', 'labels']);
+const handled = new Set([
+  'kind',
+  'var',
+  'view',
+  'mask',
+  'children',
+  'animations',
+  'cell',
+  'labels',
+  'textKey',
+]);
 const ofLabel = new Set([
   'font',
   'size',
@@ -123,6 +134,7 @@ function describe(node: UINode, desc: NodeDesc, owner: UINode, nodes: Nodes): vo
     const target = hasLabel && ofLabel.has(key) ? node.label : node;
     (target as unknown as Fields)[key] = value;
   }
+  if (desc.textKey) bindText(node as UINode & { text: string }, desc.textKey);
   for (const key of [desc.name, desc.var, desc.id]) if (key !== undefined) nodes.set(key, node);
   if (desc.cell && node instanceof List) node.createCell = cellMaker(desc.cell);
   for (const childDesc of desc.children ?? []) {

@@ -13,6 +13,7 @@ export {
 } from './create';
 export type { NodeDesc, SceneDesc, Slice, TimelineDesc, Touchable } from './description';
 export type { Dialogs } from './dialogs';
+export { installTexts, refreshTexts } from './fixed-texts';
 export { HtmlLabel } from './html-label';
 export { ImageNode } from './image';
 export { Label } from './label';
