@@ -38,10 +38,19 @@ function placed(shape: Primitive, at: Matrix4) {
   return { position, normal, index: Uint32Array.from(shape.getIndices()!.getArray()!) };
 }
 
-/** The painted body and the face, if there is one. */
-async function readModel(glb: Uint8Array): Promise<{ bodies: Mesh[]; face?: Overlay }> {
+interface Model {
+  /** Painted meshes. */
+  bodies: Mesh[];
+  face?: Overlay;
+  /** Height at which a bust is cut off. */
+  neck: number;
+}
+
+async function readModel(glb: Uint8Array): Promise<Model> {
   await MeshoptDecoder.ready;
   const root = (await io.readBinary(glb)).getRoot();
+  const head = root.listNodes().find((node) => node.getName() === 'Head');
+  const neck = head ? head.getWorldTranslation()[1] - 0.1 * head.getWorldScale()[1] : 0;
   const bodies: Mesh[] = [];
   let face: Overlay | undefined;
   for (const node of root.listNodes())
@@ -49,7 +58,7 @@ async function readModel(glb: Uint8Array): Promise<{ bodies: Mesh[]; face?: Over
       const solid = placed(shape, standing(node));
       const picture = shape.getMaterial()?.getBaseColorTexture()?.getImage();
       if (picture) face = { ...solid, uv: values(shape, 'TEXCOORD_0', 2), picture, bone: '' };
-      else if (shape.getAttribute('COLOR_0'))
+      else if (shape.getMaterial()?.getName() === 'body')
         bodies.push({
           ...solid,
           colour: values(shape, 'COLOR_0', 4),
@@ -57,7 +66,7 @@ async function readModel(glb: Uint8Array): Promise<{ bodies: Mesh[]; face?: Over
           weights: new Float32Array(),
         });
     }
-  return { bodies, ...(face && { face }) };
+  return { bodies, neck, ...(face && { face }) };
 }
 
 function joined(meshes: readonly Mesh[]): Mesh {
@@ -80,9 +89,15 @@ function joined(meshes: readonly Mesh[]): Mesh {
   };
 }
 
-/** Draws a built model inside a square of `size` pixels, its line included. */
-export async function drawModel(glb: Uint8Array, size: number, view: View, line = 4): Promise<Buffer> {
-  const { bodies, face } = await readModel(glb);
+/** Draws a built model inside a square of `size` pixels, its line included; of figures only head and shoulders. */
+export async function drawModel(
+  glb: Uint8Array,
+  size: number,
+  view: View,
+  { bust = false, line = 4 } = {},
+): Promise<Buffer> {
+  const { bodies, face, neck } = await readModel(glb);
   const inner = size - 2 * (line + 1);
-  return outlined(await portrait(joined(bodies), inner, view, face), line);
+  const shown = bust ? { ...view, from: neck } : view;
+  return outlined(await portrait(joined(bodies), inner, shown, face), line);
 }

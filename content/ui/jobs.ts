@@ -1,11 +1,15 @@
 import { readdirSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import type { Job } from '../job';
+import { drawingJobs } from './drawn';
 
 const folder = fileURLToPath(new URL('./pictures', import.meta.url));
 
-/** Jobs whose drawings some atlases show. */
-const drawnElsewhere: Record<string, string[]> = {};
+/** Atlases that show drawings of other jobs. */
+const drawings: Record<string, string[]> = {
+  'Texture/ItemIcon': ['ui/drawn/*'],
+  'Texture/RoleIcon': ['ui/drawn/role/*'],
+};
 
 /** `pictures/Lobby.ts` makes "res/atlas/Lobby.atlas", and so on. */
 const atlases = readdirSync(folder, { recursive: true, encoding: 'utf8' })
@@ -13,7 +17,7 @@ const atlases = readdirSync(folder, { recursive: true, encoding: 'utf8' })
   .sort()
   .map((file): Job => {
     const name = file.slice(0, -'.ts'.length);
-    const needs = drawnElsewhere[name];
+    const needs = drawings[name];
     return {
       name: `ui/atlas/${name}`,
       module: `ui/pictures/${file}`,
@@ -23,4 +27,4 @@ const atlases = readdirSync(folder, { recursive: true, encoding: 'utf8' })
     };
   });
 
-export const jobs: Job[] = [...atlases];
+export const jobs: Job[] = [...drawingJobs, ...atlases];

@@ -2,7 +2,7 @@
  * Draws all pictures of a folder on one page, on violet and on cream, at the size that a player sees:
  * `npx tsx content/ui/sheet.ts Lobby [file.png]`. Drawings of other jobs must have been built before.
  */
-import { readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
@@ -10,12 +10,19 @@ import type { Build } from '../job';
 import { place } from '../store';
 import type { AtlasFile } from './atlas';
 import { ink, skins } from './colours';
-import { filesOf } from './drawn';
+
 import { type Picture, pixels, put, render } from './picture';
 import { rect } from './shapes';
 
 const [folder = 'Texture', target = join(tmpdir(), `${folder.replaceAll('/', '-')}.png`)] =
   process.argv.slice(2);
+/** All files below a folder that earlier builds left for other jobs. */
+function filesIn(folder: string): string[] {
+  if (!existsSync(place(folder))) return [];
+  const files = readdirSync(place(folder), { encoding: 'utf8' });
+  return files.sort().map((file) => `${folder}${file}`);
+}
+
 const written = new Map<string, Buffer>();
 const { default: build } = (await import(`./pictures/${folder}.ts`)) as { default: Build };
 await build(
@@ -23,7 +30,7 @@ await build(
   {
     write: (path, data) => void written.set(path, Buffer.from(data)),
     read: (path) => readFileSync(place(path)),
-    list: filesOf,
+    list: filesIn,
   },
 );
 const atlas = JSON.parse(written.get(`res/atlas/${folder}.atlas`)!.toString()) as AtlasFile;

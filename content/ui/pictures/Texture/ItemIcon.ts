@@ -1,6 +1,132 @@
+/** Every `Icon` of the item and skin tables, and what all item cells share. */
 import { gearIcons } from '../../art/gear';
-import { pictures } from '../../kit';
+import { form, jewel, shine, stroke } from '../../art/paint';
+import { card, chest, chests, drawn, runeIcons, ticket } from '../../art/treasure';
+import { drawnIcons, heroIcons } from '../../drawn';
+import {
+  circle,
+  coin,
+  count,
+  gem,
+  icon,
+  ink,
+  layers,
+  type Picture,
+  pictures,
+  put,
+  qualities,
+  rect,
+  sign,
+  slot,
+  video,
+} from '../../kit';
 
 const size = 96;
 
-export default pictures({ ...gearIcons(size) });
+/** A glowing orb that a battle leaves behind. */
+const orb = (from: string, to: string, above: Picture): Picture =>
+  drawn(
+    size,
+    `${form('M50 6 A44 44 0 1 1 49.9 6Z', from, to)}${put(above, 50 - above.width / 2, 50 - above.height / 2)}${shine('M18 42 Q22 24 38 17', 5)}`,
+  );
+
+/** A frame without a ground, to lay over a picture. */
+const rim = ({ top, low }: (typeof qualities)[number]): Picture => ({
+  ...layers(
+    120,
+    120,
+    rect(5, 5, 110, 106, 23, 'none', `stroke="${ink}" stroke-width="10"`),
+    rect(7, 7, 106, 102, 21, 'none', `stroke="${low}" stroke-width="8"`),
+    rect(5.5, 5.5, 109, 105, 23, 'none', `stroke="${top}" stroke-width="3"`),
+  ),
+  slice: [32, 32, 36, 32],
+});
+
+const box = (above: Picture, from: string, to: string): Picture =>
+  drawn(
+    size,
+    [
+      form('M8 30 L50 12 L92 30 V78 L50 96 L8 78Z', from, to),
+      `<path d="M8 30 L50 48 V96 L8 78Z" fill="#fff" opacity=".16"/><path d="M92 30 L50 48 V96 L92 78Z" fill="${ink}" opacity=".2"/>`,
+      stroke('M8 30 L50 48 L92 30 M50 48 V96', ink, 3, 0.5),
+      put(above, 50 - above.width / 2, 58 - above.height / 2),
+    ].join(''),
+  );
+
+const lockOf = (above?: Picture): Picture =>
+  drawn(
+    size,
+    [
+      stroke('M32 48 V32 Q32 12 50 12 Q68 12 68 32 V48', '#8a80b8', 12),
+      stroke('M32 48 V32 Q32 12 50 12 Q68 12 68 32 V48', '#c9c0ea', 6),
+      form(
+        'M22 44 H78 Q86 44 86 52 V86 Q86 94 78 94 H22 Q14 94 14 86 V52 Q14 44 22 44Z',
+        '#ffe27a',
+        '#f0991a',
+      ),
+      above
+        ? put(above, 50 - above.width / 2, 69 - above.height / 2)
+        : circle(50, 66, 7, ink) + stroke('M50 68 V80', ink, 6),
+    ].join(''),
+  );
+
+const fragment = drawn(
+  size,
+  form(
+    'M12 26 H36 Q30 8 48 8 Q66 8 60 26 H86 V52 Q100 46 100 62 Q100 78 86 72 V92 H58 Q64 76 48 76 Q34 76 40 92 H12 V70 Q26 74 26 60 Q26 46 12 50Z',
+    '#c9f3ff',
+    '#3f9cf0',
+  ) + shine('M20 44 V34 H34', 4),
+);
+
+const shared = {
+  ...Object.fromEntries(qualities.map((skin, i) => [`bg${i + 1}`, slot(skin)])),
+  ...Object.fromEntries(qualities.map((skin, i) => [`quality_${i + 1}`, rim(skin)])),
+  adIcon: video(64),
+  '20008_1': ticket('play-button', '#ffe98a', '#f0951a', 64),
+  lockIcon: icon('locked', 48),
+  fragIcon: { ...fragment, width: 48, height: 48, svg: put(fragment, 0, 0, 48) },
+};
+
+const things = {
+  '555': orb('#b9f0ff', '#2f8ff0', sign('star-swirl', 56)),
+  '666': coin(size),
+  '777': drawn(
+    size,
+    `${form('M60 4 L20 56 H46 L36 96 L82 40 H54Z', '#fff08a', '#ff9d1f')}${shine('M54 18 L36 44')}`,
+  ),
+  '888': gem(size),
+  '999': orb('#d9ffb0', '#3fae3a', count('XP', 42, 'cream', 60)),
+  '20001': ticket('clockwise-rotation', '#ff9fc9', '#e8407f', size),
+  '20002': card('upgrade', '#b79bff', '#6a3fe0', size),
+  '20003': box(video(52), '#ffb0d4', '#e8408a'),
+  '20004': box(sign('crossed-swords', 52), '#ffd27a', '#e08a24'),
+  '20005': lockOf(video(44)),
+  '20006': ticket('fanged-skull', '#ff9a7a', '#d92b3a', size),
+  '20007': lockOf(),
+  '20008': ticket('play-button', '#ffe98a', '#f0951a', size),
+  '8': orb('#fff6a8', '#f5b01f', sign('power-lightning', 58)),
+  '9': orb('#ffb0a0', '#e2403f', sign('crossed-swords', 58)),
+  '10': orb('#c4ffa8', '#35b53f', sign('heart-plus', 58)),
+  '11': orb('#e0c4ff', '#7a4fe0', sign('healing', 58)),
+  '1051': drawn(
+    size,
+    [
+      form('M40 8 H60 V30 Q88 42 86 68 Q84 94 50 94 Q16 94 14 68 Q12 42 40 30Z', '#f4fbff', '#b4cdf0'),
+      form('M20 58 Q50 50 80 58 Q84 88 50 88 Q16 88 20 58Z', '#ff9fb0', '#e8304f'),
+      form('M36 4 H64 V16 H36Z', '#c98f5a', '#8a5a34'),
+      jewel(60, 72, 4, '#ffd0d8'),
+      shine('M26 58 Q28 46 38 40'),
+    ].join(''),
+  ),
+};
+
+export default pictures((files) => ({
+  ...shared,
+  ...things,
+  ...Object.fromEntries(Object.entries(chests).map(([name, look]) => [name, chest(look, size)])),
+  ...gearIcons(size),
+  ...runeIcons(size),
+  ...drawnIcons(files, 'item', size),
+  ...heroIcons(drawnIcons(files, 'role', size)),
+}));

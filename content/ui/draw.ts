@@ -1,0 +1,10 @@
+/** Draws one model as an icon. */
+import type { Build } from '../job';
+import type { Subject } from './drawn';
+import { drawModel } from './figure';
+
+const build: Build = async ({ icon, model, view, size, bust }: Subject, out) => {
+  const file = out.read(`3d/Conventional/${model}.glb`);
+  out.write(`meta/icons/${icon}.png`, await drawModel(file, size, view, { bust }));
+};
+export default build;
