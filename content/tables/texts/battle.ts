@@ -80,7 +80,7 @@ GhostResult_btnWin | 继续 | 繼續 | Continue
 GhostResult_btnLose | 回主界面 | 回主介面 | Home
 Duomaomao_select | 摇签 | 搖籤 | Draw
 Duomaomao_again | 再摇一次 | 再搖一次 | Draw again
-ad_GhostTime | 看视频再摇 | 看影片再搖 | Video: again
+ad_GhostTime | 看视频 | 看影片 | Video draw
 GhostTime | 剩余{0}/{1}次 | 剩餘{0}/{1}次 | {0}/{1} left
 GhostRandom.King | 你是鬼王，去抓小鬼！ | 你是鬼王，去抓小鬼！ | You are the king. Catch them all!
 GhostRandom.Mini | 你是小鬼，快躲起来！ | 你是小鬼，快躲起來！ | You are a mini. Hide!
