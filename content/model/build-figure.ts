@@ -10,7 +10,7 @@ import { drawnString } from './string';
 
 /** The kit draws a hero 1.65 units high; on the ground, where the game's circle is 0.6 wide, this size reads best. */
 const SIZE = 1.5;
-const DETAIL = 0.7;
+const DETAIL = 0.85;
 
 const build: Build = async (figure: Figure, out) => {
   const boss = figure.career === 'Boss';

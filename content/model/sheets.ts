@@ -86,9 +86,9 @@ const motions = (models: readonly string[], tilt?: number): Grid => ({
 
 const weapons = (names: readonly string[], columns: number): Grid => ({
   columns,
-  wide: 0.9,
-  high: 1.5,
-  items: names.map((model) => ({ model, turn: 20, scale: 0.95 })),
+  wide: 1,
+  high: 1.75,
+  items: names.map((model, i) => ({ model, turn: i % 3 === 1 ? -70 : 20 })),
 });
 
 const ofCareer = (career: Career) =>
@@ -102,6 +102,21 @@ const sheets: Record<string, () => Grid> = {
     high: 3.4,
     tilt: 48,
     items: heroes.map((f, i) => ({ ...armed(f.id, i + 1), turn: 150 })),
+  }),
+  closeup: () => ({
+    columns: 4,
+    wide: 2.5,
+    high: 2.9,
+    items: [
+      armed('Warrior_1', 19),
+      { ...armed('Archer_2', 8, 'Atk_1', 0.46), turn: 50 },
+      { ...armed('Wizard_3', 15), mood: 3 },
+      { ...armed('Archer_5', 16), turn: 30 },
+      { ...armed('Warrior_5', 12, 'Atk_1', 0.44), turn: 20 },
+      { ...armed('Archer_4', 12, 'Atk_1', 0.46), turn: -60 },
+      { ...armed('Wizard_2', 10), mood: 2 },
+      { ...armed('Wizard_1', 5), turn: 160 },
+    ],
   }),
   bosses: () => ({ columns: 5, wide: 5.8, high: 6.6, items: ofCareer('Boss').map((model) => ({ model })) }),
   'bosses-above': () => ({

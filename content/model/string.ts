@@ -18,9 +18,9 @@ function arrowParts(hand: V3): Part[] {
   const feather = plate(
     [
       [0, 0.02],
-      [0.045, 0],
-      [0.045, 0.1],
-      [0, 0.14],
+      [0.06, 0],
+      [0.06, 0.12],
+      [0, 0.18],
     ],
     0.004,
     0.006,
@@ -28,12 +28,12 @@ function arrowParts(hand: V3): Part[] {
   // plates stand upright: lay them along the shaft
   const lying = turn(join(0, feather, turn(feather, [0, 120, 0]), turn(feather, [0, 240, 0])), [90, 0, 0]);
   const shaft = limb([
-    [0, 0, 0, 0.013],
-    [0, 0, 0.56, 0.013],
+    [0, 0, 0, 0.015],
+    [0, 0, 0.78, 0.015],
   ]);
   const head = limb([
-    [0, 0, 0.54, 0.042],
-    [0, 0, 0.68, 0.004],
+    [0, 0, 0.76, 0.05],
+    [0, 0, 0.93, 0.004],
   ]);
   const on = (solid: Part['solid'], colour: string, triangles: number, glow = 0): Part => ({
     solid: move(solid, hand),

@@ -1,6 +1,8 @@
 /** All motions, by the file that holds them. Several figures share a file; its clips bear the name of their career. */
 import { beastRig, type Rig, uprightRig } from '../rig';
 import type { Clip, Pose } from './clip';
+import { beast, slime } from './creatures';
+import { ghost, king } from './ghosts';
 import { strikes } from './strikes';
 import { floating, upright, walking } from './upright';
 
@@ -26,8 +28,8 @@ export const motions: Record<string, MotionSet> = {
   Wizard: { rig: uprightRig(), clips: () => upright('Wizard', rest.Wizard, strikes.Wizard, walking) },
   Boss: { rig: uprightRig(), clips: () => upright('Boss', rest.Boss, strikes.Boss, walking) },
   Boss_wisp: { rig: uprightRig(), clips: () => upright('Boss', rest.Boss, strikes.Boss, floating) },
-  Boss_slime: { rig: uprightRig(), clips: () => upright('Boss', rest.Boss, strikes.Boss, walking) },
-  Boss_beast: { rig: beastRig(), clips: () => upright('Boss', rest.Boss, strikes.Boss, walking) },
-  GhostMini: { rig: uprightRig(), clips: () => upright('GhostMini', rest.Boss, strikes.Boss, floating) },
-  GhostKing: { rig: uprightRig(), clips: () => upright('GhostKing', rest.Boss, strikes.Boss, floating) },
+  Boss_slime: { rig: uprightRig(), clips: () => slime(rest.Boss) },
+  Boss_beast: { rig: beastRig(), clips: beast },
+  GhostMini: { rig: uprightRig(), clips: () => ghost('GhostMini') },
+  GhostKing: { rig: uprightRig(), clips: king },
 };

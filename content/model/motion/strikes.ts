@@ -14,7 +14,7 @@ const slashAcross: Key[] = [
       Hips: [0, -16, 0],
       Head: [0, 34, 0],
       ArmR: [-96, -62, -30],
-      HandR: [-20, 0, 0],
+      HandR: [60, 0, 0],
       ArmL: [-50, 0, 26],
       LegR: [22, 0, 0],
       LegL: [-24, 0, 0],
@@ -28,14 +28,14 @@ const slashAcross: Key[] = [
       Hips: [6, 18, 0],
       Head: [-8, -34, 0],
       ArmR: [-84, 46, 10],
-      HandR: [62, 0, 0],
+      HandR: [112, 0, 0],
       ArmL: [34, 0, 46],
       LegR: [38, 0, 0],
       LegL: [-42, 0, 0],
       move: [0, -0.06, 0.2],
     },
   ],
-  [0.62, { Chest: [16, 62, 0], ArmR: [-74, 58, 12], HandR: [70, 0, 0], move: [0, -0.05, 0.2] }],
+  [0.62, { Chest: [16, 62, 0], ArmR: [-74, 58, 12], HandR: [108, 0, 0], move: [0, -0.05, 0.2] }],
 ];
 
 const slashBack: Key[] = [
@@ -45,7 +45,7 @@ const slashBack: Key[] = [
       Chest: [0, 54, 0],
       Head: [0, -32, 0],
       ArmR: [-82, 62, 10],
-      HandR: [30, 0, 0],
+      HandR: [90, 0, 0],
       ArmL: [-20, 0, 30],
       LegL: [-20, 0, 0],
       LegR: [16, 0, 0],
@@ -58,14 +58,14 @@ const slashBack: Key[] = [
       Hips: [0, -18, 0],
       Head: [0, 34, 0],
       ArmR: [-88, -66, -24],
-      HandR: [64, 0, 0],
+      HandR: [114, 0, 0],
       ArmL: [-52, 0, 36],
       LegL: [-36, 0, 0],
       LegR: [34, 0, 0],
       move: [0, -0.04, 0.14],
     },
   ],
-  [0.64, { Chest: [8, -64, 0], ArmR: [-80, -74, -26], HandR: [70, 0, 0], move: [0, -0.03, 0.14] }],
+  [0.64, { Chest: [8, -64, 0], ArmR: [-80, -74, -26], HandR: [108, 0, 0], move: [0, -0.03, 0.14] }],
 ];
 
 const leapAndSmash: Key[] = [
@@ -105,15 +105,15 @@ const leapAndSmash: Key[] = [
 const whirl: Key[] = [
   [
     0.16,
-    { Hips: [0, -50, 0], Chest: [6, -20, 0], ArmR: [-84, -40, -40], HandR: [70, 0, 0], ArmL: [-40, 0, 70] },
+    { Hips: [0, -50, 0], Chest: [6, -20, 0], ArmR: [-84, -40, -40], HandR: [110, 0, 0], ArmL: [-40, 0, 70] },
   ],
   [
     0.8,
     {
       Hips: [0, 720, 0],
       Chest: [6, 10, 0],
-      ArmR: [-88, -20, -60],
-      HandR: [74, 0, 0],
+      ArmR: [-88, -70, 0],
+      HandR: [114, 0, 0],
       ArmL: [-20, 0, 84],
       LegL: [-10, 0, 16],
       LegR: [-10, 0, -16],
@@ -141,14 +141,14 @@ const cast: Key[] = [
       Chest: [18, 28, 0],
       Head: [-10, -18, 0],
       ArmR: [-82, 16, 0],
-      HandR: [44, 0, 0],
+      HandR: [104, 0, 0],
       ArmL: [26, 0, 40],
       LegL: [-26, 0, 0],
       LegR: [26, 0, 0],
       move: [0, -0.02, 0.12],
     },
   ],
-  [0.66, { ArmR: [-78, 18, 0], HandR: [48, 0, 0], move: [0, -0.02, 0.12] }],
+  [0.66, { ArmR: [-78, 18, 0], HandR: [104, 0, 0], move: [0, -0.02, 0.12] }],
 ];
 
 const pushForth: Key[] = [
@@ -208,16 +208,19 @@ const summon: Key[] = [
   [0.76, { ArmR: [-174, 0, -20], ArmL: [-158, 0, 30], move: [0, 0.22, 0] }],
 ];
 
-/** The string is held from the first of these poses on and let go with the last. */
+/**
+ * The string is held until the second last of these poses. The bow is tilted, so that it can be seen from above, and
+ * the hands stay low: the head is in the way of everything else.
+ */
 const shoot = (raise: number, crouch = 0): Key[] => [
   [
     0.18,
     {
-      Chest: [-raise / 3, -40, 0],
-      Head: [raise / 3, 40, 0],
-      ArmL: [-88 - raise, 40, 0],
-      HandL: [0, 0, 0],
-      ArmR: [-86 - raise, 30, 0],
+      Chest: [-raise / 2, -44, 0],
+      Head: [raise / 2, 42, 0],
+      ArmL: [-66, 44, 0],
+      HandL: [-16, 50, 0],
+      ArmR: [-64, 26, 0],
       draw: [0, 0, 0],
       move: [0, -crouch, 0],
       LegL: [-18 - crouch * 200, 0, 6],
@@ -228,27 +231,27 @@ const shoot = (raise: number, crouch = 0): Key[] => [
   [
     0.42,
     {
-      Chest: [-raise / 3, -62, 0],
-      Head: [raise / 3, 60, 0],
-      ArmL: [-90 - raise, 62, 0],
-      ArmR: [-86 - raise, -28, -34],
-      HandR: [0, 30, 0],
+      Chest: [-raise / 2, -70, 0],
+      Head: [raise / 2, 66, 0],
+      ArmL: [-70, 66, 0],
+      HandL: [-16, 50, 0],
+      ArmR: [-62, -16, -10],
       move: [0, -crouch, -0.04],
     },
   ],
-  [0.5, { ArmR: [-86 - raise, -32, -38], draw: [1, 0, 0] }],
+  [0.5, { ArmR: [-62, -22, -14], draw: [1, 0, 0] }],
   [0.52, { draw: [0, 0, 0] }],
   [
-    0.58,
+    0.6,
     {
-      Chest: [-8, -50, 0],
-      ArmL: [-84 - raise, 50, 0],
-      HandL: [0, 0, 0],
-      ArmR: [-60, -60, -76],
-      move: [0, crouch / 2, -0.08],
+      Chest: [-8, -56, 0],
+      ArmL: [-74, 56, 0],
+      HandL: [-10, 50, 0],
+      ArmR: [-50, -66, -60],
+      move: [0, crouch / 2, -0.1],
     },
   ],
-  [0.74, { ArmL: [-80 - raise, 48, 0], ArmR: [-54, -56, -72] }],
+  [0.76, { ArmL: [-68, 50, 0], ArmR: [-46, -60, -56] }],
 ];
 
 const leapShot: Key[] = [
@@ -270,7 +273,7 @@ const leapShot: Key[] = [
         at,
         at === 0.42
           ? { ...pose, Hips: [0, -360, 0], move: [0, 0.26, -0.04], LegL: [-50, 0, 8], LegR: [10, 0, -8] }
-          : at === 0.58
+          : at === 0.6
             ? { ...pose, move: [0, 0.2, -0.1] }
             : pose,
       ],

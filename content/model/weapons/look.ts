@@ -60,7 +60,7 @@ const metals = [
   ['#8ff0b0', '#2f8f6a', '#ffe14d'],
   ['#ff8a4d', '#7a1f2a', '#ffe14d'],
   ['#c9a0ff', '#4a2f9a', '#ff7ad0'],
-  ['#fff3b8', '#ff9fd0', '#7af0ff'],
+  ['#ffd23f', '#ff6fb8', '#7af0ff'],
   ['#ffb3cf', '#ff5d8f', '#fff6c2'],
   ['#bff0ff', '#4fa8e8', '#ffffff'],
   ['#f4efe0', '#6a5a8a', '#7dff9a'],
