@@ -1,5 +1,5 @@
 /** What brings a player back: sign-in, tasks, the lucky dial, and the rewards of the dans. */
-import { idRef, idRefs, num, nums, refs, str, table, text } from '../table';
+import { asset, idRef, idRefs, num, nums, refs, table, text } from '../table';
 import { Id } from './vocabulary';
 
 const Sign = table(
@@ -8,13 +8,13 @@ const Sign = table(
     ID: num(),
     Items: idRefs('ItemConfig'),
     Nums: nums(),
-    Icon: str(),
-    Audit_Icon: str(),
+    Icon: asset('picture'),
+    Audit_Icon: asset('picture'),
     Tips: text(),
-    SignedIcon: str(),
-    Audit_SignedIcon: str(),
+    SignedIcon: asset('picture'),
+    Audit_SignedIcon: asset('picture'),
     SignedTips: text(),
-    RewardIcon: str(),
+    RewardIcon: asset('picture'),
   },
   [['Items', 'Nums']],
 );
@@ -185,7 +185,7 @@ const Dan = table(
     ID: num(),
     Name: text(),
     OriName: text(),
-    Icon: str(),
+    Icon: asset('picture'),
     Star: num(),
     NeedAD: num(),
     Items: idRefs('ItemConfig'),

@@ -1,5 +1,5 @@
 /** What is sold: the treasure shop for diamonds and videos, products for money. */
-import { idRef, idRefs, num, nums, str, table } from '../table';
+import { asset, idRef, idRefs, num, nums, str, table } from '../table';
 import { Id } from './vocabulary';
 
 const Currency = { Diamond: 2, Video: 3, Free: 4 } as const;
@@ -32,8 +32,8 @@ const Product = table(
   {
     ID: str(),
     desc: str(),
-    Icon: str(),
-    BtnIcon: str(),
+    Icon: asset('picture'),
+    BtnIcon: asset('picture'),
     Price: num(),
     type: num(),
     RewardList: idRefs('ItemConfig'),
@@ -74,7 +74,7 @@ const heroes: [name: string, hero: number, price: number][] = [
   ['ysw', 118, 199],
 ];
 for (const [name, hero, price] of heroes)
-  sell(`pekro_en_hero_${name}`, `Hero ${hero}`, price, [[22000 + hero, 1]], { Icon: String(hero) });
+  sell(`pekro_en_hero_${name}`, `Hero ${hero}`, price, [[22000 + hero, 1]]);
 const packs: [diamonds: number, price: number][] = [
   [299, 99],
   [1499, 449],

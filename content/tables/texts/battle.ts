@@ -29,13 +29,13 @@ GhostKingAddTime_skillName | 延长30秒 | 延長30秒 | 30 more seconds
 GhostMiniRevive_ad | 复活 | 復活 | Revive
 GhostMiniRevive_tips | 被发现了！要溜回去吗？ | 被發現了！要溜回去嗎？ | Found! Sneak back in?
 GhostMiniRevive_skillName | 复活并隐身逃跑 | 復活並隱身逃跑 | Come back unseen
-BOSS_Box_CD | 宝箱{0}秒后刷新 | 寶箱{0}秒後重新整理 | Chests in {0}s
+BOSS_Box_CD | 宝箱{0}秒后刷新 | 寶箱{0}秒後出現 | Chests in {0}s
 BossUI_Title | 排行榜 | 排行榜 | RanKing
 KillBoss | 击败首领 | 擊敗首領 | Kill Boss
 Challenge_NoReward | 无掠夺奖励 | 無掠奪獎勵 | No loot this time
-BattleResultReward_getDan | 重生进程达到{0}领取 | 重生程序達到{0}領取 | Reach {0} to claim
+BattleResultReward_getDan | 重生进程达到{0}领取 | 重生進程達到{0}領取 | Reach {0} to claim
 BattleResultRebirth_continue | 继续试炼 | 繼續試煉 | Continue
-BattleResultRebirth_toLobby | 回主界面 | 回主介面 | Home
+BattleResultRebirth_toLobby | 回主界面 | 回主畫面 | Home
 BattleResultRebirth_again | 重新试炼 | 重新試煉 | Try again
 BattleResultRebirth_addFighting | 提升战力 | 提升戰力 | Power up
 # Choosing a battle.
@@ -77,7 +77,7 @@ GhostPrePareHid | 快躲好！ | 快躲好！ | Hide, quick!
 GhostPrePareUnlock | 鬼王即将出棺 | 鬼王即將出棺 | The king wakes up
 GhostUITimeTip | 剩余时间 | 剩餘時間 | Time left
 GhostResult_btnWin | 继续 | 繼續 | Continue
-GhostResult_btnLose | 回主界面 | 回主介面 | Home
+GhostResult_btnLose | 回主界面 | 回主畫面 | Home
 Duomaomao_select | 摇签 | 搖籤 | Draw
 Duomaomao_again | 再摇一次 | 再搖一次 | Draw again
 ad_GhostTime | 看视频 | 看影片 | Video draw

@@ -16,7 +16,7 @@ lv | {0}级 | {0}級 | Lv {0}
 Money | $ {0} | $ {0} | $ {0}
 soldOut | 已售罄 | 已售罄 | Sold out
 Quality_1 | 普通 | 普通 | Common
-Quality_2 | 高级 | 高階 | Fine
+Quality_2 | 高级 | 高級 | Fine
 Quality_3 | 稀有 | 稀有 | Rare
 Quality_4 | 传说 | 傳說 | Legend
 Quality_5 | 史诗 | 史詩 | Epic

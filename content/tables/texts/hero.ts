@@ -39,7 +39,7 @@ sale_selectLevel | <span style='color:#ffffff'>选择等级</span> | <span style
 rune_sale_selectQuality | <span style='color:#ffffff'>选择类型</span> | <span style='color:#ffffff'>選擇型別</span> | <span style='color:#ffffff'>Any kind</span>
 rune_sale_selectLevel | <span style='color:#ffffff'>选择等级</span> | <span style='color:#ffffff'>選擇等級</span> | <span style='color:#ffffff'>Any level</span>
 quality_underCommon | <span style='color:#5b98a9'>普通</span> | <span style='color:#5b98a9'>普通</span> | <span style='color:#5b98a9'>Common</span>
-quality_underSenior | <span style='color:#15d100'>高级及以下</span> | <span style='color:#15d100'>高階及以下</span> | <span style='color:#15d100'>Up to Fine</span>
+quality_underSenior | <span style='color:#15d100'>高级及以下</span> | <span style='color:#15d100'>高級及以下</span> | <span style='color:#15d100'>Up to Fine</span>
 quality_underRare | <span style='color:#0070c3'>稀有及以下</span> | <span style='color:#0070c3'>稀有及以下</span> | <span style='color:#0070c3'>Up to Rare</span>
 quality_underLegend | <span style='color:#9b00d0'>传说及以下</span> | <span style='color:#9b00d0'>傳說及以下</span> | <span style='color:#9b00d0'>Up to Legend</span>
 quality_underEpic | <span style='color:#d33700'>史诗及以下</span> | <span style='color:#d33700'>史詩及以下</span> | <span style='color:#d33700'>Up to Epic</span>
@@ -55,7 +55,7 @@ rune_level_underContext | <span style='color:#ffffff'>{0}级及以下</span> | <
 EquipSuit_Attr | 套装属性 | 套裝屬性 | Suit bonus
 EquipSuit_tab0 | 初级 | 初級 | Grade I
 EquipSuit_tab1 | 中级 | 中級 | Grade II
-EquipSuit_tab2 | 高级 | 高階 | Grade III
+EquipSuit_tab2 | 高级 | 高級 | Grade III
 EquipSuit_tab3 | 顶级 | 頂級 | Grade IV
 EquipSuit_TotalAttr | 总加成 | 總加成 | In total
 suit_WayDesc | 开宝箱、打首领都能收集套装 | 開寶箱、打首領都能收集套裝 | Chests and bosses hide the missing pieces

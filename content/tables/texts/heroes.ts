@@ -31,7 +31,7 @@ role_113_Desc | 从来不后退，主要是盔甲太重转不过身。 | 從來�
 role_114_Name | 小叶子 | 小葉子 | Fern
 role_114_Desc | 认识森林里每一棵草，包括头上那棵。 | 認識森林裡每一棵草，包括頭上那棵。 | Knows every herb in the forest, even the one growing on his head.
 role_115_Name | 火炉爷 | 火爐爺 | Cinder
-role_115_Desc | 一生气就冒火，正好给大家烤红薯。 | 一生氣就冒火，正好給大家烤紅薯。 | Goes up in flames when angry. Bring sweet potatoes.
+role_115_Desc | 一生气就冒火，正好给大家烤红薯。 | 一生氣就冒火，正好給大家烤地瓜。 | Goes up in flames when angry. Bring sweet potatoes.
 role_116_Name | 火辣辣 | 火辣辣 | Salsa
 role_116_Desc | 跳舞从不看地板，因为地板通常已经着火了。 | 跳舞從不看地板，因為地板通常已經著火了。 | Never looks at the dance floor. It is usually on fire anyway.
 role_117_Name | 夜猫子 | 夜貓子 | Umbra

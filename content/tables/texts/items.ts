@@ -89,7 +89,7 @@ weaponSkin_30009_Name | 扫帚杖 | 掃帚杖 | Broom Staff
 weaponSkin_30009_Desc | 打完架顺便扫地。 | 打完架順便掃地。 | Fight first, sweep later.
 item_3009_Name | 扫帚杖碎片 | 掃帚杖碎片 | Broom Staff shard
 weaponSkin_30010_Name | 吉他剑 | 吉他劍 | Guitar Sword
-weaponSkin_30010_Desc | 一剑一个和弦。 | 一劍一個和絃。 | One chord a cut.
+weaponSkin_30010_Desc | 一剑一个和弦。 | 一劍一個和弦。 | One chord a cut.
 item_3010_Name | 吉他剑碎片 | 吉他劍碎片 | Guitar Sword shard
 weaponSkin_30011_Name | 竖琴弓 | 豎琴弓 | Harp Bow
 weaponSkin_30011_Desc | 打不过就弹给他听。 | 打不過就彈給他聽。 | If you can't beat them, play for them.

@@ -6,8 +6,8 @@ export default texts(`
 freeCoin | 免费金币 | 免費金幣 | Free coins
 getCoinRate | {0}/秒 | {0}/秒 | {0}/s
 comp_lockedTip | {0}级<br>解锁 | {0}級<br>解鎖 | Level<br>{0}
-comp_weaponLocked | 先合成更高级的武器吧 | 先合成更高階的武器吧 | Merge a better weapon first
-comp_slotLocked | 先打开前一个格子 | 先開啟前一個格子 | Open the slot before it first
+comp_weaponLocked | 先合成更高级的武器吧 | 先合成更高級的武器吧 | Merge a better weapon first
+comp_slotLocked | 先打开前一个格子 | 先打開前一個格子 | Open the slot before it first
 comp_slotFull | 位置已满 | 位置已滿 | The position is full
 WeapCompoundDelTips | 拖到这里回收 | 拖到這裡回收 | Drop it here to sell
 comp_doubleGet | 看视频直接拿{0}级武器 | 看影片直接拿{0}級武器 | Watch a video for a level {0} weapon

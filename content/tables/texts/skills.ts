@@ -43,7 +43,7 @@ skill_15_Name | 走开啦 | 走開啦 | Go away!
 skill_15_Desc | 震飞身边所有人并减速。 | 震飛身邊所有人並減速。 | Throws everybody around you back and slows them.
 skill_16_Name | 便当 | 便當 | Lunch box
 skill_16_Desc | 5秒内回复40%生命。 | 5秒內回復40%生命。 | Gives back 40% of your HP over 5 seconds.
-skill_17_Name | 创可贴 | 創可貼 | First aid
+skill_17_Name | 创可贴 | OK繃 | First aid
 skill_17_Desc | 立刻回复25%生命。 | 立刻回復25%生命。 | Gives back 25% of your HP at once.
 skill_30401_Name | 风刃 | 風刃 | Wind blade
 skill_30401_Desc | 甩出风刃，穿过一路敌人，造成{0}伤害。 | 甩出風刃，穿過一路敵人，造成{0}傷害。 | Throws a blade of wind that cuts through everybody in its way for {0} damage.
@@ -187,7 +187,7 @@ skill_40004_Desc | 隐身7秒，移速+30%。 | 隱身7秒，移速+30%。 | Van
 skill_40005_Name | 哇！ | 哇！ | Boo!
 skill_40005_Desc | 变回小鬼。 | 變回小鬼。 | Turns back into a ghost.
 skill_41001_Name | 鬼爪 | 鬼爪 | Claws
-skill_41001_Desc | 挠前面的一切，家具也不放过。 | 撓前面的一切，家具也不放過。 | Strikes everything in front of him, furniture too.
+skill_41001_Desc | 挠前面的一切，家具也不放过。 | 抓前面的一切，家具也不放過。 | Strikes everything in front of him, furniture too.
 skill_41002_Name | 锁链封印 | 鎖鏈封印 | Chains of the house
 skill_41002_Desc | 定住5步内的所有人并减速。 | 定住5步內的所有人並減速。 | Holds everybody within 5 steps for a moment and slows them.
 skill_41003_Name | 给我过来 | 給我過來 | Come here!

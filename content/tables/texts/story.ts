@@ -9,7 +9,7 @@ const residents = `
 洗碗工老碟 | 洗碗工老碟 | Old Dish | 被鬼王抓到过，今年是他洗碗的第九十九年。 | 被鬼王抓到過，今年是他洗碗的第九十九年。 | Was caught once. This is year ninety-nine of washing up.
 爱哭的雨衣 | 愛哭的雨衣 | Little Raincoat | 一哭就下雨，所以总穿着雨衣。 | 一哭就下雨，所以總穿著雨衣。 | It rains whenever she cries, so she came prepared.
 偷吃饼干的豆丁 | 偷吃餅乾的豆丁 | Crumb | 躲在饼干罐里三天了，不是因为怕，是因为好吃。 | 躲在餅乾罐裡三天了，不是因為怕，是因為好吃。 | Three days in the cookie jar. Not out of fear. Out of love.
-钟楼敲钟人 | 鐘樓敲鐘人 | The Bell Ringer | 每到整点就忍不住喊“当——”，从没赢过捉迷藏。 | 每到整點就忍不住喊“當——”，從沒贏過捉迷藏。 | Must shout DONG every hour. Has never won at hide-and-seek.
+钟楼敲钟人 | 鐘樓敲鐘人 | The Bell Ringer | 每到整点就忍不住喊“当——”，从没赢过捉迷藏。 | 每到整點就忍不住喊「噹——」，從沒贏過捉迷藏。 | Must shout DONG every hour. Has never won at hide-and-seek.
 没有影子的皮皮 | 沒有影子的皮皮 | Pip Noshadow | 影子和他吵架，离家出走了。 | 影子和他吵架，離家出走了。 | His shadow moved out after an argument.
 图书馆的嘘嘘 | 圖書館的噓噓 | Miss Shush | 生前是管理员，连鬼叫都要小声一点。 | 生前是管理員，連鬼叫都要小聲一點。 | A librarian. Even screams must be whispered.
 跳房子的小丽 | 跳房子的小麗 | Hoppy Lily | 只会单脚跳，跑得却比谁都快。 | 只會單腳跳，跑得卻比誰都快。 | Only hops, yet nobody can keep up.
@@ -25,7 +25,7 @@ const residents = `
 雪人阿融 | 雪人阿融 | Melty | 最怕夏天和热情的拥抱。 | 最怕夏天和熱情的擁抱。 | A snowman. Fears summer and warm hugs.
 泡澡的河马太太 | 泡澡的河馬太太 | Mrs Bathtub | 霸占浴缸两百年，水早就凉了。 | 霸佔浴缸兩百年，水早就涼了。 | Has been in the tub for two hundred years. The water is cold.
 修灯泡的阿亮 | 修燈泡的阿亮 | Flicker | 找他很简单：哪里一闪一闪，他就在哪里。 | 找他很簡單：哪裡一閃一閃，他就在哪裡。 | Easy to find: look for the lamp that won't stop blinking.
-送外卖的快快 | 送外送的快快 | Speedy Noodles | 这份面条已经迟到四十年了，还在送。 | 這份麵條已經遲到四十年了，還在送。 | The delivery is forty years late. He is still trying.
+送外卖的快快 | 外送員快快 | Speedy Noodles | 这份面条已经迟到四十年了，还在送。 | 這份麵條已經遲到四十年了，還在送。 | The delivery is forty years late. He is still trying.
 写作业的小明 | 寫作業的小明 | Homework Ben | 变成鬼了，作业还是没写完。 | 變成鬼了，作業還是沒寫完。 | Even as a ghost he is not done with it.
 画像里的夫人 | 畫像裡的夫人 | The Lady in the Frame | 盯着你看？没有，她只是近视。 | 盯著你看？沒有，她只是近視。 | She isn't staring at you. She is short-sighted.
 吹牛的船长 | 吹牛的船長 | Captain Tall Tale | 说他打败过鬼王三次，都在梦里。 | 說他打敗過鬼王三次，都在夢裡。 | Beat the king three times. In his dreams.
@@ -41,15 +41,15 @@ const residents = `
 晾在外面的床单 | 晾在外面的床單 | Just a Bed Sheet | 不是鬼，真的只是床单。大概吧。 | 不是鬼，真的只是床單。大概吧。 | Not a ghost. Honestly, only a sheet. Probably.
 钓鱼的老白 | 釣魚的老白 | Patient Pete | 在水井里钓了一百年，钓到过一只鞋。 | 在水井裡釣了一百年，釣到過一隻鞋。 | A hundred years of fishing in the well. Caught one shoe.
 捉迷藏冠军小藏 | 捉迷藏冠軍小藏 | The Champion | 藏得太好，上一届比赛到现在还没找到他。 | 藏得太好，上一屆比賽到現在還沒找到他。 | Hid so well that they are still looking from last time.
-对台词的演员 | 對臺詞的演員 | The Actor | 每次被抓都要重来一遍，说刚才情绪不对。 | 每次被抓都要重來一遍，說剛才情緒不對。 | When caught, he asks for another take.
+对台词的演员 | 對台詞的演員 | The Actor | 每次被抓都要重来一遍，说刚才情绪不对。 | 每次被抓都要重來一遍，說剛才情緒不對。 | When caught, he asks for another take.
 掉进汤里的厨师 | 掉進湯裡的廚師 | The Soup Chef | 汤很好喝，就是有点闹鬼。 | 湯很好喝，就是有點鬧鬼。 | Fell into the pot. The soup is lovely, slightly haunted.
 背课文的鹦鹉 | 背課文的鸚鵡 | Professor Parrot | 会告诉鬼王你在哪，还会加上页码。 | 會告訴鬼王你在哪，還會加上頁碼。 | Will tell the king where you are, with page numbers.
 扫地的骷髅 | 掃地的骷髏 | Sweepy Bones | 扫着扫着少了一块骨头，看到请归还。 | 掃著掃著少了一塊骨頭，看到請歸還。 | Lost a bone while sweeping. Please return it.
-开锁的阿开 | 開鎖的阿開 | Picklock Jack | 能打开所有的门，除了自己家的。 | 能開啟所有的門，除了自己家的。 | Opens every door except his own.
+开锁的阿开 | 開鎖的阿開 | Picklock Jack | 能打开所有的门，除了自己家的。 | 能打開所有的門，除了自己家的。 | Opens every door except his own.
 种蘑菇的矮人 | 種蘑菇的矮人 | The Mushroom Farmer | 他的邻居最近长高了，而且有斑点。 | 他的鄰居最近長高了，而且有斑點。 | His neighbours grew a lot lately. They also have dots.
 管风琴手咚咚 | 管風琴手咚咚 | Toccata Tom | 只会弹一首曲子，而且只会前半段。 | 只會彈一首曲子，而且只會前半段。 | Knows one tune, and only the first half.
 站岗的盔甲 | 站崗的盔甲 | The Empty Armour | 里面没有人。那刚才是谁在打喷嚏？ | 裡面沒有人。那剛才是誰在打噴嚏？ | Nobody is inside. So who just sneezed?
-算账的狐狸 | 算賬的狐狸 | The Bookkeeping Fox | 他记得你欠他的每一根鸡腿。 | 他記得你欠他的每一根雞腿。 | Remembers every drumstick that you owe him.
+算账的狐狸 | 算帳的狐狸 | The Bookkeeping Fox | 他记得你欠他的每一根鸡腿。 | 他記得你欠他的每一根雞腿。 | Remembers every drumstick that you owe him.
 坐反马车的新娘 | 坐反馬車的新娘 | The Late Bride | 去婚礼的路上坐反了方向，绕地球一圈快到了。 | 去婚禮的路上坐反了方向，繞地球一圈快到了。 | Took the coach the wrong way. Nearly around the world by now.
 讲冷笑话的冰块 | 講冷笑話的冰塊 | Ice Cube Joe | 他一开口，全场都冻住了。 | 他一開口，全場都凍住了。 | Tells one joke and the whole room freezes.
 鬼王的理发师 | 鬼王的理髮師 | The King's Barber | 鬼王没有头发，所以他很闲。 | 鬼王沒有頭髮，所以他很閒。 | The king is bald. An easy job.
