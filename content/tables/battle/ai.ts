@@ -88,14 +88,17 @@ const clothes = (dan: number) => ({
   WeaponSkinRate: grow(dan / lastDan, 0, 0.4, 2),
 });
 
-/** Weaker than what they wear at first, a little stronger in the end; levels are hundredths of a percent. */
+/**
+ * Beginners hit and stand less than their clothes promise. Later ones stand more and more, but hit no harder than
+ * the player, so that battles don't get shorter as everybody fights better. Levels are hundredths of a percent.
+ */
 const strength = (skill: number, extra: readonly string[] = []) => {
-  const first = Math.min(1, skill * 5);
+  const handicap = Math.max(0, 1 - 5 * skill);
   return {
     Skills: [trait('attackRate'), trait('hpRate'), ...extra],
     SkillLevels: [
-      Math.round(grow(first, -5500, 0, 0) + grow(skill, 0, 2500, 0)),
-      Math.round(grow(first, -3500, 0, 0) + grow(skill, 0, 3000, 0)),
+      Math.round(-5500 * handicap - 1000 * skill),
+      Math.round(-3500 * handicap + 9000 * skill),
       ...extra.map(() => 1),
     ],
   };
@@ -113,7 +116,7 @@ const strikeReach = [2.3, 8, 6.8] as const;
 const reaches = (hero: number, skill: number) => {
   const [second, third, fourth] = [2, 3, 4].map((slot) => reachOf(hero, slot)) as [number, number, number];
   const strike = strikeReach[(hero - 101) % 3]!;
-  const sight = grow(skill, 7, 11);
+  const sight = grow(skill, 6, 8);
   return {
     SkillSearchRange_1: Math.max(sight, strike),
     SkillSearchRange_2: second,
@@ -127,14 +130,14 @@ const reaches = (hero: number, skill: number) => {
 };
 
 const habits = (skill: number) => ({
-  AttackTime: growAll(skill, [0.9, 1.4, 2], [0.05, 0.15, 0.3]),
+  AttackTime: growAll(skill, [1, 1.5, 2.2], [0.3, 0.6, 1]),
   ComboRate: growAll(skill, [20, 8], [85, 70]).map(Math.round),
-  SkillTime: growAll(skill, [4, 6, 9], [0.6, 1.2, 2]),
+  SkillTime: growAll(skill, [4, 6, 9], [1.5, 2.5, 4]),
   SearchCd: grow(skill, 2, 0.4),
   ChaseTime: grow(skill, 3, 7),
-  PatrolWaitTime: grow(skill, 2.5, 0.4),
+  PatrolWaitTime: grow(skill, 3, 1.5),
   ChangeTarget: Math.round(grow(skill, 40, 10)),
-  MustFightCount: 3,
+  MustFightCount: 2,
 });
 
 /** The finer the hero, the later he turns up. */
@@ -166,8 +169,8 @@ for (let band = 1; band <= bands; band++) {
       ID: (band - 1) * 3 + career,
       Dan: [dan],
       ...habits(skill),
-      AIFightRate: Math.round(grow(skill, 50, 85)),
-      FightPlayerRate: Math.round(grow(skill, 35, 80)),
+      AIFightRate: Math.round(grow(skill, 35, 60)),
+      FightPlayerRate: Math.round(grow(skill, 30, 75)),
       ...reaches(hero, skill),
       EscapeHp: Math.round(grow(skill, 0, 30)),
       UseHeros: [hero],
@@ -218,8 +221,9 @@ const houseBand = (dan: number): number => Math.ceil((dan * houseBands) / lastDa
 export const kingOf = (dan: number): number => (houseBand(dan) - 1) * 4 + 1;
 export const minisOf = (dan: number): number[] => [1, 2, 3].map((temper) => kingOf(dan) + temper);
 
+/** Three strikes of an equal king catch a ghost at every dan. */
 const body = (skill: number, speed: number) => {
-  const { Skills, SkillLevels } = strength(skill);
+  const { Skills, SkillLevels } = strength(Math.min(0.2, skill));
   return {
     Skills: [...Skills, trait('turnSpeed'), '10019', trait('moveSpeedRate')],
     SkillLevels: [...SkillLevels, 180, 180, speed],

@@ -80,7 +80,7 @@ king('41001', {
   times: [0.1, 0.5, 0.15],
   motions: ['', 'Atk_1'],
   start: [show('slash_heavy', 'ghost_king/strike')],
-  hits: [[0.22, hurt(1), flinch(0.3), reveal]],
+  hits: [[0.22, hurt(2.4), flinch(0.3), reveal]],
 });
 king('41002', {
   slot: 2,
@@ -113,7 +113,7 @@ king('41003', {
         buffs: [
           onTouch(
             { Type: EffectType.pullToOwner, Target: Target.enemy, BaseValue: 30, ValueType: ValueType.plain },
-            hurt(0.4),
+            hurt(1),
             reveal,
             showStruck('zhenhan'),
           ),

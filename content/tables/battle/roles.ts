@@ -107,7 +107,7 @@ ways.forEach(([screen, value], n) => {
 // third of a hero's hit points.
 
 /** Hit points, as a multiple of a hero's attack. */
-const endurance = 380;
+const endurance = 250;
 const costs = 0.33;
 const none = 1;
 
