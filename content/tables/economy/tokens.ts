@@ -19,13 +19,11 @@ plain(Id.bossTicket, ItemType.BossTicket, 5);
 plain(20007, ItemType.FreeLock, 1);
 plain(Id.skipAd, ItemType.SkipAd, 5);
 
-/** Heroes come by threes, one of each career, and each three is finer than the last. Their icons are the heroes'. */
-const careers = ['Warrior', 'Archer', 'Wizard'];
+/** Heroes come by threes, one of each career, and each three is finer than the last. */
 for (let hero = 104; hero <= 118; hero++) {
-  const three = Math.floor((hero - 101) / 3) + 1;
   const gift = {
-    Icon: `${careers[(hero - 101) % 3]}_${three}`,
-    Quality: Math.min(5, three),
+    Icon: String(hero),
+    Quality: Math.min(5, Math.ceil((hero - 100) / 3)),
     Param: [String(hero)],
   };
   Item.add(
