@@ -30,13 +30,13 @@ import {
 } from './parts';
 import { careerSkill, nearest, oneself, type Spec } from './skill';
 
-const bowShot = { walk: 0.5, times: [0.1, 0.4, 0.05] as const, motions: ['', 'Atk_2'] as const };
+const bowShot = { walk: 0.5, times: [0.1, 0.4, 0.05] as const };
 const aimedShot = (id: string, spec: Omit<Spec, 'slot' | 'times'> & Partial<Spec>) =>
-  careerSkill(id, { slot: 2, aim: nearest(10), ...bowShot, ...spec });
+  careerSkill(id, { slot: 2, aim: nearest(10), motions: ['', 'Atk_1'], ...bowShot, ...spec });
 const hold = (id: string, spec: Omit<Spec, 'slot' | 'times'> & Partial<Spec>) =>
-  careerSkill(id, { slot: 3, aim: nearest(9), ...bowShot, ...spec });
+  careerSkill(id, { slot: 3, aim: nearest(9), motions: ['', 'Atk_2'], ...bowShot, ...spec });
 const last = (id: string, spec: Omit<Spec, 'slot' | 'times'> & Partial<Spec>) =>
-  careerSkill(id, { slot: 4, aim: nearest(9), ...bowShot, ...spec });
+  careerSkill(id, { slot: 4, aim: nearest(9), motions: ['', 'Atk_3'], ...bowShot, ...spec });
 
 // 102, the elf: the book of archery, page one
 

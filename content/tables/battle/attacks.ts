@@ -36,10 +36,10 @@ attack('2', '3', {
 attack('3', '', {
   ...sword,
   reach: fan(3, 150),
-  times: [0, 0.5, 0.12],
+  times: [0, 0.62, 0.1],
   motions: ['', 'Atk_3'],
   start: [show('slash_heavy', 'Warrior/swing_heavy')],
-  hits: [[0.22, strike(0.58), push(1)]],
+  hits: [[0.3, strike(0.65), push(1)]],
 });
 
 const bow = { aim: nearest(9), walk: 0.6, times: [0, 0.4, 0.06] as const };
@@ -58,7 +58,7 @@ attack('5', '6', {
 });
 attack('6', '', {
   ...bow,
-  motions: ['', 'Atk_2'],
+  motions: ['', 'Atk_1'],
   start: [show('Archer/shot_heavy')],
   hits: [[0.19, shootThrough('arrow_gold', onTouch(strike(0.46)))]],
 });

@@ -84,7 +84,7 @@ const warn = (shot: ShotName): Part => ({
 });
 const told = (shot: ShotName) => [warn(shot), show('Skill/warn')];
 /** He turns while winding up and stands still until the blow is done. */
-const blow = { walk: 0, held: true, motions: ['Stand', 'Atk_1'] as const };
+const blow = { walk: 0, held: true, motions: ['Stand', 'Atk_2'] as const };
 
 type Move = (ways: Ways) => Omit<Spec, 'slot' | 'rest'>;
 const moves = {
@@ -94,7 +94,7 @@ const moves = {
     reach: around(6),
     times: [2, 0.9, 0.6],
     start: told('warn_circle'),
-    hits: [[0.2, hurt(1), push(2), ...also, show(slam, 'Skill/slam')]],
+    hits: [[0.4, hurt(1), push(2), ...also, show(slam, 'Skill/slam')]],
   }),
   breath: ({ breath, also }) => ({
     ...blow,
@@ -113,7 +113,7 @@ const moves = {
     aim: [Indicate.random, 18],
     reach: band(13, 2),
     times: [2, 0.8, 0.8],
-    motions: ['Stand', 'Atk_2'],
+    motions: ['Stand', 'Atk_1'],
     start: told('warn_band'),
     hits: [
       [0.05, hurt(1.1), push(3), ...also, show('dash_dust', 'Skill/roar')],
@@ -125,7 +125,7 @@ const moves = {
     aim: [Indicate.random, 20],
     reach: aimed(4),
     times: [0.6, 2.4, 0.4],
-    motions: ['Atk_2', 'Atk_4'],
+    motions: ['', 'Atk_3'],
     start: [show('boss_roar', 'Skill/roar')],
     hits: [0.1, 0.4, 0.7, 1, 1.3, 1.6, 1.9].map(
       (at) => [at, rain(falls, after(1.6, around(2.5), hurt(0.7), ...also), bursts(lands))] as const,
@@ -136,7 +136,7 @@ const moves = {
     aim: [Indicate.random, 20],
     reach: aimed(),
     times: [0.6, 1.2, 0.4],
-    motions: ['Atk_2', 'Atk_4'],
+    motions: ['', 'Atk_4'],
     start: [show('boss_roar', 'Skill/roar')],
     hits: [0.1, 0.4, 0.7].map(
       (at) =>
@@ -151,7 +151,7 @@ const moves = {
     aim: [Indicate.random, 18],
     reach: aimed(),
     times: [0.8, 1.4, 0.4],
-    motions: ['Atk_2', 'Atk_4'],
+    motions: ['', 'Atk_4'],
     start: [show('boss_roar', 'Skill/warn')],
     hits: [0.1, 0.5, 0.9].map(
       (at) =>

@@ -21,7 +21,7 @@ const during = (lasts: number, ...does: Part[]): Part => ({
 });
 
 const mini = (id: string, spec: Omit<Spec, 'aim' | 'times'>) =>
-  skill(id, { aim: oneself, times: [0, 0.2, 0], motions: ['', 'Atk_1'], original: id, ...spec });
+  skill(id, { aim: oneself, times: [0, 0.3, 0], motions: ['', 'Atk_4'], original: id, ...spec });
 
 mini('40001', {
   slot: 1,
@@ -38,6 +38,7 @@ mini('40002', {
 });
 mini('40003', {
   slot: 3,
+  motions: ['', 'Atk_3'],
   tells: ['Three of me', 'Two doubles run off in all directions for 7 seconds.'],
   rest: 24,
   hits: [
@@ -64,6 +65,7 @@ mini('40004', {
 mini('40005', {
   slot: 1,
   tells: ['Boo!', 'Turns back into a ghost.'],
+  motions: ['', 'Atk_1'],
   rest: 1,
   hits: [[0.05, look(Target.self, false), show('disguise', 'ghost_king/disguise')]],
 });
@@ -99,7 +101,7 @@ king('41003', {
   rest: 10,
   aim: ahead(8),
   times: [0.2, 0.9, 0.1],
-  motions: ['', 'Atk_2'],
+  motions: ['', 'Gouzi'],
   start: [show('ghost_king/hook')],
   hits: [
     [

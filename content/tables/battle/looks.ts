@@ -42,7 +42,6 @@ export const sights = {
   nova_moon: [0.8, 'stays', 'silver moonlight ring that runs out to 4 units'],
   cone_wind: [0.6, 'rides', 'gust of white wind, a fan of 5 units ahead'],
   cone_fire: [1, 'rides', 'breath of fire, 6 units long and 2 wide ahead'],
-  cone_dark: [0.8, 'rides', 'violet roar, a fan of 7 units ahead'],
   dash_dust: [0.5, 'rides', 'dust and speed lines behind the runner'],
   blink: [0.4, 'stays', 'violet smoke where somebody vanished'],
   charge_up: [1, 'rides', 'light gathers at the hands before a great spell'],

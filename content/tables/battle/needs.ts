@@ -23,10 +23,13 @@ export const needs: Partial<Record<Asset, Record<string, string>>> = {
   'skill icon': Object.fromEntries([...tales].map(([id, [name, does]]) => [id, `${name}: ${does}`])),
   motion: {
     Stand: 'ready',
-    Atk_1: 'first strike, or winding up for a great one; 0.5 s, hits at 42 %',
-    Atk_2: 'second strike, or throwing a spell; 0.5 s, hits at 42 %',
-    Atk_3: 'heavy strike from above; 0.6 s, hits at 42 %',
-    Atk_4: 'bosses: arms to the sky',
+    Atk_1: 'first strike',
+    Atk_2: 'second strike; archers shoot upward, bosses leap and smash',
+    Atk_3: 'great strike: warriors leap, archers shoot in a leap, wizards and bosses summon',
+    Atk_4: 'turning: warriors and wizards whirl, mini ghosts hide, bosses stomp',
+    Save: 'warriors gather strength',
+    Gouzi: 'the ghost king throws his hook',
+    Gouzi2: 'the ghost king pulls his hook back',
   },
   scene: {
     Battle_1: `arena: ${arenaBoxes} boxes, 3 props, walkable to 42 units`,

@@ -75,7 +75,6 @@ const rows = {
   meteor: marked('red circle of 1.8 units on which a small meteor lands after 0.9 s', 1),
   moon_star: marked('pink circle of 1.6 units on which a star lands after 0.9 s', 1),
   moon_blade: marked('violet circle of 1.6 units on which a moon blade lands after 0.9 s', 1),
-  light_sword: marked('golden circle of 1.6 units on which a sword of light lands after 0.9 s', 1),
   roll: {
     shows: 'dust cloud around somebody who charges, 1.4 units wide; rides on him',
     time: 1,

@@ -54,7 +54,7 @@ whirl('30402', {
   rest: 9,
   reach: around(2.6),
   times: [0.05, 1.2, 0.05],
-  motions: ['', 'Atk_2'],
+  motions: ['', 'Atk_4'],
   walk: 0.9,
   start: [show('whirl_blue', 'Warrior/whirl'), spin],
   hits: [0.15, 0.45, 0.75, 1.05].map((at) => [at, strike(0.4)] as const),
@@ -66,7 +66,7 @@ blow('30103', {
   aim: nearest(3.5),
   reach: around(3.4),
   times: [0.25, 0.6, 0.15],
-  motions: ['Atk_1', 'Atk_3'],
+  motions: ['', 'Atk_3'],
   held: true,
   hits: [[0.25, hurt(1.7), stun(1.2), show('quake', 'Warrior/stomp')]],
 });
@@ -95,7 +95,7 @@ whirl('30102', {
   rest: 10,
   reach: around(2.8),
   times: [0.05, 1, 0.05],
-  motions: ['', 'Atk_2'],
+  motions: ['', 'Atk_4'],
   walk: 1,
   start: [show('whirl_wing', 'Warrior/whirl'), gain({ guard: 50 }, 3, 'guard')],
   hits: [0.2, 0.5, 0.8].map((at) => [at, strike(0.4)] as const),
@@ -107,7 +107,7 @@ blow('30403', {
   aim: oneself,
   reach: around(3.6),
   times: [0.2, 0.8, 0.1],
-  motions: ['Atk_1', 'Atk_3'],
+  motions: ['', 'Atk_3'],
   held: true,
   start: [invincible(1)],
   hits: [
@@ -153,7 +153,7 @@ blow('30703', {
   rest: 17,
   aim: oneself,
   times: [0.1, 0.4, 0],
-  motions: ['', 'Atk_1'],
+  motions: ['', 'Save'],
   hits: [[0.1, gain({ critical: 40, lifeSteal: 15 }, 6, 'gongjibuff'), show('Warrior/rage')]],
 });
 
@@ -165,7 +165,7 @@ reach('31001', {
   rest: 8,
   aim: ahead(4),
   times: [0.15, 0.7, 0.05],
-  motions: ['', 'Atk_2'],
+  motions: ['', 'Atk_4'],
   start: [show('dash_dust', 'Warrior/dash'), steadfast(0.9)],
   hits: [[0.02, dash(9), ride('roll', onTouch(hurt(1.1), flinch(0.3), push(2.5)))]],
 });
@@ -175,7 +175,7 @@ whirl('31002', {
   rest: 10,
   reach: around(2.9),
   times: [0.05, 1, 0.05],
-  motions: ['', 'Atk_2'],
+  motions: ['', 'Atk_4'],
   walk: 0.7,
   start: [show('whirl_leaf', 'Warrior/whirl')],
   hits: [0.2, 0.5, 0.8].map((at) => [at, strike(0.45), slow(40, 2)] as const),
@@ -187,7 +187,7 @@ blow('31003', {
   aim: nearest(3.5),
   reach: around(3.2),
   times: [0.3, 0.7, 0.2],
-  motions: ['Atk_1', 'Atk_3'],
+  motions: ['', 'Atk_3'],
   held: true,
   hits: [[0.28, hurt(1.5), flinch(0.4), push(1.5), heal(0.15), show('quake', 'Warrior/stomp')]],
 });
@@ -210,7 +210,7 @@ whirl('31302', {
   rest: 10,
   reach: around(2.6),
   times: [0.05, 1, 0.05],
-  motions: ['', 'Atk_2'],
+  motions: ['', 'Atk_4'],
   walk: 0.8,
   start: [show('whirl_blue', 'Warrior/whirl')],
   hits: [0.2, 0.5, 0.8].map((at) => [at, strike(0.45), push(0.8)] as const),
@@ -220,7 +220,7 @@ blow('31303', {
   rest: 17,
   aim: oneself,
   times: [0.1, 0.35, 0],
-  motions: ['', 'Atk_1'],
+  motions: ['', 'Save'],
   hits: [[0.1, gain({ damageTaken: -45 }, 6, 'guard'), steadfast(6), show('Warrior/rage')]],
 });
 
@@ -233,7 +233,7 @@ reach('31601', {
   aim: ahead(0),
   reach: aimed(),
   times: [0.1, 0.6, 0.05],
-  motions: ['', 'Atk_2'],
+  motions: ['', 'Atk_4'],
   start: [show('dash_dust', 'Wizard/fire')],
   hits: [
     [0.01, dash(8)],
@@ -246,7 +246,7 @@ whirl('31602', {
   rest: 10,
   reach: around(2.8),
   times: [0.05, 1.4, 0.05],
-  motions: ['', 'Atk_2'],
+  motions: ['', 'Atk_4'],
   walk: 0.9,
   start: [show('whirl_fire', 'Wizard/fire'), spin],
   hits: [0.2, 0.45, 0.7, 0.95, 1.2].map((at) => [at, strike(0.38)] as const),
@@ -258,7 +258,7 @@ blow('31603', {
   aim: nearest(3.5),
   reach: around(3.5),
   times: [0.25, 0.6, 0.1],
-  motions: ['Atk_1', 'Atk_3'],
+  motions: ['', 'Atk_3'],
   held: true,
   hits: [
     [

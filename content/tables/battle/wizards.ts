@@ -35,9 +35,9 @@ const cast = { held: true, times: [0.12, 0.5, 0.1] as const, motions: ['', 'Atk_
 const splash = (id: string, spec: Omit<Spec, 'slot' | 'times'> & Partial<Spec>) =>
   careerSkill(id, { slot: 2, aim: nearest(9), ...cast, ...spec });
 const ground = (id: string, spec: Omit<Spec, 'slot' | 'times'> & Partial<Spec>) =>
-  careerSkill(id, { slot: 3, aim: nearest(8), ...cast, ...spec });
+  careerSkill(id, { slot: 3, aim: nearest(8), ...cast, motions: ['', 'Atk_4'], ...spec });
 const great = (id: string, spec: Omit<Spec, 'slot' | 'times'> & Partial<Spec>) =>
-  careerSkill(id, { slot: 4, aim: nearest(9), ...cast, motions: ['Atk_1', 'Atk_3'], ...spec });
+  careerSkill(id, { slot: 4, aim: nearest(9), ...cast, motions: ['', 'Atk_3'], ...spec });
 
 // 103, the little witch: fire first, questions later
 
