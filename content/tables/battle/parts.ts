@@ -168,7 +168,6 @@ export const dash = (units: number): Part => ({
   ValueType: ValueType.plain,
   Param: '2',
 });
-export const spin: Part = { Type: EffectType.spin, Target: Target.self };
 
 // Things that fly or lie about
 

@@ -23,7 +23,6 @@ import {
   show,
   showStruck,
   slow,
-  spin,
   steadfast,
   strike,
   stun,
@@ -43,7 +42,7 @@ reach('30401', {
   rest: 6,
   aim: nearest(8),
   times: [0.12, 0.45, 0.1],
-  motions: ['', 'Atk_3'],
+  motions: ['', 'Atk_1'],
   walk: 0.4,
   start: [show('slash_heavy', 'Warrior/swing_heavy')],
   hits: [[0.18, shootThrough('sword_wave', onTouch(strike(1.2)))]],
@@ -56,7 +55,7 @@ whirl('30402', {
   times: [0.05, 1.2, 0.05],
   motions: ['', 'Atk_4'],
   walk: 0.9,
-  start: [show('whirl_blue', 'Warrior/whirl'), spin],
+  start: [show('whirl_blue', 'Warrior/whirl')],
   hits: [0.15, 0.45, 0.75, 1.05].map((at) => [at, strike(0.4)] as const),
 });
 blow('30103', {
@@ -248,7 +247,7 @@ whirl('31602', {
   times: [0.05, 1.4, 0.05],
   motions: ['', 'Atk_4'],
   walk: 0.9,
-  start: [show('whirl_fire', 'Wizard/fire'), spin],
+  start: [show('whirl_fire', 'Wizard/fire')],
   hits: [0.2, 0.45, 0.7, 0.95, 1.2].map((at) => [at, strike(0.38)] as const),
 });
 blow('31603', {
