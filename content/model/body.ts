@@ -1,7 +1,7 @@
 /** Puts a figure together from its row. */
 import { type Face, face } from './face';
 import type { Overlay } from './glb';
-import { beast, bell, sheet, slime } from './kit/bodies';
+import { beast, bell, sheet, sheetBones, slime } from './kit/bodies';
 import { capes } from './kit/capes';
 import { extras } from './kit/extras';
 import { hair } from './kit/hair';
@@ -13,8 +13,8 @@ import { onBody, onHead, type Shape } from './kit/shape';
 import { run } from './paint';
 import { beastRig, type Rig, standard, uprightRig } from './rig';
 import type { Figure } from './roster/figure';
-import { type Mesh, type Part, skin } from './skin';
-import { cut, type Solid } from './solid';
+import { type Mesh, type Part, skin, weigh } from './skin';
+import { cut, type Solid, type V3 } from './solid';
 
 export interface Body {
   rig: Rig;
@@ -23,6 +23,8 @@ export interface Body {
   front: Solid;
   face: Face;
   skin: string;
+  /** The bones that carry the face. */
+  faceBones: readonly string[];
 }
 
 /** How far a weapon's handle leans forward in the hand that hangs down, in degrees. */
@@ -40,6 +42,7 @@ export function bodyOf(figure: Figure): Body {
     front: covered ? asHead(rig, bell(rig)) : head,
     face: figure.face,
     skin: figure.skin,
+    faceBones: covered ? sheetBones : ['Head'],
     parts: [
       ...onBody([...trunk(figure, rig, cloth), ...cape(figure, rig)]),
       ...onHead(rig, [
@@ -92,11 +95,13 @@ const asHead = ({ headCentre: [cx, cy, cz], headRadius: r }: Rig, solid: Solid):
 const WEAVE = 14;
 
 /** Lays a square cloth over the front of the head. */
-export async function drapeFace({ rig, front, face: look, skin }: Body): Promise<Overlay> {
+export async function drapeFace({ rig, front, face: look, skin, faceBones }: Body): Promise<Overlay> {
   const position: number[] = [];
   const normal: number[] = [];
   const uv: number[] = [];
   const index: number[] = [];
+  const joints: number[] = [];
+  const weights: number[] = [];
   const r = rig.headRadius;
   for (let j = 0; j <= WEAVE; j++)
     for (let i = 0; i <= WEAVE; i++) {
@@ -106,6 +111,11 @@ export async function drapeFace({ rig, front, face: look, skin }: Body): Promise
       const up = normalAt(front, x, y, z);
       const lifted = [x, y, z].map((v, k) => rig.headCentre[k]! + (v + up[k]! * 0.016) * r);
       position.push(...lifted);
+      const pulls = weigh({ bones: faceBones }, rig.segments, lifted as unknown as V3);
+      for (let k = 0; k < 4; k++) {
+        joints.push(pulls[k]?.slot ?? 0);
+        weights.push(pulls[k]?.share ?? 0);
+      }
       normal.push(...up);
       // four moods share the picture: the first quarter is the open face, the others are half a picture away
       uv.push((i / WEAVE) * 0.5, (1 - j / WEAVE) * 0.5);
@@ -121,6 +131,7 @@ export async function drapeFace({ rig, front, face: look, skin }: Body): Promise
     index: Uint32Array.from(index),
     picture: await face(look, skin),
     bone: 'Head',
+    shares: { joints: Uint16Array.from(joints), weights: Float32Array.from(weights) },
   };
 }
 

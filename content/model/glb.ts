@@ -25,7 +25,9 @@ export interface Overlay {
   index: Uint32Array<ArrayBuffer>;
   /** PNG. */
   picture: Uint8Array;
+  /** What carries it, if `shares` does not tell for each corner. */
   bone: string;
+  shares?: Pick<Mesh, 'joints' | 'weights'>;
 }
 
 /** How one node moves: a value for each frame. */
@@ -129,9 +131,7 @@ export class ModelFile {
 
   /** Draws a picture that moves with its bone. */
   drape(node: Node, cloth: Overlay) {
-    const corners = cloth.position.length / 3;
-    const slot = this.skeleton!.bones.findIndex((bone) => bone.name === cloth.bone);
-    const one = (value: number) => (_: number, i: number) => (i % 4 === 0 ? value : 0);
+    const { joints, weights } = cloth.shares ?? this.onOneBone(cloth);
     const picture = this.doc.createTexture('face').setImage(cloth.picture).setMimeType('image/png');
     const material = this.material('face').setBaseColorTexture(picture).setAlphaMode('BLEND');
     const shape = this.doc
@@ -140,8 +140,8 @@ export class ModelFile {
       .setAttribute('POSITION', this.accessor('VEC3', cloth.position))
       .setAttribute('NORMAL', this.accessor('VEC3', cloth.normal))
       .setAttribute('TEXCOORD_0', this.accessor('VEC2', cloth.uv))
-      .setAttribute('JOINTS_0', this.accessor('VEC4', new Uint16Array(corners * 4).map(one(slot))))
-      .setAttribute('WEIGHTS_0', this.accessor('VEC4', new Float32Array(corners * 4).map(one(1))))
+      .setAttribute('JOINTS_0', this.accessor('VEC4', joints))
+      .setAttribute('WEIGHTS_0', this.accessor('VEC4', weights))
       .setMaterial(material);
     node.setMesh(this.doc.createMesh('Face').addPrimitive(shape)).setSkin(this.skeleton!.skin);
   }
@@ -181,6 +181,15 @@ export class ModelFile {
       .registerExtensions([EXTMeshoptCompression, KHRMeshQuantization])
       .registerDependencies({ 'meshopt.encoder': MeshoptEncoder });
     return io.writeBinary(this.doc);
+  }
+
+  private onOneBone({ position, bone }: Overlay) {
+    const slot = this.skeleton!.bones.findIndex(({ name }) => name === bone);
+    const corners = Array.from({ length: position.length / 3 });
+    return {
+      joints: Uint16Array.from(corners.flatMap(() => [slot, 0, 0, 0])),
+      weights: Float32Array.from(corners.flatMap(() => [1, 0, 0, 0])),
+    };
   }
 
   private material(name: string): Material {

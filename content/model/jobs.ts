@@ -2,6 +2,7 @@ import type { Job } from '../job';
 import { bosses } from './roster/bosses';
 import { ghosts } from './roster/ghosts';
 import { heroes } from './roster/heroes';
+import { things } from './things';
 import { weaponRows } from './weapons';
 
 const figures: Job[] = [...heroes, ...bosses, ...ghosts].map((figure) => ({
@@ -28,4 +29,10 @@ const weapons: Job[] = weaponRows.map((row) => ({
   input: row,
 }));
 
-export const jobs = [...figures, ...clips, ...weapons];
+const thingJobs: Job[] = Object.keys(things).map((name) => ({
+  name: `model/thing/${name}`,
+  module: 'model/build-thing.ts',
+  input: { name },
+}));
+
+export const jobs = [...figures, ...clips, ...weapons, ...thingJobs];

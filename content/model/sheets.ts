@@ -10,6 +10,7 @@ import { bosses } from './roster/bosses';
 import type { Career } from './roster/figure';
 import { ghosts } from './roster/ghosts';
 import { heroes } from './roster/heroes';
+import { things } from './things';
 import type { Item, Shot } from './view/page';
 import { openStudio } from './view/studio';
 import { weaponRows } from './weapons';
@@ -73,10 +74,10 @@ const phases = [
   ['Stun', 0.3],
 ] as const;
 
-const motions = (models: readonly string[], tilt?: number): Grid => ({
+const motions = (models: readonly string[], tilt?: number, size = 1): Grid => ({
   columns: 9,
-  wide: 3.4,
-  high: 3.7,
+  wide: 3.4 * size,
+  high: 3.7 * size,
   tilt,
   width: 1800,
   items: models.flatMap((model) =>
@@ -113,7 +114,7 @@ const sheets: Record<string, () => Grid> = {
       { ...armed('Wizard_3', 15), mood: 3 },
       { ...armed('Archer_5', 16), turn: 30 },
       { ...armed('Warrior_5', 12, 'Atk_1', 0.44), turn: 20 },
-      { ...armed('Archer_4', 12, 'Atk_1', 0.46), turn: -60 },
+      { ...armed('Archer_4', 12, 'Atk_1', 0.46), turn: 100 },
       { ...armed('Wizard_2', 10), mood: 2 },
       { ...armed('Wizard_1', 5), turn: 160 },
     ],
@@ -136,7 +137,18 @@ const sheets: Record<string, () => Grid> = {
   }),
   motions: () => motions(['Warrior_1', 'Archer_1', 'Wizard_1']),
   'motions-above': () => motions(['Warrior_1', 'Archer_1', 'Wizard_1'], 48),
-  'boss-motions': () => motions(['Boss_2', 'Boss_9', 'Boss_7']),
+  'boss-motions': () => motions(['Boss_2', 'Boss_9', 'Boss_7'], undefined, 2),
+  things: () => ({
+    columns: 6,
+    wide: 2,
+    high: 2.2,
+    items: Object.keys(things).map((model) => ({
+      model,
+      turn: 20,
+      motion: model.startsWith('Box') ? 'open' : 'Idle',
+      phase: 0.1,
+    })),
+  }),
   weapons: () =>
     weapons(
       weaponRows.slice(0, 60).map((row) => row.name),

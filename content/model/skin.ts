@@ -154,7 +154,11 @@ function paint(part: Part, parts: readonly Part[], [x, y, z]: V3, [nx, ny, nz]: 
 }
 
 /** At most four bones share a corner, the nearest by far the most. */
-function weigh(part: Part, bones: Segments, point: V3): { slot: number; share: number }[] {
+export function weigh(
+  part: Pick<Part, 'bones'>,
+  bones: Segments,
+  point: V3,
+): { slot: number; share: number }[] {
   const pulls = part.bones.map((name) => {
     const bone = bones.get(name);
     if (!bone) throw new Error(`no bone "${name}"`);

@@ -28,8 +28,8 @@ function arrowParts(hand: V3): Part[] {
   // plates stand upright: lay them along the shaft
   const lying = turn(join(0, feather, turn(feather, [0, 120, 0]), turn(feather, [0, 240, 0])), [90, 0, 0]);
   const shaft = limb([
-    [0, 0, 0, 0.015],
-    [0, 0, 0.78, 0.015],
+    [0, 0, 0, 0.02],
+    [0, 0, 0.78, 0.02],
   ]);
   const head = limb([
     [0, 0, 0.76, 0.05],
@@ -43,7 +43,7 @@ function arrowParts(hand: V3): Part[] {
     bones: ['Nock'],
     voxel: 0.012,
   });
-  return [on(shaft, '#8a5a34', 30), on(head, '#dff4ff', 60, 0.5), on(lying, '#ff5d5d', 60)];
+  return [on(shaft, '#8a5a34', 120), on(head, '#dff4ff', 120, 0.5), on(lying, '#ff5d5d', 160)];
 }
 
 /** A thin thread from a tip of the bow to the nock, stretched by its two bones. */

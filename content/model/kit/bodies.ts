@@ -40,6 +40,9 @@ function wavy(cloth: Solid, width: number): Solid {
   };
 }
 
+/** The face on the cloth must follow the same bones as the cloth. */
+export const sheetBones = ['Head', 'Chest', 'Hips', 'LegL', 'LegR', 'Cape2'];
+
 export function sheet(rig: Rig, cloth: Cloth): Shape[] {
   const [sx, sy] = rig.shoulder;
   const [hx, hy, hz] = rig.hand;
@@ -55,7 +58,7 @@ export function sheet(rig: Rig, cloth: Cloth): Shape[] {
     {
       solid: wavy(bell(rig), 0.47 * rig.build.wide),
       colour: [cloth.main, cloth.skin],
-      bones: ['Head', 'Chest', 'Hips', 'LegL', 'LegR', 'Cape2'],
+      bones: sheetBones,
       triangles: 900,
       glow: 0.35,
     },

@@ -35,8 +35,22 @@ function tracksOf(poses: readonly Record<string, V3>[], rig: Rig): Track[] {
     const sizes = values('stretch').map(([x, y, z]): V3 => [1 + x, 1 + y, 1 + z]);
     tracks.push({ node: 'Sway', path: 'scale', values: sizes });
   }
+  if (keys.includes('reach'))
+    for (const node of ['ArmL', 'ArmR'])
+      tracks.push({
+        node,
+        path: 'translation',
+        values: values('reach').map((reach) => shoulder(node, reach, rig)),
+      });
   if (rig.segments.has('Nock')) tracks.push(...stringTracks(poses, rig));
   return tracks;
+}
+
+/** Where an arm starts, seen from the chest. */
+function shoulder(arm: string, [x, y, z]: V3, { segments }: Rig): V3 {
+  const from = segments.get(arm)!.from;
+  const chest = segments.get('Chest')!.from;
+  return [from[0] - chest[0] + x, from[1] - chest[1] + y, from[2] - chest[2] + z];
 }
 
 /** Bones that hang follow their parent late, as if on a soft spring. */
@@ -104,7 +118,7 @@ function rightHandFromLeft(pose: Pose, rig: Rig): V3 {
   const turn = (bone: string) => quaternion(pose[bone] ?? [0, 0, 0]);
   const handOf = (side: 'L' | 'R'): V3 => {
     const reach = rotate(turn(`Arm${side}`), minus(start(`Hand${side}`), start(`Arm${side}`)));
-    const from = minus(start(`Arm${side}`), start('Chest'));
+    const from = shoulder(`Arm${side}`, pose.reach ?? [0, 0, 0], rig);
     return [from[0] + reach[0], from[1] + reach[1], from[2] + reach[2]];
   };
   const left = multiply(turn('ArmL'), turn('HandL'));

@@ -2,8 +2,8 @@
 import type { V3 } from '../solid';
 
 /**
- * Angles by bone. Three keys are no bones: "move" shifts the whole figure, "stretch" changes its size (0 is as it is),
- * and "draw" tells how far an archer holds the string, from 0 to 1.
+ * Angles by bone. Some keys are no bones: "move" shifts the whole figure, "stretch" changes its size (0 is as it is),
+ * "reach" shifts both shoulders, and "draw" tells whether an archer holds the string (1) or not (0).
  */
 export type Pose = Readonly<Record<string, V3>>;
 export type Key = readonly [time: number, pose: Pose];

@@ -90,7 +90,9 @@ async function place(item: Item): Promise<Object3D> {
     const { map } = ((node as Mesh).material ?? {}) as MeshToonMaterial;
     map?.offset.set((mood % 2) * 0.5, (mood >> 1) * 0.5);
     const animator = animatorOf(node);
-    const state = animator?.motions.names.find((name) => name.endsWith(`_${item.motion ?? 'Stand'}`));
+    const state = animator?.motions.names.find(
+      (name) => name.replace(/^[A-Za-z]+_/, '') === (item.motion ?? 'Stand'),
+    );
     if (state) animator!.play(state, item.phase ?? 0);
   });
   return root;

@@ -97,8 +97,8 @@ export function bow(look: Look): Weapon {
       4,
     );
   const string = limb([
-    [0, BOW.tip, BOW.back, 0.006],
-    [0, -BOW.tip, BOW.back, 0.006],
+    [0, BOW.tip, BOW.back, 0.008],
+    [0, -BOW.tip, BOW.back, 0.008],
   ]);
   const handle = limb([
     [0, -0.08, 0, 0.056],
@@ -106,7 +106,7 @@ export function bow(look: Look): Weapon {
   ]);
   smith.add(join(0.02, half(1), half(-1)), [body, blend(body, '#ffffff', 0.3)], 520, shine(look));
   smith.add(handle, run('#6b4030'), 110);
-  smith.add(string, '#fff6dc', 40, 0.4);
+  smith.add(string, '#fff6dc', 60, 0.4, 0.006);
   const wing = wings[shape > 7 ? shape - 4 : Math.floor(shape / 2)];
   if (wing) {
     const plain = plate(wing, 0.022, 0.012);

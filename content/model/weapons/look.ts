@@ -25,14 +25,14 @@ export class Smith {
 
   constructor(private readonly grow = 1) {}
 
-  add(solid: Solid, colour: Paint, triangles: number, glow = 0) {
+  add(solid: Solid, colour: Paint, triangles: number, glow = 0, voxel = 0.014) {
     this.parts.push({
       solid: size(solid, this.grow),
       colour,
       triangles,
       glow,
       bones: ['Hand'],
-      voxel: 0.014,
+      voxel,
     });
   }
 }
@@ -71,7 +71,7 @@ const metals = [
 /** Each step leans towards the next shape's colours, so that all differ. */
 export function lookOf(shape: number, step = 2): Look {
   const next = metals[shape === 7 || shape > 7 ? shape : shape + 1]!;
-  const [body, trim, gem] = metals[shape]!.map((colour, i) => blend(colour, next[i]!, step * 0.13));
+  const [body, trim, gem] = metals[shape]!.map((colour, i) => blend(colour, next[i]!, step * 0.07));
   return { shape, step, body: body!, trim: trim!, gem: gem! };
 }
 

@@ -30,7 +30,7 @@ export function sword(look: Look): Weapon {
     shine(look),
   );
   if (step > 2 || shape > 7)
-    smith.add(move(size(plate(blade, 0.042, 0.004), [0.36, 0.72, 1]), [0, 0.15, 0]), gem, 160, 0.45);
+    smith.add(move(size(plate(blade, 0.052, 0.004), [0.36, 0.72, 1]), [0, 0.15, 0]), gem, 160, 0.45);
   if (step > 0) smith.add(ball([0, 0.11, 0.05], [0.036, 0.042, 0.036]), gem, 90, 0.5);
   return { parts: smith.parts, muzzle: [0, 0.85 * grow, 0] };
 }
