@@ -1,4 +1,4 @@
-/** Icons of two free sets; `icons/licences.md` names their authors. */
+/** Icons of two free sets; `icons/README.md` names their authors. */
 import fluentEmoji from './icons/fluent-emoji.json';
 import gameIcons from './icons/game-icons.json';
 import { type Picture, picture } from './picture';

@@ -1,9 +1,13 @@
-import { readdirSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import type { Job } from '../job';
+import { content } from '../store';
 import { drawingJobs } from './drawn';
+import type { NumberLook } from './fonts/numbers';
 
 const folder = fileURLToPath(new URL('./pictures', import.meta.url));
+const font = 'ui/fonts/GhostRound.otf';
 
 /** Atlases that show drawings of other jobs. */
 const drawings: Record<string, string[]> = {
@@ -22,9 +26,50 @@ const atlases = readdirSync(folder, { recursive: true, encoding: 'utf8' })
       name: `ui/atlas/${name}`,
       module: `ui/pictures/${file}`,
       input: { folder: name },
-      files: ['ui/fonts/GhostRound.otf'],
+      files: [font],
       ...(needs && { needs }),
     };
   });
 
-export const jobs: Job[] = [...drawingJobs, ...atlases];
+/** All characters of the sources in which the game's texts stand. */
+function charactersOf(...folders: string[]): string {
+  const sources = folders.flatMap((name) =>
+    readdirSync(join(content, name), { recursive: true, encoding: 'utf8' })
+      .filter((file) => /(?<!\.(test|bench|gen))\.ts$/.test(file))
+      .map((file) => readFileSync(join(content, name, file), 'utf8')),
+  );
+  const found = new Set(sources.flatMap((text) => [...text]));
+  return [...found]
+    .filter((character) => character > '~')
+    .sort()
+    .join('');
+}
+
+const numbers: NumberLook[] = [
+  { name: 'crit', size: 60, top: '#fff27a', low: '#ff5a1f', line: '#7a1420' },
+  { name: 'common', size: 46, top: '#ffffff', low: '#d9dcff' },
+  { name: 'cure', size: 46, top: '#e0ffb8', low: '#35c94a', line: '#0f4a2a' },
+];
+
+const notices = readdirSync(content)
+  .filter((area) => existsSync(join(content, area, 'credits')))
+  .flatMap((area) => readdirSync(join(content, area, 'credits')).map((file) => `${area}/credits/${file}`))
+  .sort();
+
+export const jobs: Job[] = [
+  { name: 'ui/credits', module: 'ui/credits.ts', input: { notices }, files: notices },
+  ...drawingJobs,
+  ...atlases,
+  ...numbers.map((look) => ({
+    name: `ui/font/${look.name}`,
+    module: 'ui/fonts/numbers.ts',
+    input: look,
+    files: [font],
+  })),
+  {
+    name: 'ui/font/text',
+    module: 'ui/fonts/text.ts',
+    input: { characters: charactersOf('tables', 'screens', '../src') },
+    files: [font],
+  },
+];

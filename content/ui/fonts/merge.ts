@@ -1,7 +1,8 @@
 /**
  * Makes one font out of several free ones, each character from the first that has it:
  * `npx tsx content/ui/fonts/merge.ts first.ttf second.ttf …` writes GhostRound.otf, which lies in the repository.
- * It holds the Latin letters, common signs and all characters of the simplified and traditional base sets.
+ * It holds the Latin letters, common signs, all characters of the simplified and traditional base sets and those
+ * of `rare.txt`: add to that file what the build finds missing.
  */
 import { readFileSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
@@ -19,7 +20,10 @@ function characters(set: string, leads: [number, number], trails: [number, numbe
   return found.filter((c) => /^\p{Script=Han}$/u.test(c));
 }
 
+const here = (name: string) => fileURLToPath(new URL(name, import.meta.url));
+
 const wanted = new Set<string>([
+  ...readFileSync(here('rare.txt'), 'utf8').trim(),
   ...Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)),
   ...'·…—–‘’“”×÷°±％、。〈〉《》「」『』【】〔〕〖〗！（），：；？～￥＋－＝／％＆＠＃｜①②③④⑤⑥⑦⑧⑨⑩→←↑↓★☆●○◆◇■□▲△▼▽♥♪√',
   ...characters('gbk', [0xb0, 0xf7], [[0xa1, 0xfe]]),
@@ -33,10 +37,12 @@ const wanted = new Set<string>([
   ),
 ]);
 
-/** Paths are drawn downwards on a page and upwards in a font. */
+/** Paths are drawn downwards on a page and upwards in a font. Whole numbers keep the file small. */
 function flip(path: opentype.Path) {
-  for (const c of path.commands as { y?: number; y1?: number; y2?: number }[])
-    for (const key of ['y', 'y1', 'y2'] as const) if (c[key] !== undefined) c[key] = -Math.round(c[key]);
+  for (const c of path.commands as unknown as Record<string, number>[]) {
+    for (const key of ['x', 'x1', 'x2']) if (key in c) c[key] = Math.round(c[key]!);
+    for (const key of ['y', 'y1', 'y2']) if (key in c) c[key] = -Math.round(c[key]!);
+  }
 }
 
 const glyphs = [
@@ -67,5 +73,4 @@ const font = new opentype.Font({
   descender: -120,
   glyphs,
 });
-const target = fileURLToPath(new URL('./GhostRound.otf', import.meta.url));
-writeFileSync(target, Buffer.from(font.toArrayBuffer()));
+writeFileSync(here('GhostRound.otf'), Buffer.from(font.toArrayBuffer()));

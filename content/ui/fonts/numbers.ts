@@ -1,0 +1,65 @@
+/** Damage numbers: drawn characters, as a picture and its table of places. */
+
+import { readFileSync } from 'node:fs';
+import opentype from 'opentype.js';
+import sharp from 'sharp';
+import type { Build } from '../../job';
+import { ink } from '../colours';
+import { drawingFont, picture, render } from '../picture';
+import { fade } from '../shapes';
+
+export interface NumberLook {
+  name: string;
+  size: number;
+  top: string;
+  low: string;
+  line?: string;
+}
+
+/** Digits, signs, and the letters with which drops name themselves. */
+const characters = '0123456789+-.,x%!CGDKMB';
+const gap = 2;
+
+const build: Build = async ({ name, size, top, low, line = ink }: NumberLook, out) => {
+  const font = opentype.parse(new Uint8Array(readFileSync(drawingFont)).buffer);
+  const edge = Math.ceil(size * 0.13);
+  const base = Math.round(size * 0.82) + edge;
+  const height = base + edge + Math.ceil(size * 0.1);
+  const fill = fade(top, low);
+  let x = 0;
+  const cells = [...characters].map((character) => {
+    const advance = Math.round(font.getAdvanceWidth(character, size));
+    const cell = { character, x, advance, width: advance + edge * 2 };
+    x += cell.width + gap;
+    return cell;
+  });
+  const drawn = cells.map((cell) => {
+    const at = (dy: number, more: string) =>
+      `<text x="${cell.x + edge}" y="${base + dy}" font-family="Ghost Round" font-size="${size}" ${more}>${cell.character}</text>`;
+    const outline = `fill="${line}" stroke="${line}" stroke-width="${size * 0.2}" stroke-linejoin="round"`;
+    return at(size * 0.05, outline) + at(0, outline) + at(0, `fill="${fill.fill}"`);
+  });
+  const image = await sharp(render(picture(x, height, fill.def + drawn.join('')), 1))
+    .png({ palette: true, effort: 9 })
+    .toBuffer();
+  out.write(`res/font/${name}.png`, image);
+
+  const chars = cells.map(
+    (cell) =>
+      `<char id="${cell.character.codePointAt(0)}" x="${cell.x}" y="0" width="${cell.width}" height="${height}" xoffset="${-edge}" yoffset="0" xadvance="${cell.advance}" page="0" chnl="15"/>`,
+  );
+  out.write(
+    `res/font/${name}.fnt`,
+    `<?xml version="1.0"?>
+<font>
+<info face="${name}" size="${size}" padding="0,0,0,0" spacing="0,0"/>
+<common lineHeight="${height}" base="${base}" scaleW="${x}" scaleH="${height}" pages="1"/>
+<pages><page id="0" file="${name}.png"/></pages>
+<chars count="${cells.length}">
+${chars.join('\n')}
+</chars>
+</font>
+`,
+  );
+};
+export default build;
