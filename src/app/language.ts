@@ -8,3 +8,8 @@ export interface Language extends LogicData {
 
 /** The record of the player's language. The record's loader puts it here. */
 export const language: { current: Language | null } = { current: null };
+
+/** The text of a key in the player's language; empty while the texts are still on their way. */
+export function GetLangStr(key: string): string {
+  return language.current?.GetString(key) ?? '';
+}

@@ -29,8 +29,8 @@ export const serviceNames = [
 
 export type ServiceName = (typeof serviceNames)[number];
 
-/** What this folder itself asks of services that live above it. */
-interface NeededServices {
+/** What this folder itself asks of services that live above it. A folder between adds its own wishes. */
+export interface NeededServices {
   platformSystem: {
     /** Only there inside the native shell. */
     readonly bridge: unknown;

@@ -3,7 +3,7 @@ import type { TextNode } from '../engine/ui/label';
 import type { UINode } from '../engine/ui/node';
 import { BaseMediator } from './base-mediator';
 import type { AnySystem } from './base-system';
-import { type Language, language } from './language';
+import { GetLangStr, type Language, language } from './language';
 import { notice } from './notice';
 
 const LANGUAGE_CHANGE = notice('LanguageChange');
@@ -105,7 +105,7 @@ export class TextMediator<Node extends TextHolder, Data extends unknown[] = []> 
 }
 
 function fill(node: TextHolder, key: string): void {
-  const text = language.current?.GetString(key) ?? '';
+  const text = GetLangStr(key);
   if ('text' in node) node.text = text;
   else node.skin = text;
 }
