@@ -1,10 +1,11 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
+import { startHeadless } from '../engine/host/headless';
 import { BaseApp } from './base-app';
 import { BaseStage } from './base-stage';
 import { BaseSystem } from './base-system';
 import { GlobalConfig } from './config';
 import { reportErrors } from './error-report';
-import { appWith, startBareEngine } from './fixtures';
+import { appWith } from './fixtures';
 import { type ServiceClasses, serviceNames } from './services';
 
 afterEach(() => {
@@ -16,7 +17,8 @@ class GMSystem extends BaseSystem {}
 const Test = { Test: vi.fn(), TestClase: vi.fn() };
 const loadTools = () => Promise.resolve({ Test, GMSystem });
 
-test('services are built in order, and each may use those before it', () => {
+test('services are built in order, and each may use those before it', async () => {
+  await startHeadless();
   const built: string[] = [];
   const regist = vi.fn();
   const classes = Object.fromEntries(
@@ -47,23 +49,23 @@ describe('the developer keys', () => {
   test('open one panel on each stage', async () => {
     vi.spyOn(console, 'log').mockImplementation(() => {});
     const game = app();
-    await game.onKeyUp({ code: 'F4' });
+    await game.onKeyUp('F4');
     expect(GlobalConfig.openGm).toBe(false);
 
     game.runWithStage(new BaseStage());
-    await Promise.all([game.onKeyUp({ code: 'F4' }), game.onKeyUp({ code: 'F4' })]);
+    await Promise.all([game.onKeyUp('F4'), game.onKeyUp('F4')]);
     expect(GlobalConfig.openGm).toBe(true);
     const panel = game.stage?.getBean(GMSystem);
     game.stage?.removeBean(panel!);
     expect(game.stage?.getBean(GMSystem)).toBeNull();
-    await game.onKeyUp({ code: 'F4' });
+    await game.onKeyUp('F4');
     expect(game.stage?.getBean(GMSystem)).not.toBeNull();
   });
 
   test('run the tests', async () => {
     vi.spyOn(console, 'log').mockImplementation(() => {});
     const game = app();
-    for (const code of ['F9', 'F2', 'F3']) await game.onKeyUp({ code });
+    for (const key of ['F9', 'F2', 'F3']) await game.onKeyUp(key);
     expect(Test.Test).toHaveBeenCalledExactlyOnceWith(game);
     expect(Test.TestClase).toHaveBeenCalledExactlyOnceWith(game);
   });
@@ -72,16 +74,15 @@ describe('the developer keys', () => {
 test.each([
   ['outside the native shell', undefined, 0],
   ['inside it', {}, 1],
-])('a fault in every frame is told once %s', (_, bridge, reports) => {
-  const alert = vi.fn();
+])('a fault in every frame is told once %s', async (_, bridge, reports) => {
+  const { alerts } = await startHeadless();
   const errorRequest = vi.fn();
-  startBareEngine({ alert });
   reportErrors(appWith({ platformSystem: { bridge, assetCacheId: 'id7', errorRequest } }));
   const error = Object.assign(new Error('broken'), { stack: 'at here' });
   for (let frame = 0; frame < 3; frame++) globalThis.onerror?.('broken', 'game.js', 1, 1, error);
-  expect(alert.mock.calls).toEqual([['出错啦，请把此信息截图给研发商\nbroken\nat here']]);
+  expect(alerts).toEqual(['出错啦，请把此信息截图给研发商\nbroken\nat here']);
   expect(errorRequest.mock.calls).toEqual(Array(reports).fill(['assetcacheid : id7\nat here']));
   globalThis.onerror?.('another', 'game.js', 1, 1);
-  expect(alert).toHaveBeenLastCalledWith('出错啦，请把此信息截图给研发商\nanother\n');
+  expect(alerts.at(-1)).toBe('出错啦，请把此信息截图给研发商\nanother\n');
   globalThis.onerror = null;
 });

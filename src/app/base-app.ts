@@ -1,3 +1,4 @@
+import { engine } from '../engine';
 import { AppLog } from './app-log';
 import type { AnyStage, BaseStage } from './base-stage';
 import type { Handed } from './base-system';
@@ -21,6 +22,7 @@ export class BaseApp extends ServiceHolder {
     super();
     for (const name of serviceNames) Object.assign(this, { [name]: new classes[name](this) });
     this.updateSystem.regist(this.transitionSystem);
+    engine.keys.up.add(this.onKeyUp, this);
   }
 
   get stage(): AnyStage | null {
@@ -34,13 +36,13 @@ export class BaseApp extends ServiceHolder {
     stage.init(this, ...data);
   }
 
-  async onKeyUp({ code }: { code: string }): Promise<void> {
-    if (code !== 'F2' && code !== 'F4' && code !== 'F9') return;
-    AppLog.log(code);
+  async onKeyUp(key: string): Promise<void> {
+    if (key !== 'F2' && key !== 'F4' && key !== 'F9') return;
+    AppLog.log(key);
     const { Test, GMSystem } = await this.loadTools();
-    if (code === 'F9') Test.Test(this);
-    if (code === 'F2') Test.TestClase(this);
-    if (code === 'F4' && this.stage && !this.stage.getBean(GMSystem)) {
+    if (key === 'F9') Test.Test(this);
+    if (key === 'F2') Test.TestClase(this);
+    if (key === 'F4' && this.stage && !this.stage.getBean(GMSystem)) {
       GlobalConfig.openGm = true;
       this.stage.addSystem(new GMSystem());
     }

@@ -1,6 +1,5 @@
 import { beforeEach, describe, expect, test } from 'vitest';
-import { engine } from '../../engine';
-import { startBareEngine } from '../fixtures';
+import { type Headless, startHeadless } from '../../engine/host/headless';
 import {
   type BaseAction,
   CallBackDurationAction,
@@ -13,13 +12,14 @@ import {
   SequenceQueue,
 } from '.';
 
+let host: Headless;
 let heard: string[] = [];
 const say = (word: string) => (delta?: number) => {
   heard.push(delta === undefined ? word : `${word} ${delta}`);
 };
 
-beforeEach(() => {
-  startBareEngine();
+beforeEach(async () => {
+  host = await startHeadless();
   heard = [];
 });
 
@@ -27,7 +27,7 @@ beforeEach(() => {
 function run(stepped: { frameUpdate(delta: number): void }, frames: number, delta = 0.25): string[] {
   return Array.from({ length: frames }, () => {
     heard = [];
-    engine.frame(delta * 1000);
+    host.step(delta * 1000);
     stepped.frameUpdate(delta);
     return heard.join(', ');
   });

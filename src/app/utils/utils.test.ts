@@ -1,17 +1,20 @@
-import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeAll, describe, expect, test, vi } from 'vitest';
 import { engine } from '../../engine';
 import { Vector3 } from '../../engine/core/maths';
-import { startBareEngine } from '../fixtures';
+import { startHeadless } from '../../engine/host/headless';
 import { Utils } from '.';
 
-beforeEach(() => startBareEngine());
+beforeAll(() => startHeadless());
 
 /** The results over all equally likely draws of a whole number below `count`. */
 function overAllDraws<T>(count: number, draw: () => T): T[] {
-  return Array.from({ length: count }, (_, i) => {
-    vi.spyOn(engine.random, 'next').mockReturnValueOnce((i + 0.5) / count);
+  const next = vi.spyOn(engine.random, 'next');
+  const drawn = Array.from({ length: count }, (_, i) => {
+    next.mockReturnValue((i + 0.5) / count);
     return draw();
   });
+  next.mockRestore();
+  return drawn;
 }
 
 describe('a weighted draw', () => {
