@@ -77,7 +77,7 @@ test.each([
 ])('a fault in every frame is told once %s', async (_, bridge, reports) => {
   const { alerts } = await startHeadless();
   const errorRequest = vi.fn();
-  reportErrors(appWith({ platformSystem: { bridge, assetCacheId: 'id7', errorRequest } }));
+  reportErrors(appWith({ platformSystem: { bridge: bridge as never, assetCacheId: 'id7', errorRequest } }));
   const error = Object.assign(new Error('broken'), { stack: 'at here' });
   for (let frame = 0; frame < 3; frame++) globalThis.onerror?.('broken', 'game.js', 1, 1, error);
   expect(alerts).toEqual(['出错啦，请把此信息截图给研发商\nbroken\nat here']);
