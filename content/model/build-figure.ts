@@ -14,8 +14,7 @@ const DETAIL = 0.85;
 
 const build: Build = async (figure: Figure, out) => {
   const boss = figure.career === 'Boss';
-  const [wide, high] = boss ? [2.2, 2.5] : [0.53, 1.2];
-  const collider = { half: [wide, high, wide], at: [0, high, 0] } as const;
+  const collider = boss ? { radius: 2.5, height: 4.5 } : { radius: 0.6, height: 2.4 };
   const file = new ModelFile(figure.id, { collider, clips: `Clips_${motionsOf(figure)}` });
   const body = bodyOf(figure);
   const { rig } = body;

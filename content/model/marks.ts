@@ -40,3 +40,29 @@ export const marker = (): Mesh =>
     '#ffd84a',
     0.03,
   );
+
+/** Part of a disc towards +z; its rim is stronger than its middle. */
+export function fan(degrees: number, colour: string, alpha: readonly [middle: number, rim: number]): Mesh {
+  const steps = 18;
+  const rim = Array.from({ length: steps + 1 }, (_, i): Corner => {
+    const angle = ((i / steps - 0.5) * degrees * Math.PI) / 180;
+    return [Math.sin(angle), Math.cos(angle), alpha[1]];
+  });
+  const mesh = flat([0, 0, alpha[0]], rim, colour, 0.03);
+  // the last triangle would close the fan to a disc
+  return { ...mesh, index: mesh.index.slice(0, -3) };
+}
+
+/** A band from the origin to z = 1, one unit wide. */
+export const band = (colour: string, alpha: readonly [middle: number, rim: number]): Mesh =>
+  flat(
+    [0, 0.5, alpha[0]],
+    [
+      [-0.5, 0, alpha[1]],
+      [-0.5, 1, alpha[1]],
+      [0.5, 1, alpha[1]],
+      [0.5, 0, alpha[1]],
+    ],
+    colour,
+    0.03,
+  );

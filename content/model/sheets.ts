@@ -139,14 +139,15 @@ const sheets: Record<string, () => Grid> = {
   'motions-above': () => motions(['Warrior_1', 'Archer_1', 'Wizard_1'], 48),
   'boss-motions': () => motions(['Boss_2', 'Boss_9', 'Boss_7'], undefined, 2),
   things: () => ({
-    columns: 6,
-    wide: 2,
-    high: 2.2,
+    columns: 12,
+    wide: 2.4,
+    high: 2.8,
+    width: 1800,
     items: Object.keys(things).map((model) => ({
       model,
-      turn: 20,
+      turn: 30,
       motion: model.startsWith('Box') ? 'open' : 'Idle',
-      phase: 0.1,
+      phase: 0.84,
     })),
   }),
   weapons: () =>

@@ -29,11 +29,11 @@ function arrowParts(hand: V3): Part[] {
   const lying = turn(join(0, feather, turn(feather, [0, 120, 0]), turn(feather, [0, 240, 0])), [90, 0, 0]);
   const shaft = limb([
     [0, 0, 0, 0.02],
-    [0, 0, 0.78, 0.02],
+    [0, 0, 1.1, 0.02],
   ]);
   const head = limb([
-    [0, 0, 0.76, 0.05],
-    [0, 0, 0.93, 0.004],
+    [0, 0, 1.08, 0.06],
+    [0, 0, 1.3, 0.004],
   ]);
   const on = (solid: Part['solid'], colour: string, triangles: number, glow = 0): Part => ({
     solid: move(solid, hand),

@@ -1,6 +1,6 @@
 /** What falls out of boxes and fighters, and the three gifts of the arena. */
 import { run, tone } from '../paint';
-import { ball, both, box, cut, join, lathe, limb, move, plate, size, turn } from '../solid';
+import { ball, both, box, cut, join, lathe, limb, plate, size, turn } from '../solid';
 import { type Outline, star } from '../weapons/look';
 import { type Model, type Piece, spinning, type Thing } from './thing';
 
@@ -244,7 +244,7 @@ const diamond = lathe(
 );
 
 const gift = (sign: Outline, colour: string): Model =>
-  floating([piece(size(plate(sign, 0.14, 0.03), 2), [colour, tone(colour, 1.5)], 320, 0.4)], 2.4, {
+  floating([piece(size(plate(sign, 0.05, 0.03), 2), [colour, tone(colour, 1.5)], 320, 0.4)], 2.4, {
     particles: [
       {
         sprite: 'ring',
