@@ -5,6 +5,7 @@ import type { Job } from '../job';
 import { content } from '../store';
 import { drawingJobs } from './drawn';
 import type { NumberLook } from './fonts/numbers';
+import { singles } from './singles';
 
 const folder = fileURLToPath(new URL('./pictures', import.meta.url));
 const font = 'ui/fonts/GhostRound.otf';
@@ -60,6 +61,11 @@ export const jobs: Job[] = [
   { name: 'ui/credits', module: 'ui/credits.ts', input: { notices }, files: notices },
   ...drawingJobs,
   ...atlases,
+  ...Object.keys(singles).map((path) => ({
+    name: `ui/single/${path}`,
+    module: 'ui/singles.ts',
+    input: { path },
+  })),
   ...numbers.map((look) => ({
     name: `ui/font/${look.name}`,
     module: 'ui/fonts/numbers.ts',

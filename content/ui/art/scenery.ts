@@ -1,0 +1,155 @@
+/** What stands behind the screens. Taller screens stretch it a little, so it is drawn for a height between. */
+import { ink, skins } from '../colours';
+import { type Picture, picture, put } from '../picture';
+import { circle, corners, fade, halo, outlined, rect } from '../shapes';
+
+const [width, height] = [750, 1480];
+
+function sky(...colours: string[]): string {
+  const id = `sky${colours.join('').replaceAll('#', '')}`;
+  const stops = colours.map((c, i) => `<stop offset="${i / (colours.length - 1)}" stop-color="${c}"/>`);
+  return `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1">${stops.join('')}</linearGradient>${rect(0, 0, width, height, 0, `url(#${id})`)}`;
+}
+
+const beams = (x: number, y: number, count: number, opacity: number) =>
+  Array.from({ length: count }, (_, i) => {
+    const [a, b] = [i, i + 0.5].map((k) => (k * 2 * Math.PI) / count) as [number, number];
+    const far = (angle: number): [number, number] => [x + Math.cos(angle) * 1700, y + Math.sin(angle) * 1700];
+    return `<polygon points="${corners([[x, y], far(a), far(b)])}" fill="#fff" opacity="${opacity}"/>`;
+  }).join('');
+
+const light = (x: number, y: number, r: number, colour: string, opacity: number) => {
+  const fill = halo(colour, [
+    [0, opacity],
+    [0.5, opacity * 0.42],
+    [1, 0],
+  ]);
+  return fill.def + circle(x, y, r, fill.fill);
+};
+
+/** A small ghost, 100 high. */
+const ghostBody = 'M50 6 Q88 6 88 50 V92 Q78 98 70 86 Q60 98 50 87 Q40 98 30 86 Q22 98 12 92 V50 Q12 6 50 6Z';
+export const ghost = (size: number, mood: 'happy' | 'sly' = 'happy'): Picture => {
+  const body = fade('#ffffff', '#b9c4ff');
+  const eyes =
+    mood === 'happy'
+      ? `<ellipse cx="36" cy="46" rx="6" ry="9" fill="${ink}"/><ellipse cx="64" cy="46" rx="6" ry="9" fill="${ink}"/><circle cx="34" cy="42" r="2.6" fill="#fff"/><circle cx="62" cy="42" r="2.6" fill="#fff"/>`
+      : `<path d="M26 38 L44 46 Q40 54 33 53 Q26 50 26 38Z M74 38 L56 46 Q60 54 67 53 Q74 50 74 38Z" fill="${ink}"/>`;
+  const svg = `${body.def}<path d="${ghostBody}" fill="${body.fill}"/>${eyes}<path d="M42 62 Q50 72 58 62Z" fill="${ink}"/><ellipse cx="25" cy="58" rx="6" ry="4" fill="#ff9fc9" opacity=".8"/><ellipse cx="75" cy="58" rx="6" ry="4" fill="#ff9fc9" opacity=".8"/>`;
+  return picture(size, size, put(picture(100, 100, outlined(svg, 4)), 0, 0, size));
+};
+
+/** A paper lantern with its light. */
+const lantern = (x: number, y: number, size: number) =>
+  `${light(x, y, size * 2.4, '#ffd27a', 0.55)}<path d="M${x} 0 V${y - size * 0.6}" stroke="${ink}" stroke-width="4"/>${rect(x - size / 2, y - size * 0.55, size, size * 1.1, size * 0.42, '#f2603c', `stroke="${ink}" stroke-width="5"`)}${rect(x - size * 0.22, y - size * 0.5, size * 0.44, size, size * 0.2, '#ffb04a')}${rect(x - size * 0.3, y - size * 0.68, size * 0.6, size * 0.2, 4, '#ffd65a', `stroke="${ink}" stroke-width="4"`)}${rect(x - size * 0.3, y + size * 0.46, size * 0.6, size * 0.2, 4, '#ffd65a', `stroke="${ink}" stroke-width="4"`)}`;
+
+/** A crooked tower of many roofs, its foot at the given place. */
+function tower(x: number, foot: number, size: number, wall: string, roof: string, lit: string): string {
+  const floors = [1, 0.82, 0.64, 0.46];
+  let y = foot;
+  return floors
+    .map((k, i) => {
+      const [half, high] = [size * 0.3 * k, size * 0.26];
+      y -= high;
+      const window = `<path d="M${x - half * 0.26} ${y + high} V${y + high * 0.58} Q${x} ${y + high * 0.3} ${x + half * 0.26} ${y + high * 0.58} V${y + high}Z" fill="${lit}"/>`;
+      const eave = half * 1.65;
+      const top = i === 3 ? `L${x} ${y - high * 0.85}` : '';
+      return `${rect(x - half, y, half * 2, high + 2, 0, wall)}${window}<path d="M${x - eave} ${y - 2} Q${x - half} ${y - 2} ${x - half * 0.7} ${y - high * 0.36} ${top} L${x + half * 0.7} ${y - high * 0.36} Q${x + half} ${y - 2} ${x + eave} ${y - 2} L${x + eave * 0.86} ${y + 16} H${x - eave * 0.86}Z" fill="${roof}"/>`;
+    })
+    .join('');
+}
+
+const hill = (points: string, colour: string) =>
+  `<path d="M0 ${height} ${points} V${height}Z" fill="${colour}"/>`;
+const grave = (x: number, y: number, size: number, colour: string) =>
+  `<path d="M${x - size / 2} ${y} V${y - size * 0.8} Q${x - size / 2} ${y - size * 1.3} ${x} ${y - size * 1.3} Q${x + size / 2} ${y - size * 1.3} ${x + size / 2} ${y - size * 0.8} V${y}Z" fill="${colour}"/>`;
+
+/** The first picture that a player sees: the haunted town under the moon. */
+export function town(): Picture {
+  return picture(
+    width,
+    height,
+    [
+      sky('#2a1f6b', '#5a43c0', '#a678ea', '#f2b0e0'),
+      light(375, 560, 560, '#ffeec2', 0.75),
+      circle(375, 560, 212, '#fff3cf'),
+      circle(310, 500, 34, '#f5dfae'),
+      circle(440, 610, 48, '#f5dfae'),
+      circle(420, 450, 20, '#f5dfae'),
+      ...[
+        [90, 130],
+        [640, 240],
+        [210, 300],
+        [560, 90],
+        [700, 470],
+        [50, 480],
+        [330, 170],
+      ].map(([x, y], i) => circle(x!, y!, 3 + (i % 3), '#fff', 'opacity=".8"')),
+      hill('V940 Q150 850 300 930 Q480 1000 750 860', '#7a58cc'),
+      tower(590, 960, 330, '#4b3596', '#3b2880', '#ffd67a'),
+      tower(150, 980, 250, '#4b3596', '#3b2880', '#ffb65a'),
+      hill('V1010 Q200 950 420 1040 Q600 1090 750 1000', '#4a3598'),
+      tower(375, 1120, 500, '#33236f', '#241650', '#ffe08a'),
+      hill('V1150 Q220 1060 400 1130 Q600 1190 750 1110', '#33236f'),
+      grave(90, 1190, 70, '#241650') + grave(660, 1180, 84, '#241650') + grave(580, 1210, 56, '#2b1a5c'),
+      hill('V1250 Q260 1170 480 1240 Q640 1290 750 1230', '#241650'),
+      lantern(66, 210, 70) + lantern(690, 150, 58),
+      put(ghost(150), 70, 1010) + put(ghost(110, 'sly'), 560, 1030) + put(ghost(76), 300, 1120),
+    ].join(''),
+  );
+}
+
+/** Behind most windows and full screens: quiet enough to read on. */
+export const hall = (): Picture =>
+  picture(
+    width,
+    height,
+    [
+      sky('#33288a', '#5d47c4', '#8f6fe2', '#b794f0'),
+      beams(375, 470, 18, 0.045),
+      light(375, 470, 520, '#ffe9ff', 0.34),
+      hill('V1000 L90 940 L190 1000 L260 920 L360 1010 L520 1000 L600 900 L680 980 L750 930', '#7355cf'),
+      hill('V1130 Q190 1070 375 1120 Q580 1170 750 1090', '#6446bd'),
+      hill('V1290 Q240 1230 440 1280 Q620 1320 750 1260', '#5638a8'),
+    ].join(''),
+  );
+
+/** Behind shops: a wall papered with little ghosts. */
+export function wallpaper(): Picture {
+  const motif = `<path d="${ghostBody}" fill="#fff"/>`;
+  const [across, down] = [150, 148];
+  const pattern = Array.from({ length: 77 }, (_, i) => {
+    const row = Math.floor(i / 7);
+    const x = (i % 7) * across - (row % 2 ? across : across / 2) + 20;
+    return `<g transform="translate(${x} ${row * down - 60}) rotate(${row % 2 ? 14 : -14} 50 50) scale(.62)" opacity=".06">${motif}</g>`;
+  });
+  return picture(
+    width,
+    height,
+    [
+      sky('#2b2470', '#4a3aa8', '#5f3fae'),
+      ...pattern,
+      light(375, 420, 560, '#b9a0ff', 0.35),
+      rect(0, 0, width, 16, 0, ink, 'opacity=".25"'),
+    ].join(''),
+  );
+}
+
+/** A window without content; stretch it with 60 pixels of border on all sides. */
+export function dialog(): Picture {
+  const s = skins.violet;
+  const body = fade('#8a6be8', '#5f44c2');
+  return picture(
+    180,
+    180,
+    [
+      body.def,
+      rect(0, 8, 180, 172, 44, ink, 'opacity=".3"'),
+      rect(0, 0, 180, 172, 44, ink),
+      rect(6, 6, 168, 160, 38, s.lip),
+      rect(6, 6, 168, 152, 38, body.fill),
+      rect(18, 18, 144, 130, 28, '#3f2c92', 'opacity=".55"'),
+      rect(13, 13, 154, 140, 32, 'none', 'stroke="#fff" stroke-opacity=".25" stroke-width="4"'),
+    ].join(''),
+  );
+}

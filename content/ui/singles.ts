@@ -1,0 +1,33 @@
+/** Large pictures, which have files of their own instead of a place in an atlas. */
+import sharp from 'sharp';
+import type { Build } from '../job';
+import { particles } from './art/particles';
+import { dialog, hall, town, wallpaper } from './art/scenery';
+import { square } from './kit';
+import { type Picture, render } from './picture';
+
+interface Single {
+  picture: Picture;
+  /** Colours to choose from; fewer make a smaller file. */
+  colours: number;
+}
+
+/** By path, without ".png". */
+export const singles: Record<string, () => Single> = {
+  'Loading/loading': () => ({ picture: town(), colours: 256 }),
+  'Texture/bg1': () => ({ picture: hall(), colours: 160 }),
+  'Texture/bg2': () => ({ picture: wallpaper(), colours: 160 }),
+  'Texture/image_DialogBg': () => ({ picture: dialog(), colours: 128 }),
+  'Texture/image_blackBg': () => ({ picture: square(16, '#140a2b', 0.78), colours: 2 }),
+  'Texture/image_zhezhao': () => ({ picture: square(16, '#140a2b', 0.55), colours: 2 }),
+  'Texture/particles': () => ({ picture: particles, colours: 256 }),
+};
+
+const build: Build = async ({ path }: { path: string }, out) => {
+  const { picture, colours } = singles[path]!();
+  const file = await sharp(render(picture, 1))
+    .png({ palette: true, colours, dither: 0.6, effort: 9, compressionLevel: 9 })
+    .toBuffer();
+  out.write(`${path}.png`, file);
+};
+export default build;
