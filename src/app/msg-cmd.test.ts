@@ -23,7 +23,7 @@ function ask(answer: Response | Error, playerSays: number[] = [], bridge?: objec
     (_message: string, _type?: number, _selector?: object, callBack?: (answer: number) => void) =>
       callBack?.(playerSays.shift() ?? 0),
   );
-  const app = appWith({ alertSystem: { show }, platformSystem: { bridge: bridge as never } });
+  const app = appWith({ alertSystem: { show: show as never }, platformSystem: { bridge: bridge as never } });
   app.httpSystem = new HttpSystem(app);
   return { command: new AskCmd(app), sent, show };
 }

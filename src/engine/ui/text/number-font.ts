@@ -32,7 +32,7 @@ export function numberFont(name: string): NumberFont | undefined {
 }
 
 /** Reads the XML form of a ".fnt" file. */
-export function parseFont(xml: string, texture = Texture.WHITE): NumberFont {
+export function parseFont(xml: string, texture: Texture = Texture.WHITE): NumberFont {
   const signs = [...xml.matchAll(/<char\s([^>]*)>/g)].map(([, text = '']) => {
     const { id = 0, ...sign } = numbersOf(text);
     return [String.fromCodePoint(id), sign as unknown as Sign] as const;

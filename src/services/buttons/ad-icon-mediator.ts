@@ -1,0 +1,33 @@
+import type { BaseApp } from '../../app/base-app';
+import { BaseMediator } from '../../app/base-mediator';
+import { Constants } from '../../app/constants';
+import type { ImageNode } from '../../engine/ui';
+import { ITEM_CHANGE } from '../above';
+
+/** How many ads the player may skip. */
+export function ticketsOf({ appData }: BaseApp): number {
+  return appData.itemData.GetItemByConfigId(Constants.AdTickId)?.count ?? 0;
+}
+
+/** Shows a ticket on an ad button while the player holds one, else the sign of a video. */
+export class AdIconMediator extends BaseMediator {
+  constructor(readonly icon: ImageNode) {
+    super();
+  }
+
+  override doInit(): Promise<void> {
+    this.app.appData.itemData.regist(ITEM_CHANGE, this, this.refreshIcon);
+    this.refreshIcon();
+    return super.doInit();
+  }
+
+  override doStop(): Promise<void> {
+    this.app.appData.itemData.unregist(ITEM_CHANGE, this);
+    return super.doStop();
+  }
+
+  refreshIcon(): void {
+    const name = ticketsOf(this.app) > 0 ? `${Constants.AdTickId}_1` : 'adIcon';
+    this.icon.skin = this.app.assetSystem.LoadItemIconAsset(name);
+  }
+}

@@ -1,0 +1,159 @@
+import { AppLog } from '../../app/app-log';
+import type { BaseApp } from '../../app/base-app';
+import { Constants } from '../../app/constants';
+import type { Updatable } from '../../app/updatable';
+import { Utils } from '../../app/utils';
+import type { Button, ImageNode, UINode } from '../../engine/ui';
+import { above } from '../above';
+import { type AdCallback, AdSystem } from '../ads/ad-system';
+import { AdIconMediator, ticketsOf } from './ad-icon-mediator';
+
+/** What a press does, and the ad that may follow it. */
+interface Press<Target> {
+  target: Target;
+  handler: (this: Target) => void;
+  scene: string | undefined;
+  adCallback: AdCallback<Target> | undefined;
+  condition: ((this: Target) => boolean) | undefined;
+  haveCd: boolean;
+}
+
+/** Frame times add up to a little more or less than they should. */
+const rounding = 1e-6;
+
+/** The one way in which screens let a control answer presses: with click sound, cool-down and ad. */
+export class TouchSystem implements Updatable {
+  /** Seconds for which a pressed control ignores further presses. */
+  static readonly Default_Cd = 0.5;
+
+  private readonly clicks = new Map<UINode, number>();
+  private readonly adMediators = new Map<Button, AdIconMediator>();
+
+  constructor(private readonly app: BaseApp) {
+    app.updateSystem.regist(this);
+  }
+
+  /**
+   * `handler` runs at each press. Then, unless `condition` says no, the ad of the key `scene` is shown, or a ticket
+   * spent in its place, and `adCallback` hears how it went.
+   */
+  Regist<Target>(
+    target: Target,
+    button: Button,
+    handler: (this: Target) => void,
+    scene?: string,
+    adCallback?: AdCallback<Target>,
+    condition?: (this: Target) => boolean,
+    haveCd = true,
+    changeIcon = true,
+  ): void {
+    this.UnRegist(target, button);
+    if (scene) this.app.adSystem.getStyle(button, scene);
+    const icon = changeIcon && Utils.FindAdIcon('adNormal', button);
+    if (icon) this.addIcon(button, icon as ImageNode);
+    const press = { target, handler, scene, adCallback, condition, haveCd };
+    button.clickHandler = () => {
+      if (this.begin(button, press)) this.continueWithAd(press);
+    };
+  }
+
+  /** For pictures and other nodes that are no buttons. An ad of theirs can't be skipped with a ticket. */
+  RegistImage<Target>(
+    target: Target,
+    image: UINode,
+    handler: (this: Target) => void,
+    scene?: string,
+    adCallback?: AdCallback<Target>,
+    condition?: (this: Target) => boolean,
+    haveCd = true,
+  ): void {
+    image.offAll();
+    if (scene) this.app.adSystem.getStyle(image, scene);
+    const press = { target, handler, scene, adCallback, condition, haveCd };
+    image.on('click', this, () => {
+      if (!this.begin(image, press) || !scene) return;
+      if (condition?.call(target) !== false) this.app.adSystem.showAd(target, scene, adCallback);
+    });
+  }
+
+  UnRegist(_target: unknown, button: Button): void {
+    button.clickHandler = null;
+    this.removeIcon(button);
+  }
+
+  IsCd(node: UINode): boolean {
+    return this.clicks.has(node);
+  }
+
+  addCd(node: UINode): void {
+    this.clicks.set(node, TouchSystem.Default_Cd);
+  }
+
+  /** Spends a ticket that saves the player an ad, if there is one. */
+  canSpendFreeAd(): boolean {
+    if (ticketsOf(this.app) <= 0) return false;
+    const tickets = this.app.appData.itemData.GetItemByConfigId(Constants.AdTickId)!;
+    tickets.count -= 1;
+    tickets.commit();
+    return true;
+  }
+
+  /** Answers whether the press counts. */
+  private begin<Target>(node: UINode, { target, handler, haveCd }: Press<Target>): boolean {
+    if (this.IsCd(node)) return false;
+    if (haveCd) this.addCd(node);
+    this.app.audioSystem.playClick();
+    handler.call(target);
+    return true;
+  }
+
+  private continueWithAd<Target>({ target, scene, adCallback, condition }: Press<Target>): void {
+    if (!scene) {
+      AppLog.log('scene为空！！！');
+      adCallback?.call(target, AdSystem.SUCCEED, '');
+      return;
+    }
+    if (condition?.call(target) === false) return;
+    if (adCallback && this.canSpendFreeAd()) {
+      void this.saveTickets().then(() => adCallback.call(target, AdSystem.SUCCEED, scene));
+    } else {
+      this.app.adSystem.showAd(target, scene, adCallback);
+    }
+  }
+
+  private async saveTickets(): Promise<void> {
+    await new above.SaveItemInfoCmd(this.app).send();
+    const { itemData } = this.app.appData;
+    itemData.ItemChange();
+    itemData.commit();
+  }
+
+  frameUpdate(delta: number): void {
+    for (const [node, rest] of this.clicks) {
+      if (node.destroyed || rest - delta < rounding) this.clicks.delete(node);
+      else this.clicks.set(node, rest - delta);
+    }
+    for (const button of this.adMediators.keys()) if (button.destroyed) this.removeIcon(button);
+  }
+
+  secondUpdate(): void {}
+
+  private addIcon(button: Button, icon: ImageNode): void {
+    const mediator = new AdIconMediator(icon);
+    this.adMediators.set(button, mediator);
+    this.app.stage?.GlobalSystem.addMediator(mediator);
+  }
+
+  private removeIcon(button: Button): void {
+    const mediator = this.adMediators.get(button);
+    if (!mediator) return;
+    this.adMediators.delete(button);
+    this.app.stage?.GlobalSystem.removeBean(mediator);
+  }
+}
+
+declare module '../../app/services' {
+  interface Services {
+    touchSystem: TouchSystem;
+  }
+}

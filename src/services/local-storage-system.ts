@@ -1,0 +1,47 @@
+import { engine } from '../engine';
+
+/** The way to everything that outlives the game. Values are texts; what is written is on storage at once. */
+export class LocalStorageSystem {
+  HaveInt(key: string): boolean {
+    return !Number.isNaN(this.GetInt(key, Number.NaN));
+  }
+
+  /** The whole number with which the stored text begins. */
+  GetInt(key: string, defaultValue = 0): number {
+    const value = Number.parseInt(this.GetString(key) ?? '', 10);
+    return Number.isNaN(value) ? defaultValue : value;
+  }
+
+  /** A text is stored as it is. */
+  SetInt(key: string, value: number | string): void {
+    this.SetString(key, String(value));
+  }
+
+  /** The number with which the stored text begins, or NaN. */
+  GetFloat(key: string): number {
+    const value = Number.parseFloat(this.GetString(key) ?? '');
+    return Number.isFinite(value) ? value : Number.NaN;
+  }
+
+  SetFloat(key: string, value: number): void {
+    this.SetString(key, String(value));
+  }
+
+  GetString(key: string): string | null {
+    return engine.storage.get(key);
+  }
+
+  SetString(key: string, text: string): void {
+    engine.storage.set(key, text);
+  }
+
+  clear(): void {
+    engine.storage.clear();
+  }
+}
+
+declare module '../app/services' {
+  interface Services {
+    localStorageSystem: LocalStorageSystem;
+  }
+}

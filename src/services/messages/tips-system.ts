@@ -1,0 +1,54 @@
+import { engine } from '../../engine';
+import { createView, stageWidth, type ViewOf } from '../../engine/ui';
+import { aboveAll } from '../stage/above-all';
+
+type Toast = ViewOf<'common/ToastItem'>;
+
+/** At most three toasts move at the same time. */
+const poolSize = 5;
+const start = 667;
+const end = 520;
+const lifeTime = 2000;
+const interval = 1000;
+/** What a background needs for each character, beside them, and leaves free on the stage. */
+const characterWidth = 30;
+const border = 70;
+const margin = 20;
+
+/** Shows short messages that rise and fade by themselves. */
+export class TipsSystem {
+  private readonly waiting: string[] = [];
+  private pool: Toast[] | undefined;
+  private isRunning = false;
+
+  show(message: string): void {
+    this.waiting.push(message);
+    if (!this.isRunning) this.showNext();
+  }
+
+  /** The newest comes first. */
+  private showNext(): void {
+    const message = this.waiting.pop();
+    this.isRunning = message !== undefined;
+    if (message === undefined) return;
+    this.pool ??= Array.from({ length: poolSize }, () => createView('common/ToastItem'));
+    void this.raise(this.pool.shift()!, message);
+    engine.timers.once(interval, this, this.showNext);
+  }
+
+  private async raise(toast: Toast, message: string): Promise<void> {
+    toast.tips.text = message;
+    toast.back.width = Math.min(message.length * characterWidth + border, stageWidth - 2 * margin);
+    Object.assign(toast, { x: 0, y: start, alpha: 1, visible: true, zOrder: aboveAll });
+    engine.stage.addChild(toast);
+    await engine.tweens.to(toast, { y: end, alpha: 0 }, lifeTime).done;
+    toast.visible = false;
+    this.pool!.push(toast);
+  }
+}
+
+declare module '../../app/services' {
+  interface Services {
+    tipsSystem: TipsSystem;
+  }
+}

@@ -1,0 +1,54 @@
+import type { BaseApp } from '../../app/base-app';
+import type { BaseSystem } from '../../app/base-system';
+import { GetLangStr } from '../../app/language';
+import { StringUtil } from '../../app/string-util';
+import { EntryEnum, JumpType } from './jump-type';
+import { ways } from './ways';
+
+const entryScreens: Record<number, JumpType> = {
+  [EntryEnum.Dial]: JumpType.DialSystem,
+  [EntryEnum.Task]: JumpType.TaskSystem,
+};
+
+/** Opens screens by number. */
+export class JumpSystem {
+  constructor(private readonly app: BaseApp) {}
+
+  /** `text` is what `ShowTips` says; `param` goes to the screen. */
+  JumpByJumpType(type: number, text = '', param = ''): void {
+    if (type === JumpType.ShowTips) this.app.tipsSystem.show(text);
+    else if (ways.has(type)) ways.get(type)!.open(this.app, param);
+    else this.refuse(type);
+  }
+
+  /** A new screen that is not open yet. */
+  getSystem(type: number): BaseSystem | undefined {
+    const system = ways.get(type)?.create?.();
+    if (!system) this.refuse(type);
+    return system;
+  }
+
+  /** The screen that the lobby offers after a win. */
+  getEntrySystem(entry: number): BaseSystem | undefined {
+    return ways.get(entryScreens[entry] ?? JumpType.ShopSystem)?.create?.();
+  }
+
+  /** Tells the player how a locked entry of the lobby is opened. Answers whether it is locked. */
+  JumpLimit(entry: number): boolean {
+    const { entry_states, unlock_config } = this.app.appData.lobbyEntryData;
+    if (entry_states[entry] !== 0) return false;
+    const text = GetLangStr(`Function_unlock_${entry + 1}`);
+    this.app.tipsSystem.show(StringUtil.Format(text, unlock_config[entry]?.value));
+    return true;
+  }
+
+  private refuse(type: number): void {
+    this.app.tipsSystem.show(type in JumpType ? GetLangStr('Jump_soon') : '页面id不存在');
+  }
+}
+
+declare module '../../app/services' {
+  interface Services {
+    jumpSystem: JumpSystem;
+  }
+}

@@ -1,0 +1,51 @@
+import { AppLog } from '../../app/app-log';
+import type { BaseApp } from '../../app/base-app';
+import { MsgCmd } from '../../app/msg-cmd';
+import { Utils } from '../../app/utils';
+import { above } from '../above';
+import { deliver, savePurchases } from './deliver';
+import { OrderInfo, ProductInfo } from './purchase-records';
+
+/** Buys a product for real money. On "1" it is paid, and the caller hands out the goods. */
+export class BuyProductCmd extends MsgCmd {
+  async send(productId: string, money: number): Promise<'0' | '1'> {
+    const { platformSystem } = this.app;
+    if (!platformSystem.bridge) {
+      notePurchase(this.app, productId).isIapRewarded = true;
+      await savePurchases(this.app);
+      return '1';
+    }
+    const order = await this.pay(productId, money);
+    if (!order) return '0';
+    // from here on the money is taken: nothing may be forgotten, even when the game is closed now
+    this.app.appData.iapData.orders.push(order);
+    notePurchase(this.app, productId);
+    await new above.SaveShopIAPCmd(this.app).send();
+    await deliver(this.app, order.sp_order);
+    order.isGranted = true;
+    await savePurchases(this.app);
+    return '1';
+  }
+
+  private pay(productId: string, money: number): Promise<OrderInfo | null> {
+    const order = Object.assign(new OrderInfo(), { cp_order: Utils.guid(), goods_name: productId });
+    return new Promise((resolve) => {
+      this.app.platformSystem.pay(order.cp_order, productId, money, (answer) => {
+        AppLog.log(answer);
+        const [result, , , storeOrder = ''] = answer.split('|');
+        order.sp_order = storeOrder;
+        resolve(result === '1' ? order : null);
+      });
+    });
+  }
+}
+
+function notePurchase({ appData: { iapData } }: BaseApp, productId: string): ProductInfo {
+  let product = iapData.GetProductByProductId(productId);
+  if (!product) {
+    product = Object.assign(new ProductInfo(), { productId });
+    iapData.products.push(product);
+  }
+  product.refreshTime(Date.now());
+  return product;
+}

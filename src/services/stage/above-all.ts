@@ -1,0 +1,2 @@
+/** Drawing order of what lies over all layers. */
+export const aboveAll = 99999;

@@ -1,0 +1,72 @@
+import { engine } from '../../engine';
+import { Box, type UINode } from '../../engine/ui';
+
+/** Covers the whole stage and lets touches through wherever it is empty. */
+export class BaseLayer extends Box {
+  constructor() {
+    super();
+    Object.assign(this, { left: 0, right: 0, top: 0, bottom: 0, touch: 'through' });
+  }
+}
+
+/** Keeps everything on the 2D stage in its drawing order, whenever it was opened. */
+export class LayerSystem {
+  /** An ad covers the game, which shows nothing of its own for it. */
+  isMasked = false;
+
+  private readonly sprite3D = new BaseLayer();
+  private readonly back = new BaseLayer();
+  private readonly base = new BaseLayer();
+  private readonly module = new BaseLayer();
+  private readonly top = new BaseLayer();
+  private readonly guide = new BaseLayer();
+
+  constructor() {
+    const { stage } = engine;
+    stage.addChildren(this.sprite3D, this.back, this.base, this.module, this.top, this.guide);
+    this.top.addChild(stage.dialogs);
+    stage.dialogs.zOrder = 1; // an alert can be read over any pop-up
+  }
+
+  /** What follows things in the battle: hit points, damage numbers, arrows. */
+  addTo3DSpriteLayer(node: UINode): void {
+    this.sprite3D.addChild(node);
+  }
+
+  /** The main views of the lobby and of a battle. */
+  addToBackLayer(node: UINode): void {
+    this.back.addChild(node);
+  }
+
+  addToBaseLayer(node: UINode): void {
+    this.base.addChild(node);
+  }
+
+  /** The screens that open over the main view. */
+  addToModuleLayer(node: UINode): void {
+    this.module.addChild(node);
+  }
+
+  /** Pop-ups over screens, and the loading screen. */
+  addToTopLayer(node: UINode): void {
+    this.top.addChild(node);
+  }
+
+  addToGuideLayer(node: UINode): void {
+    this.guide.addChild(node);
+  }
+
+  showGlobalMask(): void {
+    this.isMasked = true;
+  }
+
+  hideGlobalMask(): void {
+    this.isMasked = false;
+  }
+}
+
+declare module '../../app/services' {
+  interface Services {
+    layerSystem: LayerSystem;
+  }
+}

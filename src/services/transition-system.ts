@@ -1,0 +1,82 @@
+import type { BaseApp } from '../app/base-app';
+import { GetLangStr } from '../app/language';
+import type { Updatable } from '../app/updatable';
+import { engine } from '../engine';
+import { createSkeleton, createView, type SceneDesc, type ViewOf } from '../engine/ui';
+
+/** The way that the bar's fill slides, in stage pixels. */
+const barWidth = 391;
+const figureFile = 'skeleton/JiaZaiYe.json';
+
+/** The loading screen. It stays at least until its bar is full. */
+export class TransitionSystem implements Updatable {
+  /** Seconds that the bar takes; to be set before `show`. */
+  time = 0;
+  private _currentTime = 0;
+  private completeHide = false;
+  private view: ViewOf<'common/LoadingView'> | undefined;
+  private battleView: ViewOf<'common/BattleLoading'> | undefined;
+  private hasFigure = false;
+
+  constructor(private readonly app: BaseApp) {}
+
+  show(text = '', isInBattle = false): void {
+    this.view ??= createView('common/LoadingView');
+    const { view } = this;
+    view.text_tipsTitle.text = GetLangStr('Loading_Tip');
+    view.title_img.visible = !isInBattle;
+    view.tips.visible = isInBattle;
+    this.app.layerSystem.addToTopLayer(view);
+    view.pro.x = -barWidth;
+    view.sprite_pro.visible = true;
+    view.tipsTxt.text = text;
+    this._currentTime = 0;
+    this.completeHide = false;
+    void this.addFigure(view);
+  }
+
+  private async addFigure(view: ViewOf<'common/LoadingView'>): Promise<void> {
+    if (this.hasFigure) return;
+    this.hasFigure = true;
+    const desc = await engine.assets.json<SceneDesc>(figureFile);
+    this.hasFigure = desc !== null;
+    if (!desc) return;
+    const figure = createSkeleton(desc);
+    view.figure.addChild(figure);
+    figure.play(0, true);
+  }
+
+  showBattleLoading(): void {
+    this.battleView ??= createView('common/BattleLoading');
+    this.app.layerSystem.addToTopLayer(this.battleView);
+    this.battleView.ani1.play(true);
+  }
+
+  /** Waits until the bar is full. */
+  hide(): void {
+    this.completeHide = this._currentTime < this.time;
+    if (this.completeHide) return;
+    this._currentTime = 0;
+    this.time = 0;
+    this.view?.removeSelf();
+    this.battleView?.removeSelf();
+    this.battleView?.ani1.stop();
+  }
+
+  frameUpdate(delta: number): void {
+    this._currentTime += delta;
+    if (this._currentTime >= this.time) {
+      if (this.completeHide) this.hide();
+    } else if (this.view) {
+      this.view.pro.x = barWidth * (this._currentTime / this.time - 1);
+    }
+  }
+
+  secondUpdate(): void {}
+}
+
+declare module '../app/services' {
+  interface Services {
+    transitionSystem: TransitionSystem;
+  }
+}

@@ -1,0 +1,62 @@
+import type { Updatable } from '../app/updatable';
+import { engine } from '../engine';
+
+// biome-ignore lint/suspicious/noExplicitAny: looks a class up, whatever its constructor takes
+type ClassOf<T> = abstract new (...args: any[]) => T;
+
+const second = 1000;
+
+/** Calls everyone who needs time, every frame and about once a second, and tells the game's own time. */
+export class UpdateSystem {
+  /** While set, nobody is called. */
+  pause = false;
+  /** Milliseconds since the epoch. Stands still while no frames run. */
+  localTime = Date.now();
+  /** The list is replaced, never changed, so a pass that is under way keeps the one it began with. */
+  private _updates: readonly Updatable[] = [];
+  private _timeCount = 0;
+  private _secondCount = 0;
+
+  constructor() {
+    engine.loop.add('logic', this.appUpdate, this);
+  }
+
+  regist(registrant: Updatable): void {
+    if (!this._updates.includes(registrant)) this._updates = [...this._updates, registrant];
+  }
+
+  unregist(registrant: Updatable): void {
+    this._updates = this._updates.filter((other) => other !== registrant);
+  }
+
+  /** Removes all registrants of a class and its subclasses. */
+  stopAction(cls: ClassOf<unknown>): void {
+    this._updates = this._updates.filter((registrant) => !(registrant instanceof cls));
+  }
+
+  private appUpdate(ms: number): void {
+    this._timeCount = ms;
+    this._secondCount += ms;
+    this.pass('frameUpdate', this._timeCount / second);
+    if (this._secondCount > second) {
+      this.pass('secondUpdate', Math.floor(this._secondCount / second));
+      this._secondCount %= second;
+    }
+    this.localTime += ms;
+  }
+
+  private pass(step: keyof Updatable, time: number): void {
+    if (this.pause) return;
+    const registrants = this._updates;
+    for (const registrant of registrants) {
+      const isStillThere = registrants === this._updates || this._updates.includes(registrant);
+      if (isStillThere) registrant[step](time);
+    }
+  }
+}
+
+declare module '../app/services' {
+  interface Services {
+    updateSystem: UpdateSystem;
+  }
+}
