@@ -1,0 +1,4 @@
+import { rankIcons } from '../../../art/rank';
+import { pictures } from '../../../kit';
+
+export default pictures(rankIcons(56));
