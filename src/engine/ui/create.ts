@@ -127,16 +127,11 @@ const ofLabel = new Set([
 ]);
 
 function describe(node: UINode, desc: NodeDesc, owner: UINode, nodes: Nodes): void {
-  const hasLabel = node instanceof Button || node instanceof TextInput;
-  for (const key in desc) {
-    const value = desc[key as keyof NodeDesc];
-    if (handled.has(key) || value === undefined) continue;
-    const target = hasLabel && ofLabel.has(key) ? node.label : node;
-    (target as unknown as Fields)[key] = value;
-  }
+  // first, as a list measures a cell when it gets its size
+  if (desc.cell && node instanceof List) node.createCell = cellMaker(desc.cell);
+  takeOver(node, desc, (key) => !handled.has(key));
   if (desc.textKey) bindText(node as UINode & { text: string }, desc.textKey);
   for (const key of [desc.name, desc.var, desc.id]) if (key !== undefined) nodes.set(key, node);
-  if (desc.cell && node instanceof List) node.createCell = cellMaker(desc.cell);
   for (const childDesc of desc.children ?? []) {
     const child = createNode(childDesc);
     node.addChild(child);
@@ -144,7 +139,21 @@ function describe(node: UINode, desc: NodeDesc, owner: UINode, nodes: Nodes): vo
     if (childDesc.mask) node.mask = child;
     if (childDesc.var) (owner as unknown as Fields)[childDesc.var] = child;
   }
-  if (desc.labels && node instanceof TabBar) node.labels = desc.labels;
+  if (desc.labels && node instanceof TabBar) {
+    node.labels = desc.labels;
+    for (const tab of node.children) takeOver(tab, desc, (key) => ofLabel.has(key));
+  }
+}
+
+/** Gives a node the properties of its description; those of the letters go to its label. */
+function takeOver(node: UINode, desc: NodeDesc, wants: (key: string) => boolean): void {
+  const hasLabel = node instanceof Button || node instanceof TextInput;
+  for (const key in desc) {
+    const value = desc[key as keyof NodeDesc];
+    if (value === undefined || !wants(key)) continue;
+    const target = hasLabel && ofLabel.has(key) ? node.label : node;
+    (target as unknown as Fields)[key] = value;
+  }
 }
 
 /** A cell's named parts are the cell's own fields. */

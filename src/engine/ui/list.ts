@@ -43,6 +43,7 @@ export class List<Cell extends UINode = UINode> extends UINode {
   set array(data: readonly unknown[]) {
     this.data = data ?? [];
     this.refreshCells();
+    this.scroller.settle();
   }
 
   get renderHandler(): CellRenderer<Cell> | null {
@@ -58,7 +59,6 @@ export class List<Cell extends UINode = UINode> extends UINode {
   /** Has all cells in view filled anew. */
   refreshCells(): void {
     this.stale = true;
-    this.scroller.settle();
   }
 
   /** Cells in a row of a vertical list, or in a column of a horizontal one; 0 for as many as there is room for. */
@@ -193,6 +193,7 @@ export class List<Cell extends UINode = UINode> extends UINode {
   private update(): void {
     const renderAll = this.stale;
     this.stale = false;
+    if (renderAll) this.scroller.settle();
     const [first, end] = this.range();
     for (const [index, cell] of this.shown) {
       if (index >= first && index < end) continue;

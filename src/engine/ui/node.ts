@@ -530,17 +530,32 @@ export class UINode extends Emitter<NodeEvents> {
       right = Math.min(right, x + this.maskNode!.width * mask.scale.x);
       bottom = Math.min(bottom, y + this.maskNode!.height * mask.scale.y);
     }
+    if (this.clips) {
+      left = Math.max(left, 0);
+      top = Math.max(top, 0);
+      right = Math.min(right, this.width);
+      bottom = Math.min(bottom, this.height);
+    }
     this.draw(colourless, left, top, right, bottom);
+    const { shiftX, shiftY } = this;
     for (const child of this.children) {
-      if (child.display.visible && child !== this.maskNode)
-        child.refreshIn(colourless, left, top, right, bottom);
+      if (!child.display.visible || child === this.maskNode) continue;
+      child.refreshIn(colourless, left - shiftX, top - shiftY, right - shiftX, bottom - shiftY);
     }
   }
 
   /** The same, with the window in the parent's coordinates. */
   private refreshIn(gray: boolean, left: number, top: number, right: number, bottom: number): void {
-    const { position, scale, pivot } = this.display;
+    const { position, scale, pivot, rotation } = this.display;
     if (!scale.x || !scale.y) return;
+    if (rotation && left > -Infinity) {
+      // the straight window around the turned one, so that nothing is cut that should be seen
+      const corners = [left, right].flatMap((x) => [this.fromParent(x, top), this.fromParent(x, bottom)]);
+      const across = corners.map(({ x }) => x);
+      const down = corners.map(({ y }) => y);
+      this.refresh(gray, Math.min(...across), Math.min(...down), Math.max(...across), Math.max(...down));
+      return;
+    }
     const x0 = (left - position.x) / scale.x + pivot.x;
     const x1 = (right - position.x) / scale.x + pivot.x;
     const y0 = (top - position.y) / scale.y + pivot.y;

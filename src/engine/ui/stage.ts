@@ -24,9 +24,14 @@ export class Stage extends UINode {
   /** Joins the frame. */
   run(loop: FrameLoop): void {
     // comes after all late updates of the world, so that what follows a 3D thing isn't a frame behind
-    loop.add('animate', runScripts);
-    loop.add('animate', advanceAll);
-    loop.add('draw', () => this.prepare());
+    loop.add('animate', this.advance, this);
+    loop.add('draw', this.prepare, this);
+  }
+
+  /** Lets time pass for scripts, timelines and whatever else moves by itself. */
+  advance(ms: number): void {
+    runScripts(ms);
+    advanceAll(ms);
   }
 
   /** Brings all that can be seen up to date; to be called before the display is drawn. */

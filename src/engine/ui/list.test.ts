@@ -1,0 +1,111 @@
+import { beforeEach, expect, test } from 'vitest';
+import { List } from './list';
+import { UINode } from './node';
+import { Stage } from './stage';
+
+let stage: Stage;
+let list: List;
+let made: number;
+let filled: number[];
+
+beforeEach(() => {
+  stage = new Stage();
+  list = new List();
+  made = 0;
+  filled = [];
+  list.createCell = () => {
+    made += 1;
+    return new UINode().resize(100, 40);
+  };
+  list.resize(200, 200);
+  list.spaceY = 10;
+  list.columns = 1;
+  list.renderHandler = (_, index) => filled.push(index);
+  list.array = Array.from({ length: 100 }, (_, index) => `entry ${index}`);
+  stage.addChild(list);
+  stage.prepare();
+});
+
+const shown = () => list.cells.map((cell) => cell.dataSource);
+
+function frames(count: number): void {
+  for (let i = 0; i < count; i++) stage.advance(16);
+}
+
+test('only cells in view exist, and scrolling uses them again', () => {
+  expect(filled).toEqual([0, 1, 2, 3]);
+  filled = [];
+  list.scrollValue = 70;
+  stage.prepare();
+  expect(filled).toEqual([4, 5]);
+  for (let at = 0; at < 4000; at += 30) {
+    list.scrollValue = at;
+    stage.prepare();
+  }
+  expect(made).toBe(5);
+});
+
+test('it scrolls to an entry, but not beyond its end', () => {
+  list.scrollTo(10);
+  expect(shown()[0]).toBe('entry 10');
+  list.scrollTo(99);
+  expect(list.scrollValue).toBe(100 * 50 - 10 - 200);
+  list.array = ['only'];
+  expect([list.scrollValue, shown()]).toEqual([0, ['only']]);
+});
+
+test('refreshing fills every cell in view anew', () => {
+  filled = [];
+  list.refreshCells();
+  stage.prepare();
+  expect(filled).toEqual([0, 1, 2, 3]);
+});
+
+test('cells stand in columns, or run sideways', () => {
+  list.columns = 0;
+  expect(list.cells.slice(0, 3).map(({ x, y }) => [x, y])).toEqual([
+    [0, 0],
+    [100, 0],
+    [0, 50],
+  ]);
+  Object.assign(list, { direction: 'horizontal', columns: 1, spaceX: 5 });
+  expect(list.cells.map(({ x, y }) => [x, y])).toEqual([
+    [0, 0],
+    [105, 0],
+  ]);
+});
+
+function flick(from: number, to: number): void {
+  stage.touches.press(1, 50, from);
+  for (let step = 1; step <= 5; step++) {
+    stage.touches.move(1, 50, from + ((to - from) * step) / 5);
+    stage.advance(16);
+  }
+  stage.touches.release(1, 50, to);
+}
+
+test('a flick glides on after the finger has gone, and a cell under it is not clicked', () => {
+  let clicks = 0;
+  list.cells[2]!.on('click', null, () => {
+    clicks += 1;
+  });
+  flick(120, 20);
+  const lifted = list.scrollValue;
+  frames(200);
+  expect(list.scrollValue).toBeGreaterThan(lifted + 50);
+  expect(clicks).toBe(0);
+});
+
+test('pulled beyond its end it gives way and comes back', () => {
+  flick(20, 190);
+  expect(list.scrollValue).toBeLessThan(0);
+  frames(100);
+  expect(list.scrollValue).toBe(0);
+});
+
+test('scrolling by touch can be switched off', () => {
+  list.scrollEnabled = false;
+  flick(120, 20);
+  frames(50);
+  expect(list.scrollValue).toBe(0);
+});
