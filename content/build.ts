@@ -80,6 +80,10 @@ function inOrder(chosen: Job[], needs: Map<Job, Job[]>): Job[] {
   return [...order];
 }
 
+/** There is one for each core, so none of them needs threads of its own to encode pictures. */
+const startWorker = () =>
+  fork(join(content, 'worker.ts'), { env: { ...process.env, VIPS_CONCURRENCY: '1' } });
+
 /** Processes that are started when there is work for them. */
 class Workers {
   private readonly idle: ChildProcess[] = [];
@@ -89,7 +93,7 @@ class Workers {
   async run(task: Task): Promise<Answer> {
     if (this.free === 0) await new Promise<void>((next) => this.waiting.push(next));
     else this.free -= 1;
-    const worker = this.idle.pop() ?? fork(join(content, 'worker.ts'));
+    const worker = this.idle.pop() ?? startWorker();
     const answer = await new Promise<Answer>((resolve) => {
       const lost = () => resolve({ files: [], fault: 'its process ended' });
       worker.once('exit', lost);

@@ -35,4 +35,11 @@ const thingJobs: Job[] = Object.keys(things).map((name) => ({
   input: { name },
 }));
 
-export const jobs = [...figures, ...clips, ...weapons, ...thingJobs];
+const models = [...heroes, ...bosses, ...ghosts].map((figure) => figure.id);
+const names: Job = {
+  name: 'model/names',
+  module: 'model/build-names.ts',
+  input: { models: [...models, ...weaponRows.map((row) => row.name), ...Object.keys(things)] },
+};
+
+export const jobs = [...figures, ...clips, ...weapons, ...thingJobs, names];

@@ -1,147 +1,195 @@
-/** Draws a built mesh as an icon without any graphics card: one light, the game's shading steps, a thick outline. */
+/** Draws a built mesh as an icon without a graphics card: one light, the game's steps of shade, a thick outline. */
 import sharp from 'sharp';
 import type { Overlay } from './glb';
 import type { Mesh } from './skin';
+import type { V3 } from './solid';
 
 export interface View {
+  /** Degrees. */
   turn?: number;
   tilt?: number;
   roll?: number;
-  /** Part of the figure to show: from this height up. */ from?: number;
+  /** Leaves out what lies below this height when the picture is framed. */
+  from?: number;
+  /** Part of the picture that the model fills. */
   fill?: number;
 }
-const srgb = (v: number) => (v <= 0.0031308 ? v * 12.92 : 1.055 * Math.min(1, v) ** (1 / 2.4) - 0.055) * 255;
-const step = (a: number, b: number, x: number) => {
-  const t = Math.min(1, Math.max(0, (x - a) / (b - a)));
-  return t * t * (3 - 2 * t);
-};
+
+type Shape = Pick<Mesh, 'position' | 'normal' | 'index'>;
+/** Amounts of light, how much it covers, and how much it shines by itself. */
+type Paint = readonly [red: number, green: number, blue: number, alpha: number, shine: number];
+/** Shares of a triangle's three corners in a point, and the corners' numbers. */
+type Painter = (shares: V3, corners: V3) => Paint;
+
+/** Drawn so many times larger, for smooth edges. */
+const OVERSAMPLING = 3;
 
 export async function portrait(mesh: Mesh, size: number, view: View = {}, face?: Overlay): Promise<Buffer> {
-  const S = size * 3;
-  const rad = Math.PI / 180;
-  const [cy, sy] = [Math.cos((view.turn ?? 0) * rad), Math.sin((view.turn ?? 0) * rad)];
-  const [ct, st] = [Math.cos((view.tilt ?? 8) * rad), Math.sin((view.tilt ?? 8) * rad)];
-  const [cr, sr] = [Math.cos((view.roll ?? 0) * rad), Math.sin((view.roll ?? 0) * rad)];
-  const spin = (x: number, y: number, z: number): [number, number, number] => {
-    const a = x * cy + z * sy;
-    const b = z * cy - x * sy;
-    const h = y * ct - b * st;
-    return [a * cr - h * sr, a * sr + h * cr, y * st + b * ct];
-  };
-  const points = Array.from({ length: mesh.position.length / 3 }, (_, i) =>
-    spin(mesh.position[i * 3]!, mesh.position[i * 3 + 1]!, mesh.position[i * 3 + 2]!),
-  );
-  const seen = points.filter((_, i) => mesh.position[i * 3 + 1]! >= (view.from ?? -9));
-  const [lo, hi] = [0, 1].map(
-    (k) => [Math.min(...seen.map((p) => p[k]!)), Math.max(...seen.map((p) => p[k]!))] as const,
-  ) as [readonly [number, number], readonly [number, number]];
-  const scale = (S * (view.fill ?? 0.86)) / Math.max(lo[1] - lo[0], hi[1] - hi[0]);
-  const ox = S / 2 - ((lo[0] + lo[1]) / 2) * scale;
-  const oy = S / 2 + ((hi[0] + hi[1]) / 2) * scale;
-  const depth = new Float32Array(S * S).fill(-1e9);
-  const pixels = new Float32Array(S * S * 4);
-  const texture =
-    face && (await sharp(face.picture).ensureAlpha().raw().toBuffer({ resolveWithObject: true }));
-  const draw = (
-    m: { position: Float32Array; normal: Float32Array; index: Uint32Array },
-    paint: (w: readonly number[], tri: readonly number[]) => [number, number, number, number, number],
-  ) => {
-    const at = Array.from({ length: m.position.length / 3 }, (_, i) => {
-      const [x, y, z] = spin(m.position[i * 3]!, m.position[i * 3 + 1]!, m.position[i * 3 + 2]!);
-      return [x * scale + ox, oy - y * scale, z * scale] as const;
-    });
-    const up = Array.from({ length: m.normal.length / 3 }, (_, i) =>
-      spin(m.normal[i * 3]!, m.normal[i * 3 + 1]!, m.normal[i * 3 + 2]!),
-    );
-    for (let t = 0; t < m.index.length; t += 3) {
-      const tri = [m.index[t]!, m.index[t + 1]!, m.index[t + 2]!];
-      const [a, b, c] = tri.map((i) => at[i]!) as [(typeof at)[0], (typeof at)[0], (typeof at)[0]];
-      const area = (b[0] - a[0]) * (c[1] - a[1]) - (b[1] - a[1]) * (c[0] - a[0]);
-      if (area >= 0) continue;
-      for (
-        let y = Math.max(0, Math.ceil(Math.min(a[1], b[1], c[1])));
-        y <= Math.min(S - 1, Math.max(a[1], b[1], c[1]));
-        y++
-      )
-        for (
-          let x = Math.max(0, Math.ceil(Math.min(a[0], b[0], c[0])));
-          x <= Math.min(S - 1, Math.max(a[0], b[0], c[0]));
-          x++
-        ) {
-          const u = ((b[0] - x) * (c[1] - y) - (b[1] - y) * (c[0] - x)) / area;
-          const v = ((c[0] - x) * (a[1] - y) - (c[1] - y) * (a[0] - x)) / area;
-          const w = [u, v, 1 - u - v];
-          if (w[0]! < 0 || w[1]! < 0 || w[2]! < 0) continue;
-          const z = w[0]! * a[2] + w[1]! * b[2] + w[2]! * c[2];
-          const i = y * S + x;
-          if (z <= depth[i]!) continue;
-          const [r, g, bl, alpha, shine] = paint(w, tri);
-          if (alpha < 0.02) continue;
-          const n = [0, 1, 2].map(
-            (k) => w[0]! * up[tri[0]!]![k]! + w[1]! * up[tri[1]!]![k]! + w[2]! * up[tri[2]!]![k]!,
-          );
-          const l = Math.hypot(...n) || 1;
-          const lit = ((n[0]! * -0.38 + n[1]! * 0.6 + n[2]! * 0.7) / l) * 0.5 + 0.5;
-          const light = 0.62 + 0.42 * step(0.4, 0.54, lit) + 0.14 * step(0.76, 0.88, lit);
-          const spark = 0.35 * step(0.965, 0.985, (n[0]! * -0.22 + n[1]! * 0.35 + n[2]! * 0.91) / l);
-          const rim = 0.35 * step(0.6, 0.85, 1 - n[2]! / l) * Math.max(0, n[1]! / l + 0.3);
-          const shade = [r, g, bl].map((q, k) =>
-            srgb(
-              q * (shine * 1.1 + (1 - shine) * (light + (k === 2 ? 0.08 : 0))) +
-                (1 - shine) * (spark + rim * [0.5, 0.6, 1][k]!) * (0.25 + q),
-            ),
-          );
-          for (let k = 0; k < 3; k++)
-            pixels[i * 4 + k] = pixels[i * 4 + k]! * (1 - alpha) + shade[k]! * alpha;
-          pixels[i * 4 + 3] = 255;
-          if (alpha > 0.9) depth[i] = z;
-        }
-    }
-  };
-  draw(
-    mesh,
-    (w, t) =>
-      [0, 1, 2, 3]
-        .map(
-          (k) =>
-            w[0]! * mesh.colour[t[0]! * 4 + k]! +
-            w[1]! * mesh.colour[t[1]! * 4 + k]! +
-            w[2]! * mesh.colour[t[2]! * 4 + k]!,
-        )
-        .map((v, k) => (k === 3 ? 1 - v : v))
-        .reduce((o, v, k) => (k === 3 ? [...o, 1, v] : [...o, v]), [] as number[]) as [
-        number,
-        number,
-        number,
-        number,
-        number,
-      ],
-  );
-  if (face && texture)
-    draw(face, (w, t) => {
-      const uv = [0, 1].map(
-        (k) =>
-          w[0]! * face.uv[t[0]! * 2 + k]! + w[1]! * face.uv[t[1]! * 2 + k]! + w[2]! * face.uv[t[2]! * 2 + k]!,
-      );
-      const i =
-        (Math.floor(uv[1]! * texture.info.height) * texture.info.width +
-          Math.floor(uv[0]! * texture.info.width)) *
-        4;
-      const lin = (v: number) => (v / 255) ** 2.2;
-      return [
-        lin(texture.data[i]!),
-        lin(texture.data[i + 1]!),
-        lin(texture.data[i + 2]!),
-        texture.data[i + 3]! / 255,
-        1,
-      ];
-    });
-  return sharp(Buffer.from(Uint8ClampedArray.from(pixels).buffer), {
-    raw: { width: S, height: S, channels: 4 },
-  })
+  const turned = turner(view);
+  const canvas = new Canvas(size * OVERSAMPLING, turned, frame(mesh, turned, view));
+  canvas.draw(mesh, painted(mesh));
+  if (face) canvas.draw(face, await pictured(face));
+  const raw = { width: canvas.size, height: canvas.size, channels: 4 } as const;
+  return sharp(Buffer.from(Uint8ClampedArray.from(canvas.pixels).buffer), { raw })
     .resize(size, size, { kernel: 'lanczos3' })
     .png()
     .toBuffer();
+}
+
+type Turner = (x: number, y: number, z: number) => V3;
+
+function turner({ turn = 0, tilt = 8, roll = 0 }: View): Turner {
+  const [[ct, st], [cl, sl], [cr, sr]] = [turn, tilt, roll].map((degrees) => {
+    const angle = (degrees * Math.PI) / 180;
+    return [Math.cos(angle), Math.sin(angle)] as const;
+  }) as [readonly [number, number], readonly [number, number], readonly [number, number]];
+  return (x, y, z) => {
+    const across = x * ct + z * st;
+    const deep = z * ct - x * st;
+    const up = y * cl - deep * sl;
+    return [across * cr - up * sr, across * sr + up * cr, y * sl + deep * cl];
+  };
+}
+
+const corners = (values: Float32Array, turned: Turner): V3[] =>
+  Array.from({ length: values.length / 3 }, (_, i) =>
+    turned(values[i * 3]!, values[i * 3 + 1]!, values[i * 3 + 2]!),
+  );
+
+interface Frame {
+  scale: number;
+  middle: readonly [number, number];
+}
+
+/** Puts what is to be seen into the middle of a picture of size 1. */
+function frame({ position }: Mesh, turned: Turner, { from = -9, fill = 0.86 }: View): Frame {
+  const seen = corners(position, turned).filter((_, i) => position[i * 3 + 1]! >= from);
+  const range = (k: 0 | 1) => {
+    let [low, high] = [Number.POSITIVE_INFINITY, Number.NEGATIVE_INFINITY];
+    for (const point of seen) [low, high] = [Math.min(low, point[k]), Math.max(high, point[k])];
+    return { middle: (low + high) / 2, length: high - low };
+  };
+  const [wide, high] = [range(0), range(1)];
+  return { scale: fill / Math.max(wide.length, high.length), middle: [wide.middle, high.middle] };
+}
+
+/** A value of the corners, mixed for a point between them. */
+const mixed = (values: Float32Array, size: number, k: number, shares: V3, at: V3) =>
+  shares[0] * values[at[0] * size + k]! +
+  shares[1] * values[at[1] * size + k]! +
+  shares[2] * values[at[2] * size + k]!;
+
+const painted =
+  ({ colour }: Mesh): Painter =>
+  (shares, at) => {
+    const [red, green, blue, matt] = [0, 1, 2, 3].map((k) => mixed(colour, 4, k, shares, at));
+    return [red!, green!, blue!, 1, 1 - matt!];
+  };
+
+async function pictured({ picture, uv }: Overlay): Promise<Painter> {
+  const { data, info } = await sharp(picture).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
+  const light = (value: number) => (value / 255) ** 2.2;
+  return (shares, at) => {
+    const x = Math.floor(mixed(uv, 2, 0, shares, at) * info.width);
+    const y = Math.floor(mixed(uv, 2, 1, shares, at) * info.height);
+    const i = (y * info.width + x) * 4;
+    return [light(data[i]!), light(data[i + 1]!), light(data[i + 2]!), data[i + 3]! / 255, 1];
+  };
+}
+
+class Canvas {
+  readonly pixels: Float32Array;
+  private readonly depth: Float32Array;
+
+  constructor(
+    readonly size: number,
+    private readonly turned: Turner,
+    private readonly frame: Frame,
+  ) {
+    this.pixels = new Float32Array(size * size * 4);
+    this.depth = new Float32Array(size * size).fill(Number.NEGATIVE_INFINITY);
+  }
+
+  draw(shape: Shape, painter: Painter) {
+    const { size, frame } = this;
+    const scale = frame.scale * size;
+    const points = corners(shape.position, this.turned).map(
+      ([x, y, z]): V3 => [
+        size / 2 + (x - frame.middle[0]) * scale,
+        size / 2 - (y - frame.middle[1]) * scale,
+        z * scale,
+      ],
+    );
+    const normals = corners(shape.normal, this.turned);
+    for (let i = 0; i < shape.index.length; i += 3) {
+      const at: V3 = [shape.index[i]!, shape.index[i + 1]!, shape.index[i + 2]!];
+      this.fill([points[at[0]]!, points[at[1]]!, points[at[2]]!], (shares, pixel) => {
+        const [red, green, blue, alpha, shine] = painter(shares, at);
+        if (alpha < 0.02) return false;
+        const normal = [0, 1, 2].map((k) =>
+          shares.reduce((sum, share, c) => sum + share * normals[at[c]!]![k]!, 0),
+        );
+        this.blend(pixel, lit([red, green, blue], normal as unknown as V3, shine), alpha);
+        return alpha > 0.9;
+      });
+    }
+  }
+
+  /** Visits each pixel of a triangle that faces the viewer and is not hidden; `paint` tells whether it hides others. */
+  private fill([a, b, c]: readonly [V3, V3, V3], paint: (shares: V3, pixel: number) => boolean) {
+    const area = (b[0] - a[0]) * (c[1] - a[1]) - (b[1] - a[1]) * (c[0] - a[0]);
+    if (area >= 0) return;
+    const last = this.size - 1;
+    const [top, bottom] = [
+      Math.max(0, Math.ceil(Math.min(a[1], b[1], c[1]))),
+      Math.min(last, Math.max(a[1], b[1], c[1])),
+    ];
+    const [left, right] = [
+      Math.max(0, Math.ceil(Math.min(a[0], b[0], c[0]))),
+      Math.min(last, Math.max(a[0], b[0], c[0])),
+    ];
+    for (let y = top; y <= bottom; y++)
+      for (let x = left; x <= right; x++) {
+        const u = ((b[0] - x) * (c[1] - y) - (b[1] - y) * (c[0] - x)) / area;
+        const v = ((c[0] - x) * (a[1] - y) - (c[1] - y) * (a[0] - x)) / area;
+        const w = 1 - u - v;
+        if (u < 0 || v < 0 || w < 0) continue;
+        const pixel = y * this.size + x;
+        const z = u * a[2] + v * b[2] + w * c[2];
+        if (z > this.depth[pixel]! && paint([u, v, w], pixel)) this.depth[pixel] = z;
+      }
+  }
+
+  private blend(pixel: number, colour: V3, alpha: number) {
+    for (let k = 0; k < 3; k++)
+      this.pixels[pixel * 4 + k] = this.pixels[pixel * 4 + k]! * (1 - alpha) + colour[k]! * alpha;
+    this.pixels[pixel * 4 + 3] = 255;
+  }
+}
+
+const RIM: V3 = [0.5, 0.6, 1];
+
+function step(from: number, to: number, value: number): number {
+  const t = Math.min(1, Math.max(0, (value - from) / (to - from)));
+  return t * t * (3 - 2 * t);
+}
+
+const toScreen = (light: number) =>
+  (light <= 0.0031308 ? light * 12.92 : 1.055 * Math.min(1, light) ** (1 / 2.4) - 0.055) * 255;
+
+/** Three steps of light from the upper left, a small highlight, and a cool rim from above. */
+function lit(colour: V3, normal: V3, shine: number): V3 {
+  const length = Math.hypot(...normal) || 1;
+  const [x, y, z] = normal.map((v) => v / length) as [number, number, number];
+  const facing = (x * -0.38 + y * 0.6 + z * 0.7) * 0.5 + 0.5;
+  const light = 0.62 + 0.42 * step(0.4, 0.54, facing) + 0.14 * step(0.76, 0.88, facing);
+  const spark = 0.35 * step(0.965, 0.985, x * -0.22 + y * 0.35 + z * 0.91);
+  const rim = 0.35 * step(0.6, 0.85, 1 - z) * Math.max(0, y + 0.3);
+  const shade = (value: number, k: 0 | 1 | 2) => {
+    const matt = value * (light + (k === 2 ? 0.08 : 0)) + (spark + rim * RIM[k]) * (0.25 + value);
+    return toScreen(value * shine * 1.1 + (1 - shine) * matt);
+  };
+  return [shade(colour[0], 0), shade(colour[1], 1), shade(colour[2], 2)];
 }
 
 /** Puts a line of one colour around whatever a picture shows. */
@@ -151,36 +199,37 @@ export async function outlined(
   colour = '#2b1a4a',
   margin = Math.ceil(width) + 1,
 ): Promise<Buffer> {
-  const image = sharp(picture).extend({
-    top: margin,
-    bottom: margin,
-    left: margin,
-    right: margin,
-    background: { r: 0, g: 0, b: 0, alpha: 0 },
-  });
-  const { data, info } = await image.ensureAlpha().raw().toBuffer({ resolveWithObject: true });
+  const clear = { r: 0, g: 0, b: 0, alpha: 0 };
+  const { data, info } = await sharp(picture)
+    .extend({ top: margin, bottom: margin, left: margin, right: margin, background: clear })
+    .ensureAlpha()
+    .raw()
+    .toBuffer({ resolveWithObject: true });
+  const line = [1, 3, 5].map((i) => Number.parseInt(colour.slice(i, i + 2), 16));
   const out = Buffer.alloc(data.length);
-  const [r, g, b] = [1, 3, 5].map((i) => parseInt(colour.slice(i, i + 2), 16)) as [number, number, number];
-  const reach = Math.ceil(width);
+  const brush = brushOf(width);
   for (let y = 0; y < info.height; y++)
     for (let x = 0; x < info.width; x++) {
       let near = 0;
-      for (let j = -reach; j <= reach; j++)
-        for (let i = -reach; i <= reach; i++) {
-          const px = x + i;
-          const py = y + j;
-          const k = Math.min(1, Math.max(0, width + 0.5 - Math.hypot(i, j)));
-          if (k > 0 && px >= 0 && py >= 0 && px < info.width && py < info.height)
-            near = Math.max(near, data[(py * info.width + px) * 4 + 3]! * k);
-        }
+      for (const { dx, dy, strength } of brush) {
+        const [px, py] = [x + dx, y + dy];
+        if (px < 0 || py < 0 || px >= info.width || py >= info.height) continue;
+        near = Math.max(near, data[(py * info.width + px) * 4 + 3]! * strength);
+      }
       const i = (y * info.width + x) * 4;
-      const a = data[i + 3]! / 255;
-      [r, g, b].forEach((c, k) => {
-        out[i + k] = c * (1 - a) + data[i + k]! * a;
-      });
+      const alpha = data[i + 3]! / 255;
+      for (let k = 0; k < 3; k++) out[i + k] = line[k]! * (1 - alpha) + data[i + k]! * alpha;
       out[i + 3] = Math.max(near, data[i + 3]!);
     }
-  return sharp(out, { raw: { width: info.width, height: info.height, channels: 4 } })
-    .png()
-    .toBuffer();
+  const raw = { width: info.width, height: info.height, channels: 4 } as const;
+  return sharp(out, { raw }).png().toBuffer();
+}
+
+/** The pixels around one that a round brush reaches. */
+function brushOf(width: number) {
+  const reach = Math.ceil(width);
+  const steps = Array.from({ length: reach * 2 + 1 }, (_, i) => i - reach);
+  return steps
+    .flatMap((dy) => steps.map((dx) => ({ dx, dy, strength: Math.min(1, width + 0.5 - Math.hypot(dx, dy)) })))
+    .filter(({ strength }) => strength > 0);
 }

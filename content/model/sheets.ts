@@ -150,6 +150,14 @@ const sheets: Record<string, () => Grid> = {
       phase: 0.84,
     })),
   }),
+  equipment: () => ({
+    columns: 6,
+    wide: 1,
+    high: 1.1,
+    items: Object.keys(things.equip_4!.children!)
+      .filter((name) => name !== 'Light')
+      .map((only) => ({ model: 'equip_4', only })),
+  }),
   weapons: () =>
     weapons(
       weaponRows.slice(0, 60).map((row) => row.name),

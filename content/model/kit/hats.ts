@@ -33,7 +33,11 @@ const helmet = (c: string, c2: string): Shape[] => [
     triangles: 700,
   },
   {
-    solid: join(0.04, ring(1.06, 0.36, 0.1, 0.14), box([0, 0.85, 0.1], [0.08, 0.24, 1.02], 0.05)),
+    solid: join(
+      0.04,
+      ring(1.06, 0.36, 0.1, 0.14),
+      common(swell(heads.child, 0.24), box([0, 1, 0], [0.09, 0.62, 2], 0.02)),
+    ),
     colour: c2,
     triangles: 450,
   },

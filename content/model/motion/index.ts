@@ -9,7 +9,7 @@ import { floating, upright, walking } from './upright';
 /** How each career holds its weapon at rest. */
 const rest = {
   Warrior: { ArmR: [-6, 0, -10], HandR: [-42, -62, 0], ArmL: [-12, 0, 10] },
-  Archer: { ArmL: [-10, 0, 16], HandL: [-62, 24, 0], ArmR: [-10, 0, -10] },
+  Archer: { ArmL: [-10, 0, 16], HandL: [-62, 74, 0], ArmR: [-10, 0, -10] },
   Wizard: { ArmR: [-30, -12, -14], HandR: [4, 0, 8], ArmL: [-8, 0, 14] },
   Boss: { ArmR: [-14, 0, -16], ArmL: [-14, 0, 16] },
 } satisfies Record<string, Pose>;

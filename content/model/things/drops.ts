@@ -59,12 +59,29 @@ const plus: Outline = [
   [-0.08, 0.08],
   [-0.08, 0.24],
 ];
-const blade: Outline = [
-  [0.06, -0.06],
-  [0.06, 0.24],
-  [0, 0.34],
-  [-0.06, 0.24],
-  [-0.06, -0.06],
+const sword: Outline = [
+  [0.055, 0],
+  [0.055, 0.26],
+  [0, 0.36],
+  [-0.055, 0.26],
+  [-0.055, 0],
+  [-0.16, 0],
+  [-0.16, -0.07],
+  [-0.04, -0.07],
+  [-0.04, -0.26],
+  [0.04, -0.26],
+  [0.04, -0.07],
+  [0.16, -0.07],
+  [0.16, 0],
+];
+
+const boot: Outline = [
+  [-0.1, 0.2],
+  [0.04, 0.2],
+  [0.05, 0],
+  [0.2, -0.05],
+  [0.24, -0.16],
+  [-0.11, -0.16],
 ];
 
 const piece = (solid: Piece['solid'], colour: Piece['colour'], triangles = 200, glow = 0): Piece => ({
@@ -84,11 +101,11 @@ const rune = (sign: Outline, colour: string): Piece[] => [
 /** Worn pieces by the names of their places. The order is the game's own: the last one decides how all are shown. */
 const worn = (trim: string): Record<string, Piece[]> => ({
   Weapon: [
-    piece(plate(blade, 0.03, 0.01, 0.05), ['#dfe9ff', '#ffffff'], 160),
+    piece(plate(sword, 0.03, 0.01), ['#dfe9ff', '#ffffff'], 160),
     piece(
       join(
         0.02,
-        box([0, -0.08, 0], [0.15, 0.03, 0.04], 0.02),
+        box([0, -0.04, 0], [0.2, 0.045, 0.06], 0.03),
         limb([
           [0, -0.08, 0, 0.03],
           [0, -0.26, 0, 0.03],
@@ -99,26 +116,9 @@ const worn = (trim: string): Record<string, Piece[]> => ({
     ),
   ],
   Shoe: [
-    piece(
-      join(
-        0.05,
-        limb([
-          [0, 0.2, -0.05, 0.1],
-          [0, -0.1, -0.05, 0.11],
-        ]),
-        ball([0, -0.13, 0.08], [0.12, 0.1, 0.2]),
-      ),
-      run('#9a6a44', 0.3),
-      260,
-    ),
-    piece(
-      limb([
-        [0, 0.21, -0.05, 0.12],
-        [0, 0.17, -0.05, 0.12],
-      ]),
-      trim,
-      120,
-    ),
+    piece(plate(boot, 0.07, 0.045), run('#9a6a44', 0.3), 240),
+    piece(box([-0.03, 0.2, 0], [0.14, 0.05, 0.13], 0.03), trim, 100),
+    piece(box([0.06, -0.2, 0], [0.23, 0.035, 0.125], 0.03), '#5a3a2a', 100),
   ],
   Ring: [
     piece(
@@ -176,7 +176,7 @@ const worn = (trim: string): Record<string, Piece[]> => ({
     ),
     piece(box([0, 0.22, 0], [0.19, 0.03, 0.11], 0.02), '#6b4030', 80),
   ],
-  ATK: rune(blade, '#ff5a4a'),
+  ATK: rune(sword, '#ff5a4a'),
   CRIT: rune(star(4, 0.3, 0.09), '#ffb52e'),
   DMG: rune(bolt, '#b07aff'),
   BLOODY: rune(drop, '#ff3a6a'),
@@ -308,6 +308,6 @@ export const drops: Record<string, Model> = {
   diamond: floating([piece(diamond, ['#3f8fff', '#b8f0ff'], 120, 0.4)], 1.6),
   ...Object.fromEntries(qualities.map((colour, i) => [`equip_${i + 1}`, equipment(colour)])),
   Buff_Yellow: gift(bolt, '#ffc92e'),
-  Buff_Red: gift(blade, '#ff4a3a'),
+  Buff_Red: gift(sword, '#ff4a3a'),
   Buff_Green: gift(heart, '#4fe06a'),
 };

@@ -28,6 +28,8 @@ export interface Item {
   phase?: number;
   /** Open, blink, hurt, happy. */
   mood?: number;
+  /** Shows just this child of the model. */
+  only?: string;
 }
 
 export interface Shot {
@@ -85,6 +87,7 @@ async function place(item: Item): Promise<Object3D> {
   root.scale.setScalar(item.scale ?? 1);
   if (item.weapon) findChild(root, 'Weapon')?.add(await load(item.weapon));
   for (const mark of ['zhizhen', 'shadow']) findChild(root, mark)?.removeFromParent();
+  if (item.only) for (const child of root.children) child.visible = child.name === item.only;
   const mood = item.mood ?? 0;
   root.traverse((node) => {
     const { map } = ((node as Mesh).material ?? {}) as MeshToonMaterial;
