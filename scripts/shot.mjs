@@ -22,15 +22,16 @@ if (!name || !width || !height)
   giveUp('Name a screen or a model: npm run shot -- Lobby/LobbyView [--size 360x640] [--out file.png]');
 
 const query = new URLSearchParams(values.query);
-if (name.startsWith('model/')) query.set('model', name.slice('model/'.length));
-else query.set('view', name);
+const isModel = name.startsWith('model/');
+query.set(isModel ? 'model' : 'view', name.replace(/^model\//, ''));
+if (isModel) query.set('step', '');
 for (const key of ['lang', 'clip', 'at']) if (values[key]) query.set(key, values[key]);
 
 const { createServer } = await import('vite');
 const { chromium } = await import('playwright-core');
 const server = await createServer({
   logLevel: 'error',
-  server: { port: 0, host: '127.0.0.1', hmr: false, watch: null },
+  server: { port: 0, host: '127.0.0.1', watch: null },
 });
 await server.listen();
 const browser = await chromium.launch({
@@ -40,17 +41,20 @@ const browser = await chromium.launch({
 let failed = false;
 try {
   const page = await browser.newPage({ viewport: { width, height } });
-  page.on('pageerror', (error) => {
+  const fault = (text) => {
     failed = true;
-    console.error(error.message);
+    console.error(text);
+  };
+  page.on('pageerror', (error) => fault(error.message));
+  page.on('response', async (response) => {
+    if (response.status() === 500) fault((await response.text()).match(/"message":"(.*?)(?<!\\)"/)?.[1]);
   });
   page.on('console', (message) => {
     if (['warning', 'error'].includes(message.type())) console.warn(message.text());
   });
-  await page.goto(`${server.resolvedUrls.local[0]}tools/view.html?${query}`);
-  await page.waitForSelector('html[data-ready=true]', { timeout: 30_000, state: 'attached' }).catch(() => {
-    failed = true;
-  });
+  await page.goto(`${server.resolvedUrls.local[0]}tools/${isModel ? 'model' : 'view'}.html?${query}`);
+  const isReady = () => document.documentElement.dataset.ready === 'true';
+  await page.waitForFunction(isReady, undefined, { timeout: 30_000 }).catch((error) => fault(error.message));
   const file = resolve(values.out ?? `.cache/shots/${name.replaceAll('/', '-')}.png`);
   mkdirSync(dirname(file), { recursive: true });
   await page.screenshot({ path: file });
