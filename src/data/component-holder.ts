@@ -1,0 +1,29 @@
+import { LogicData } from '../app/logic-data';
+import { JsonProperty } from '../app/serializer';
+import { guid } from '../app/utils/random';
+
+/** Carries components, and an id of its own by which others refer to it. Saved records and all that fights build on it. */
+export class ComponentHolder extends LogicData {
+  private readonly _entityComponents: object[] = [];
+  @JsonProperty() unique = guid();
+
+  constructor() {
+    super();
+    this.unSerializeList.push('_entityComponents');
+  }
+
+  AddComponent(component: object): void {
+    this._entityComponents.push(component);
+  }
+
+  RemoveComponent(component: object): void {
+    const index = this._entityComponents.indexOf(component);
+    if (index >= 0) this._entityComponents.splice(index, 1);
+  }
+
+  /** The first component of that class, or of one derived from it. */
+  GetComponent<Component>(type: abstract new (...args: never[]) => Component): Component | null {
+    for (const component of this._entityComponents) if (component instanceof type) return component;
+    return null;
+  }
+}

@@ -1,0 +1,84 @@
+import { CareerType } from './career-type';
+import { numbers, row, texts } from './row';
+
+/** An arena. Lists of the safe circle go step by step. */
+export class MapConfig extends row({
+  ID: 0,
+  Scene: '',
+  /** A `BattleType`. */
+  Type: 1,
+  Radius: 0,
+  /** Seconds after the start at which a step begins, how long it shrinks the circle, and how fast. */
+  TimeSteps: numbers,
+  Durations: numbers,
+  Speeds: numbers,
+  /** What the circle does to those outside. */
+  Skills: texts,
+  /** Profiles of the enemies; in a battle of one career those of warriors, archers and wizards. */
+  AI: numbers,
+  /** Chests at the start, drawn by weight. */
+  Box: 0,
+  BoxList: numbers,
+  BoxWeightList: numbers,
+}) {}
+
+/** Where a boss of the secret realm fights. */
+export class BossMapConfig extends row({
+  ID: 0,
+  Scene: '',
+  RoleId: 0,
+  /** Profiles of the boss and of the player's mates, in the table of the bosses. */
+  BossAI: 0,
+  BossAIPlayer: numbers,
+  /** 0 is the usual one. */
+  Radius: 0,
+  ShowItems: numbers,
+  /** Chests that the boss drops. */
+  DropList: numbers,
+  /** Rewards by rank of damage. */
+  RankRewardList: numbers,
+  Box: 0,
+  BoxList: numbers,
+  BoxWeightList: numbers,
+  RecommendCE: 0,
+  /** Shares of the recommended power, each with the skill that then helps the mates. */
+  UnderRecommendCE: numbers,
+  CorrectionSkills: texts,
+  CorrectionSkillLevels: numbers,
+}) {}
+
+/** A hide-and-seek map. Times are seconds. */
+export class GhostMapConfig extends row({
+  ID: 0,
+  Dan: 0,
+  Scene: '',
+  KingAI: 0,
+  GhostAI: numbers,
+  RoleId: 0,
+  WinExp: 0,
+  LoseExp: 0,
+  KingWinRewardList: numbers,
+  KingLoseRewardList: numbers,
+  MiniWinRewardList: numbers,
+  MiniLoseRewardList: numbers,
+  /** How long the battle takes, and when its tip comes, for each side of the player. */
+  KingTime: 0,
+  MiniTime: 0,
+  King_Tip_Time: 0,
+  Mini_Tip_Time: 0,
+  PKRole: 0,
+  /** Hiding places that stay. */
+  Obstacle: 0,
+  AttackPlayerTime: 0,
+}) {}
+
+/** A kind of arena that the player can choose. */
+export class CareerChallengeConfig extends row({
+  ID: 0,
+  Name: '',
+  Icon: '',
+  PKRole: 0,
+  CareerLimit: CareerType.All,
+  UnlockDan: 0,
+  UnlockDesc: '',
+}) {}

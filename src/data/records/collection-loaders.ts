@@ -1,0 +1,48 @@
+import { ConfigData } from '../config/config-data';
+import { ItemType } from '../config/items';
+import { AddSuitEquipCmd } from './add-suit-equip-cmd';
+import { EquipSuitData } from './equip-suit-data';
+import { LoadRecordCmd } from './load-record-cmd';
+import { SaveWeaponSkinDataCmd } from './save-cmds';
+import { SkinState, WeaponSkinData, WeaponSkinInfo } from './weapon-skin-data';
+
+export class GetWeaponSkinDataCmd extends LoadRecordCmd<'weaponSkinData'> {
+  protected readonly record = 'weaponSkinData';
+  protected readonly type = WeaponSkinData;
+  protected override readonly message = '武器皮肤数据';
+
+  /** Every skin has its record, also one that is newer than the collection. */
+  protected override revive({ weaponSkins }: WeaponSkinData): void {
+    for (const [id, { config }] of [...weaponSkins]) if (!config) weaponSkins.delete(id);
+    for (const id of ConfigData.skinConfigs.keyList) {
+      if (!weaponSkins.has(id)) weaponSkins.set(id, WeaponSkinInfo.create(id, SkinState.Locked));
+    }
+  }
+
+  protected begin(skins: WeaponSkinData): void {
+    this.revive(skins);
+    void new SaveWeaponSkinDataCmd(this.app).send();
+  }
+}
+
+export class GetEquipSuitDataCmd extends LoadRecordCmd<'equipSuitData'> {
+  protected readonly record = 'equipSuitData';
+  protected readonly type = EquipSuitData;
+  protected override readonly message = '加载装备套装数据';
+
+  protected override revive(suits: EquipSuitData): void {
+    for (const [id, suit] of [...suits.EquipSuit]) {
+      if (suit.config) suit.InitAttribut();
+      else suits.EquipSuit.delete(id);
+    }
+    this.begin(suits);
+  }
+
+  /** Adds the suits that have no record yet, and the pieces that the player owns. */
+  protected begin(suits: EquipSuitData): void {
+    for (const id of ConfigData.EquipSuitConfigs.keyList) if (!suits.EquipSuit.has(id)) suits.addSuit(id);
+    for (const { config } of this.app.appData.itemData.items) {
+      if (config.Type === ItemType.Equip) void new AddSuitEquipCmd(this.app).send(config.ID);
+    }
+  }
+}

@@ -1,0 +1,29 @@
+import { Constants } from '../../app/constants';
+import { ConfigData } from '../config/config-data';
+import { AddItemCmd } from './add-item-cmd';
+import { CreateItem } from './create-item';
+import { ItemData } from './item-data';
+import { LoadRecordCmd } from './load-record-cmd';
+
+const firstWeapons = [Constants.def_weaponId_1, Constants.def_weaponId_2, Constants.def_weaponId_3];
+
+export class GetItemInfoCmd extends LoadRecordCmd<'itemData'> {
+  protected readonly record = 'itemData';
+  protected readonly type = ItemData;
+  protected override readonly message = '加载物品数据';
+  protected override readonly code = '2005';
+
+  protected override revive(inventory: ItemData): void {
+    inventory.items = inventory.items.filter(({ ID }) => ConfigData.itemConfig.has(ID));
+    for (const item of inventory.items) {
+      item.RefreshItemData();
+      item.InitSkills();
+      item.commit();
+    }
+  }
+
+  protected begin(inventory: ItemData): void {
+    for (const id of firstWeapons) inventory.AddItem(CreateItem(id, 1));
+    void new AddItemCmd(this.app).send(CreateItem(Constants.BossTickId, 0));
+  }
+}

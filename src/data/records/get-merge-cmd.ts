@@ -1,0 +1,51 @@
+import { Constants } from '../../app/constants';
+import { ConfigData } from '../config/config-data';
+import { ItemType } from '../config/items';
+import { LoadRecordCmd } from './load-record-cmd';
+import { MergeData } from './merge-data';
+import { SaveMergeCmd } from './save-cmds';
+import { PropItemInfo, SlotInfo } from './slot-info';
+
+const slotCount = 12;
+
+/** From which slot on there are locks, and from which they open only for a video. */
+const firstLock = 4;
+const firstAdLock = 8;
+const lockItem = 20007;
+const adLockItem = 20005;
+
+export class GetMergeCmd extends LoadRecordCmd<'mergeData'> {
+  protected readonly record = 'mergeData';
+  protected readonly type = MergeData;
+  protected override readonly message = '加载合成数据';
+  protected override readonly code = '2004';
+
+  protected override revive(board: MergeData): void {
+    if (board.slots.length !== slotCount) throw new Error(`the board has ${board.slots.length} slots`);
+    for (const slot of board.slots) {
+      const content = slot.propItemInfo;
+      if (content && !ConfigData.itemConfig.has(content.PropId)) slot.propItemInfo = null;
+      slot.commit();
+    }
+  }
+
+  protected begin(board: MergeData): void {
+    board.UnlockId = Constants.def_weaponId_1;
+    board.MergeLevel = 1;
+    board.unlockIndex = firstLock;
+    for (let i = 0; i < slotCount; i++) {
+      const slot = new SlotInfo(i);
+      slot.propItemInfo = firstContent(i);
+      slot.commit();
+      board.addSlot(slot);
+    }
+    void new SaveMergeCmd(this.app).send();
+  }
+}
+
+function firstContent(slot: number): PropItemInfo | null {
+  if (slot === 0) return new PropItemInfo(ItemType.Equip, Constants.def_weaponId_1);
+  if (slot < firstLock) return null;
+  if (slot < firstAdLock) return new PropItemInfo(ItemType.Merge_NoAdLock, lockItem);
+  return new PropItemInfo(ItemType.Merge_Lock, adLockItem);
+}

@@ -1,0 +1,94 @@
+import { Constants } from '../../app/constants';
+import { CareerType } from '../config/career-type';
+import { ConfigData } from '../config/config-data';
+import { Tunable, tunable } from '../config/tunables';
+import { CreateItem } from './create-item';
+import type { ItemInfo } from './item-info';
+import { LoadRecordCmd } from './load-record-cmd';
+import { RoleData } from './role-data';
+import { EquipInfo, RoleInfo, RoleStatus, RuneInfo } from './role-info';
+import { SaveItemInfoCmd, SaveRoleInfoCmd } from './save-cmds';
+
+const slots = [0, 1, 2, 3, 4, 5];
+
+/** Heroes that a new player has; all others are locked. */
+const firstHeroes: Partial<Record<number, RoleStatus>> = {
+  101: RoleStatus.InUse,
+  102: RoleStatus.Owned,
+  103: RoleStatus.Owned,
+};
+
+const firstWeapons: Partial<Record<CareerType, number>> = {
+  [CareerType.Warrior]: Constants.def_weaponId_1,
+  [CareerType.Archer]: Constants.def_weaponId_2,
+  [CareerType.Wizard]: Constants.def_weaponId_3,
+};
+
+export class GetRoleInfoCmd extends LoadRecordCmd<'roleData'> {
+  protected readonly record = 'roleData';
+  protected readonly type = RoleData;
+  protected override readonly message = '加载角色数据';
+  protected override readonly code = '2006';
+
+  protected override revive(heroes: RoleData): void {
+    heroes.roles = heroes.roles.filter(({ config }) => config?.IsRoleCareer);
+    for (const role of heroes.roles) this.equip(role);
+    this.addNewHeroes(heroes);
+    if (!heroes.role) heroes.roleId = tunable(Tunable.Hero);
+    this.finish(heroes);
+  }
+
+  protected begin(heroes: RoleData): void {
+    this.addNewHeroes(heroes);
+    heroes.roleId = tunable(Tunable.Hero);
+    this.finish(heroes);
+    void new SaveRoleInfoCmd(this.app).send();
+  }
+
+  /** One for each row that has none yet. */
+  private addNewHeroes(heroes: RoleData): void {
+    for (const { IsRoleCareer, ID } of ConfigData.roleConfig.valueList) {
+      if (!IsRoleCareer || heroes.GetRoleById(ID)) continue;
+      const role = new RoleInfo();
+      role.roleId = ID;
+      role.status = firstHeroes[ID] ?? RoleStatus.Locked;
+      this.equip(role);
+      heroes.roles.push(role);
+    }
+  }
+
+  /** Gives a hero its slots with what it wears in them, and what follows from that. */
+  private equip(role: RoleInfo): void {
+    role.equipInfos = slots.map((pos) => role.equipInfos[pos] ?? new EquipInfo(pos));
+    role.runeInfos = slots.map((pos) => role.runeInfos[pos] ?? new RuneInfo(pos));
+    for (const slot of [...role.equipInfos, ...role.runeInfos]) {
+      slot.wear(this.app.appData.itemData.GetItemUnique(slot.unique));
+    }
+    const weapon = role.equipInfos[0]!;
+    if (!weapon.itemInfo) weapon.wear(this.firstWeapon(role.config.Career));
+    role.InitSkills();
+    role.commit();
+  }
+
+  /** No hero stands without a weapon. */
+  private firstWeapon(career: CareerType): ItemInfo {
+    const { itemData } = this.app.appData;
+    const id = firstWeapons[career]!;
+    const owned = itemData.GetWeaponById(id);
+    if (owned) return owned;
+    const weapon = CreateItem(id, 1);
+    itemData.AddItem(weapon);
+    void new SaveItemInfoCmd(this.app).send();
+    return weapon;
+  }
+
+  /** What no hero wears can be worn again, also when the heroes were lost. */
+  private finish(heroes: RoleData): void {
+    const worn = new Set(heroes.roles.flatMap((role) => [...role.getEquipItems(), ...role.getRuneItems()]));
+    for (const item of this.app.appData.itemData.items) {
+      item.state = worn.has(item) && !item.config.isWeapon;
+      item.commit();
+    }
+    heroes.resetSelectRoleId();
+  }
+}

@@ -1,0 +1,44 @@
+import { AppLog } from '../../app/app-log';
+import { GetRandomInList, GetRandomItemInList } from '../../app/utils/random';
+import { ConfigData } from '../config/config-data';
+import { type TaskConfig, TaskType } from '../config/rewards';
+import { LoadRecordCmd } from './load-record-cmd';
+import { SaveTaskDataCmd } from './save-cmds';
+import { TaskData, TaskInfo } from './task-data';
+
+const limitedTasks = 3;
+
+export class GetTaskDataCmd extends LoadRecordCmd<'taskData'> {
+  protected readonly record = 'taskData';
+  protected readonly type = TaskData;
+  protected override readonly message = '加载任务数据';
+  protected override readonly code = '2013';
+
+  protected override revive(tasks: TaskData): void {
+    tasks.taskInfos = tasks.taskInfos.filter(({ config }) => config);
+    tasks.limitTaskInfos = tasks.limitTaskInfos.filter(({ config }) => config);
+  }
+
+  protected begin(tasks: TaskData): void {
+    const rows = ConfigData.taskConfigs.filter(({ Type }) => Type !== TaskType.Limited);
+    tasks.taskInfos = rows.map((row) => new TaskInfo(row));
+    tasks.limitTaskInfos = GetRandomItemInList(limitedRows(), limitedTasks).map((row) => new TaskInfo(row));
+    void new SaveTaskDataCmd(this.app).send();
+  }
+
+  /** Puts another limited task at the place of one, and answers the place. */
+  async ReplaceTaskSend(task: TaskInfo): Promise<number> {
+    const { limitTaskInfos } = this.app.appData.taskData;
+    const others = limitedRows().filter(({ ID }) => !limitTaskInfos.some(({ Id }) => Id === ID));
+    const index = limitTaskInfos.indexOf(task);
+    const next = new TaskInfo(GetRandomInList(others));
+    limitTaskInfos[index] = next;
+    AppLog.log('old is', task.Id, 'new is', next.Id);
+    void new SaveTaskDataCmd(this.app).send();
+    return index;
+  }
+}
+
+function limitedRows(): TaskConfig[] {
+  return ConfigData.taskConfigs.filter(({ Type }) => Type === TaskType.Limited);
+}

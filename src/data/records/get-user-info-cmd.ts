@@ -1,0 +1,43 @@
+import { BigNumberHelper } from '../../app/big-number-helper';
+import { EMath } from '../../app/e-math';
+import { ConfigData } from '../config/config-data';
+import { Tunable, tunable } from '../config/tunables';
+import { AppData } from './app-data';
+import { LoadRecordCmd } from './load-record-cmd';
+import { SaveUserInfoCmd } from './save-cmds';
+import { UserInfo } from './user-info';
+
+export class GetUserInfoCmd extends LoadRecordCmd<'userInfo'> {
+  protected readonly record = 'userInfo';
+  protected readonly type = UserInfo;
+  protected override readonly message = '加载玩家数据';
+  protected override readonly code = '2003';
+
+  protected override revive(user: UserInfo): void {
+    user.level = EMath.clamp(user.level, 1, ConfigData.playerExpConfigs.size);
+    user.Dan = EMath.clamp(user.Dan, 1, ConfigData.danConfigs.size);
+    if (!isAmount(user.coin)) user.coin = '0';
+    if (!isAmount(user.offLineCoin)) user.offLineCoin = null;
+  }
+
+  protected begin(user: UserInfo): void {
+    const now = Date.now();
+    user.coin = String(tunable(Tunable.Coins));
+    user.diamond = tunable(Tunable.Diamonds);
+    user.registTime = now;
+    user.totalLoginDay = 1;
+    user.lastLoginTime = now;
+    user.lastOfflineTime = now;
+    user.level = 1;
+    user.Dan = 1;
+    user.nick = AppData.GetLangStr('names_0_Name');
+    user.freeAllSkillTimes = tunable(Tunable.FreeAllSkills);
+    user.FreeBossTick = tunable(Tunable.FreeBossFights);
+    this.app.localStorageSystem.SetInt('boss_ticket', tunable(Tunable.BossTickets));
+    void new SaveUserInfoCmd(this.app).send();
+  }
+}
+
+function isAmount(text: string | null): boolean {
+  return text !== null && BigNumberHelper.compare(text, 0) !== null;
+}

@@ -1,0 +1,15 @@
+import { LogicData } from '../../app/logic-data';
+import { notice } from '../../app/notice';
+
+/** What the developer panel switches. */
+export class GMData extends LogicData {
+  static readonly BATTLE_UI_VISIBLE_CHANGE = notice('battle-ui-visible-change');
+
+  isShowBattleUI = true;
+
+  changeBattleUIWisible(): void {
+    this.isShowBattleUI = !this.isShowBattleUI;
+    this.changeProperty(GMData.BATTLE_UI_VISIBLE_CHANGE);
+    this.commit();
+  }
+}

@@ -1,0 +1,80 @@
+import { LogicData } from '../../app/logic-data';
+import { notice } from '../../app/notice';
+import { JsonProperty, Serializable } from '../../app/serializer';
+import { MILLIS_PER_DAY } from '../../app/time-span';
+import { OrderInfo, ProductInfo } from '../../services/purchase/purchase-records';
+import { ProductDef } from './product-def';
+
+const weekPass = [ProductDef.lumfa_tw_txz_week, 7] as const;
+const monthPass = [ProductDef.lumfa_tw_txz_month, 30] as const;
+
+/** What the player bought for money: orders, products and passes. The purchase shop's record holds it. */
+@Serializable()
+export class IapData extends LogicData {
+  static readonly PASS_STATUS_CHANGE = notice('pass-status-change');
+  static readonly STATUS_CHANGE = notice('status-chang');
+
+  @JsonProperty() private _hasWeekPass = false;
+  @JsonProperty() private _hasMonthPass = false;
+  /** Days left of a pass, as last computed. */
+  PassDuration = -1;
+  @JsonProperty({ type: { category: 'Array', subType: OrderInfo } }) orders: OrderInfo[] = [];
+  @JsonProperty({ type: { category: 'Array', subType: ProductInfo } }) products: ProductInfo[] = [];
+
+  constructor() {
+    super();
+    this.unSerializeList.push('PassDuration');
+  }
+
+  get hasWeekPass(): boolean {
+    return this._hasWeekPass;
+  }
+
+  set hasWeekPass(isOwned: boolean) {
+    if (isOwned === this._hasWeekPass) return;
+    this._hasWeekPass = isOwned;
+    this.CalcPassDuration(...weekPass);
+    this.changeProperty(IapData.PASS_STATUS_CHANGE);
+  }
+
+  get hasMonthPass(): boolean {
+    return this._hasMonthPass;
+  }
+
+  set hasMonthPass(isOwned: boolean) {
+    if (isOwned === this._hasMonthPass) return;
+    this._hasMonthPass = isOwned;
+    this.CalcPassDuration(...monthPass);
+    this.changeProperty(IapData.PASS_STATUS_CHANGE);
+  }
+
+  get hasPass(): boolean {
+    return this._hasWeekPass || this._hasMonthPass;
+  }
+
+  /** Keeps the last answer when the pass was never bought. */
+  CalcPassDuration(id: string, days: number): number {
+    const boughtAt = Number(this.GetProductByProductId(id)?.latestTime);
+    if (boughtAt) this.PassDuration = days - Math.trunc((Date.now() - boughtAt) / MILLIS_PER_DAY);
+    return this.PassDuration;
+  }
+
+  /** Takes back the passes whose days are over. */
+  endPasses(): void {
+    if (this.hasWeekPass && this.CalcPassDuration(...weekPass) <= 0) this.hasWeekPass = false;
+    if (this.hasMonthPass && this.CalcPassDuration(...monthPass) <= 0) this.hasMonthPass = false;
+  }
+
+  GetProductByProductId(id: string): ProductInfo | undefined {
+    return this.products.find(({ productId }) => productId === id);
+  }
+
+  /** By the store's order id. */
+  GetOrderByOrder(id: string): OrderInfo | undefined {
+    return this.orders.find(({ sp_order }) => sp_order === id);
+  }
+
+  ChangeStatus(): void {
+    this.changeProperty(IapData.STATUS_CHANGE);
+  }
+}

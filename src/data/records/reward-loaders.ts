@@ -1,0 +1,94 @@
+import { ConfigData } from '../config/config-data';
+import { Tunable, tunable } from '../config/tunables';
+import { DanRewardData, DanRewardInfo } from './dan-reward-data';
+import { DialData } from './dial-data';
+import { FirstPackData } from './first-pack-data';
+import { LevelRewardData, LevelRewardInfo } from './level-reward-data';
+import { LoadRecordCmd } from './load-record-cmd';
+import {
+  SaveDialDataCmd,
+  SaveFirstPackDataCmd,
+  SaveLevelRewardCmd,
+  SaveSignCmd,
+  SaveUserDanInfoCmd,
+} from './save-cmds';
+import { SignInfo } from './sign-info';
+
+export class GetSignCmd extends LoadRecordCmd<'signInfo'> {
+  protected readonly record = 'signInfo';
+  protected readonly type = SignInfo;
+  protected override readonly message = '加载签到数据';
+  protected override readonly code = '2007';
+
+  protected begin(): void {
+    void new SaveSignCmd(this.app).send();
+  }
+}
+
+export class GetLevelRewardDataCmd extends LoadRecordCmd<'levelRewardData'> {
+  protected readonly record = 'levelRewardData';
+  protected readonly type = LevelRewardData;
+  protected override readonly message = '加载等级奖励数据';
+  protected override readonly code = '2008';
+
+  /** Every level has its place, also one that is newer than the record. */
+  protected override revive(rewards: LevelRewardData): void {
+    const known = new Map(rewards.list.map((reward) => [reward.ID, reward]));
+    const { keyList } = ConfigData.playerExpConfigs;
+    rewards.list = keyList.map((level) => known.get(level) ?? new LevelRewardInfo(level));
+  }
+
+  protected begin(rewards: LevelRewardData): void {
+    this.revive(rewards);
+    void new SaveLevelRewardCmd(this.app).send();
+  }
+}
+
+export class GetDanRewardDataCmd extends LoadRecordCmd<'danRewardData'> {
+  protected readonly record = 'danRewardData';
+  protected readonly type = DanRewardData;
+  protected override readonly message = '段位数据加载完成';
+  protected override readonly code = '2009';
+
+  /** Every tier has its place, also one that is newer than the record. */
+  protected override revive(rewards: DanRewardData): void {
+    const { keyList } = ConfigData.danConfigs;
+    rewards.list = keyList.map((tier) => rewards.GetDanRewardInfoById(tier) ?? new DanRewardInfo(tier));
+  }
+
+  protected begin(rewards: DanRewardData): void {
+    this.revive(rewards);
+    void new SaveUserDanInfoCmd(this.app).send();
+  }
+}
+
+export class GetDialDataCmd extends LoadRecordCmd<'dialData'> {
+  protected readonly record = 'dialData';
+  protected readonly type = DialData;
+  protected override readonly message = '加载抽奖数据';
+  protected override readonly code = '2003';
+
+  protected override revive(dial: DialData): void {
+    dial.ListToMap();
+  }
+
+  protected begin(dial: DialData): void {
+    const firstPrizes = (tier: number) =>
+      ConfigData.lotteryConfigs.filter((row) => row.Choose === 1 && row.Quality === tier).map(({ ID }) => ID);
+    dial.dialFree = tunable(Tunable.FreeSpins);
+    dial.rewardList_1 = firstPrizes(1);
+    dial.rewardList_2 = firstPrizes(2);
+    dial.rewardList_3 = firstPrizes(3);
+    dial.changeList();
+    void new SaveDialDataCmd(this.app).send();
+  }
+}
+
+export class GetFirstPackDataCmd extends LoadRecordCmd<'firstPackData'> {
+  protected readonly record = 'firstPackData';
+  protected readonly type = FirstPackData;
+
+  protected begin(): void {
+    void new SaveFirstPackDataCmd(this.app).send();
+  }
+}

@@ -1,0 +1,104 @@
+import { MILLIS_PER_DAY } from '../../app/time-span';
+import { SameDay } from '../../app/utils/calendar';
+import { GetItemByWeight } from '../../app/utils/random';
+import { ConfigData } from '../config/config-data';
+import { Tunable, tunable } from '../config/tunables';
+import { LoadRecordCmd } from './load-record-cmd';
+import { SaveShopBoxesCmd, SaveShopIAPCmd } from './save-cmds';
+import { ShopBoxesData, ShopBoxInfo } from './shop-boxes-data';
+import { ShopEquipInfo, ShopEquipsData } from './shop-equips-data';
+import { ShopFreeData, ShopFreeInfo } from './shop-free-data';
+import { ShopIAPData, ShopPackInfo } from './shop-iap-data';
+
+const freeItems = [1, 2, 3, 4];
+
+/** The kind of product that is sold as a daily pack. */
+const packType = 3;
+
+/** The first offers hold until the shop draws new ones, a second after the start. */
+export class GetShopEquipsCmd extends LoadRecordCmd<'shopEquipData'> {
+  protected readonly record = 'shopEquipData';
+  protected readonly type = ShopEquipsData;
+  protected override readonly message = '限时商店数据加载完成';
+  protected override readonly code = '2010';
+
+  protected override revive({ shopEquipsList }: ShopEquipsData): void {
+    needRows(shopEquipsList, ShopEquipsData.places);
+  }
+
+  protected begin(shop: ShopEquipsData): void {
+    for (let place = 0; place < ShopEquipsData.places; place++) {
+      const row = GetItemByWeight(shop.shopEquipConfigs.filter(({ Pos }) => Pos === place))!;
+      const offer = new ShopEquipInfo();
+      offer.id = row.ID;
+      offer.ItemId = row.ItemID;
+      offer.commit();
+      shop.shopEquipsList.push(offer);
+    }
+  }
+}
+
+export class GetShopBoxesCmd extends LoadRecordCmd<'shopBoxesData'> {
+  protected readonly record = 'shopBoxesData';
+  protected readonly type = ShopBoxesData;
+  protected override readonly message = '商店宝箱数据加载完成';
+  protected override readonly code = '2011';
+
+  protected override revive({ list }: ShopBoxesData): void {
+    needRows(list, 1);
+  }
+
+  protected begin(shop: ShopBoxesData): void {
+    const rows = ConfigData.shopConfigs.filter(({ Pos }) => Pos >= ShopEquipsData.places);
+    for (const row of rows.sort((one, other) => one.Pos - other.Pos)) {
+      const chest = new ShopBoxInfo();
+      chest.id = row.ID;
+      chest.commit();
+      shop.list.push(chest);
+    }
+    shop.ShopBox2AwardCount = tunable(Tunable.EpicChest);
+    void new SaveShopBoxesCmd(this.app).send();
+  }
+}
+
+/** Everything can be had at once. */
+export class GetFreeItemsCmd extends LoadRecordCmd<'shopFreeData'> {
+  protected readonly record = 'shopFreeData';
+  protected readonly type = ShopFreeData;
+  protected override readonly message = '商店免费数据加载完成';
+  protected override readonly code = '2014';
+
+  protected begin(shop: ShopFreeData): void {
+    const yesterday = Date.now() - MILLIS_PER_DAY;
+    shop.list = freeItems.map((id) => new ShopFreeInfo(id, yesterday));
+  }
+}
+
+/** Every new day brings all packs back. */
+export class GetIAPShopCmd extends LoadRecordCmd<'shopIAPData'> {
+  protected readonly record = 'shopIAPData';
+  protected readonly type = ShopIAPData;
+  protected override readonly message = '商店内购数据加载完成';
+
+  protected override revive(shop: ShopIAPData): void {
+    const lastLogin = new Date(this.app.appData.userInfo.lastLoginTime);
+    if (SameDay(lastLogin, new Date())) shop.packList = shop.packList.filter(({ config }) => config);
+    else this.fillPacks(shop);
+    shop.purchases.endPasses();
+    void new SaveShopIAPCmd(this.app).send();
+  }
+
+  protected begin(shop: ShopIAPData): void {
+    this.fillPacks(shop);
+    void new SaveShopIAPCmd(this.app).send();
+  }
+
+  private fillPacks(shop: ShopIAPData): void {
+    const rows = ConfigData.ProductConfigs.filter(({ type }) => type === packType);
+    shop.packList = rows.map(({ ID }) => new ShopPackInfo(ID));
+  }
+}
+
+function needRows(entries: readonly { config: unknown }[], count: number): void {
+  if (entries.length < count || !entries.every(({ config }) => config)) throw new Error('offers are missing');
+}
