@@ -55,7 +55,7 @@ async function makeAtlas(rows: Rows, folder: string): Promise<{ atlas: AtlasFile
         top: (sheet.places[i]!.y + gap) * scale - 1,
       })),
     )
-    .webp({ quality: 80, alphaQuality: 90, smartSubsample: true, effort: 5 })
+    .webp({ quality: 76, alphaQuality: 85, smartSubsample: true, effort: 6 })
     .toBuffer();
   const frames = Object.entries(rows).map(([name, p]) => {
     const { x, y } = sheet.places[different.indexOf(p)]!;

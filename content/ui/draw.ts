@@ -1,7 +1,7 @@
 /** Draws one model as an icon. */
 import type { Build } from '../job';
-import type { Subject } from './drawn';
 import { drawModel } from './figure';
+import type { Subject } from './subjects';
 
 const build: Build = async ({ icon, model, view, size, bust }: Subject, out) => {
   const file = out.read(`3d/Conventional/${model}.glb`);

@@ -3,9 +3,9 @@ import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import type { Job } from '../job';
 import { content } from '../store';
-import { drawingJobs } from './drawn';
 import type { NumberLook } from './fonts/numbers';
 import { singles } from './singles';
+import { drawingJobs } from './subjects';
 
 const folder = fileURLToPath(new URL('./pictures', import.meta.url));
 const font = 'ui/fonts/GhostRound.otf';
@@ -14,6 +14,8 @@ const font = 'ui/fonts/GhostRound.otf';
 const drawings: Record<string, string[]> = {
   'Texture/ItemIcon': ['ui/drawn/*'],
   'Texture/RoleIcon': ['ui/drawn/role/*'],
+  'Texture/Poster': ['ui/drawn/poster/*'],
+  Sign: ['ui/drawn/role/*'],
 };
 
 /** `pictures/Lobby.ts` makes "res/atlas/Lobby.atlas", and so on. */

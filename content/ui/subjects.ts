@@ -1,0 +1,81 @@
+/** Everything that an icon shows as a 3D model. Each is drawn by a job of its own from the model's built file. */
+import type { Job } from '../job';
+import { jobs as models } from '../model/jobs';
+import { weaponCareer, weaponModel, weaponSkinModel } from '../model/names';
+import type { View } from '../model/portrait';
+import { bosses } from '../model/roster/bosses';
+import { ghosts } from '../model/roster/ghosts';
+import { heroes } from '../model/roster/heroes';
+
+/** Image pixels to one stage pixel, as in the atlases. */
+const density = 1.5;
+
+export interface Subject {
+  /** Folder and name among the drawn icons. */
+  icon: string;
+  /** Name of the model's file, and the job that builds it. */
+  model: string;
+  job: string;
+  view: View;
+  bust?: boolean;
+  size: number;
+}
+
+const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
+
+/** Weapons lie across the picture, the grip at the lower left. */
+const lying = (id: number): View =>
+  weaponCareer(id) === 'Archer'
+    ? { turn: -70, tilt: 0, roll: -30, fill: 1 }
+    : { turn: 20, tilt: 0, roll: -42, fill: 1 };
+const weapon = (id: number, model: string): Subject => ({
+  icon: `item/${id}`,
+  model,
+  job: `model/weapon/${id}`,
+  view: lying(id),
+  size: 96,
+});
+const figure = (model: string): Subject => ({
+  icon: `role/${model}`,
+  model,
+  job: `model/figure/${model}`,
+  view: { turn: -14, tilt: 4, fill: 1 },
+  bust: true,
+  size: 112,
+});
+
+/** From head to foot, for those who present an offer or a prize. */
+const poster = (model: string): Subject => ({
+  icon: `poster/${model}`,
+  model,
+  job: `model/figure/${model}`,
+  view: { turn: -18, tilt: 4, fill: 1 },
+  size: 300,
+});
+const presenters = [
+  'GhostMini',
+  'GhostKing',
+  'Warrior_1',
+  'Warrior_3',
+  'Archer_4',
+  'Wizard_1',
+  'Wizard_3',
+  'Wizard_5',
+];
+
+const subjects: Subject[] = [
+  ...[...range(10001, 10060), ...range(11001, 11007)].map((id) => weapon(id, weaponModel(id))),
+  ...range(30001, 30015).map((id) => weapon(id, weaponSkinModel(id))),
+  ...[...heroes, ...bosses, ...ghosts].map(({ id }) => figure(id)),
+  ...presenters.map(poster),
+];
+
+const built = new Set(models.map((job) => job.name));
+export const drawingJobs: Job[] = subjects
+  .filter((subject) => built.has(subject.job))
+  .map((subject) => ({
+    name: `ui/drawn/${subject.icon}`,
+    module: 'ui/draw.ts',
+    input: { ...subject, size: subject.size * density },
+    needs: [subject.job],
+  }));
