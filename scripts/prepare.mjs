@@ -23,6 +23,9 @@ export function run(program, args, { show = false, env = {} } = {}) {
       env: { ...process.env, ...(show ? {} : { NO_COLOR: '1' }), ...env },
       shell: process.platform === 'win32' && !program.includes(' '),
     });
+    // nothing goes on by itself after the command was stopped
+    const stop = () => child.kill();
+    process.once('exit', stop);
     let output = '';
     const keep = (text) => {
       output += text;
@@ -30,13 +33,18 @@ export function run(program, args, { show = false, env = {} } = {}) {
     child.stdout?.on('data', keep);
     child.stderr?.on('data', keep);
     child.on('error', (error) => resolve({ ok: false, output: String(error) }));
-    child.on('close', (code) => resolve({ ok: code === 0, output }));
+    child.on('close', (code) => {
+      process.off('exit', stop);
+      resolve({ ok: code === 0, output });
+    });
   });
 }
 
 /** Runs a tool of the project's packages with Node. */
 export const tool = (file, args = [], options) =>
   run(process.execPath, [join('node_modules', file), ...args], options);
+
+for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => process.exit(1));
 
 export function checkNode() {
   const [major, minor] = process.versions.node.split('.').map(Number);

@@ -1,8 +1,7 @@
-import { execFile } from 'node:child_process';
 import { existsSync, readFileSync, renameSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import type { Plugin, ResolvedConfig, Rolldown, ViteDevServer } from 'vite';
+import type { Plugin, ResolvedConfig, Rolldown } from 'vite';
 import { type Versions, versioned } from '../src/engine/assets/files.ts';
 
 /**
@@ -62,30 +61,4 @@ export function limitFirstScripts(limit: number): Plugin {
       this.error(`The first picture waits for ${kb(sum)} of scripts; ${kb(limit)} are allowed: ${list}`);
     },
   };
-}
-
-/** Builds the content anew when one of its sources changes, then reloads the page. */
-export function rebuildContent(): Plugin {
-  return {
-    name: 'rebuild-content',
-    apply: 'serve',
-    configureServer(server) {
-      if (!server.config.server.watch) return;
-      const folder = join(server.config.root, 'content');
-      let timer: NodeJS.Timeout | undefined;
-      server.watcher.add(folder);
-      server.watcher.on('all', (_event, file) => {
-        if (!file.startsWith(folder)) return;
-        clearTimeout(timer);
-        timer = setTimeout(() => rebuild(server), 300);
-      });
-    },
-  };
-}
-
-function rebuild(server: ViteDevServer) {
-  execFile(process.execPath, ['--import', 'tsx', 'content/build.ts'], (_error, stdout, stderr) => {
-    server.config.logger.info((stdout + stderr).trim(), { timestamp: true });
-    server.ws.send({ type: 'full-reload' });
-  });
 }
