@@ -15,7 +15,8 @@ const CELL = 256;
 const EX = 62;
 const EY = 138;
 
-function eye(f: Face, side: 1 | -1, mood: number): string {
+/** `skin` is the colour of the lids that half-closed eyes hide behind. */
+function eye(f: Face, side: 1 | -1, mood: number, skin: string): string {
   const look = f.look ?? 'bright';
   const dark = tone(f.eye, 0.28);
   const ink = '#2b1a3a';
@@ -41,7 +42,7 @@ function eye(f: Face, side: 1 | -1, mood: number): string {
     <g transform="scale(${side} 1)">${
       look === 'bright'
         ? line('M-25 -15 Q-14 -37 6 -36 Q22 -33 29 -16 L35 -21', 8)
-        : `<path d="M-30 -44 L36 -44 L34 ${lid - (look === 'sharp' ? 6 : 0)} L-28 ${lid + (look === 'sharp' ? 8 : 0)}Z" fill="var"/>${line(`M-28 ${lid + (look === 'sharp' ? 8 : 0)} L32 ${lid - (look === 'sharp' ? 6 : 0)}`, 9)}`
+        : `<path d="M-30 -44 L36 -44 L34 ${lid - (look === 'sharp' ? 6 : 0)} L-28 ${lid + (look === 'sharp' ? 8 : 0)}Z" fill="${skin}"/>${line(`M-28 ${lid + (look === 'sharp' ? 8 : 0)} L32 ${lid - (look === 'sharp' ? 6 : 0)}`, 9)}`
     }</g>`;
 }
 
@@ -87,10 +88,7 @@ function cell(f: Face, mood: number, skin: string): string {
     blush +
     brow +
     ([1, -1] as const)
-      .map(
-        (s) =>
-          `<g transform="translate(${128 + s * EX} ${EY})">${eye(f, s, mood).replace('"var"', `"${skin}"`)}</g>`,
-      )
+      .map((s) => `<g transform="translate(${128 + s * EX} ${EY})">${eye(f, s, mood, skin)}</g>`)
       .join('') +
     `<g transform="translate(128 ${EY + 50})">${mouths[mouth]}</g>`
   );

@@ -175,13 +175,46 @@ const sheets: Record<string, () => Grid> = {
     ),
 };
 
+/** A fight as the game's own camera sees it on a phone. */
+const battle = (): Shot => ({
+  width: 750,
+  height: 1334,
+  fieldOfView: 30,
+  camera: [0, 22.8, 20.1],
+  target: [0, 22.8 - 20.1 * Math.tan((48 * Math.PI) / 180), 0],
+  floor: true,
+  items: [
+    { ...armed('Warrior_1', 8, 'Atk_1', 0.44), at: [-0.3, 0, 2.6], turn: 165 },
+    { ...armed('Archer_4', 11, 'Atk_1', 0.46), at: [-2.9, 0, 4.9], turn: 150 },
+    { ...armed('Wizard_6', 14, 'Atk_3', 0.5), at: [2.9, 0, 4.6], turn: 215 },
+    { ...armed('Warrior_4', 16, 'Atk_2', 0.44), at: [2.6, 0, 0], turn: 240 },
+    {
+      model: 'Boss_1',
+      weapon: weaponModel(11004),
+      motion: 'Atk_2',
+      phase: 0.3,
+      at: [0.2, 0, -3.4],
+      turn: -4,
+    },
+    { model: 'GhostMini', at: [-3.2, 0, -0.4], turn: 40, mood: 2 },
+    { model: 'Box_Treasure', motion: 'Idle', at: [3.4, 0, -5.6], turn: -20 },
+    { model: 'Box_Crate', motion: 'atk', phase: 0.3, at: [-3.3, 0, -6], turn: 15 },
+    { model: 'coin', motion: 'Idle', at: [1.2, 0, 1], turn: 20 },
+    { model: 'Shot_arrow_gold', motion: 'Idle', at: [-1.9, 1.2, 2.2], turn: 150 },
+  ],
+});
+
 const folder = join(content, '../.cache/sheets');
 mkdirSync(folder, { recursive: true });
 const asked = process.argv.slice(2);
 const studio = await openStudio();
-for (const [name, make] of Object.entries(sheets)) {
+const shots = {
+  battle,
+  ...Object.fromEntries(Object.entries(sheets).map(([name, make]) => [name, () => grid(make())])),
+};
+for (const [name, make] of Object.entries(shots)) {
   if (asked.length > 0 && !asked.includes(name)) continue;
-  writeFileSync(join(folder, `${name}.png`), await studio.take(grid(make())));
+  writeFileSync(join(folder, `${name}.png`), await studio.take(make()));
   console.log(`.cache/sheets/${name}.png`);
 }
 await studio.close();

@@ -7,7 +7,7 @@ export interface Solid {
 }
 
 const RAD = Math.PI / 180;
-const clamp = (v: number, a = 0, b = 1) => (v < a ? a : v > b ? b : v);
+const clamp = (v: number, low = 0, high = 1) => Math.min(Math.max(v, low), high);
 export const mix = (a: number, b: number, t: number) => a + (b - a) * t;
 const solid = (lo: V3, hi: V3, d: Solid['d']): Solid => ({ d, lo, hi });
 
@@ -26,7 +26,7 @@ export function ball([cx, cy, cz]: V3, r: number | V3): Solid {
   });
 }
 
-/** A limb: a swept ball along a smooth path of [x, y, z, radius] points. `flat` squashes it along z. */
+/** A limb: a ball swept along a smooth path of [x, y, z, radius] points. */
 export function limb(points: readonly (readonly [number, number, number, number])[], steps = 4): Solid {
   const path: number[][] = [];
   const at = (i: number) => points[clamp(i, 0, points.length - 1)]!;

@@ -63,7 +63,7 @@ async function show({ width, height, line = 1.8, ...shot }: Shot) {
   camera.updateMatrixWorld();
   outlines.width.value = line;
   outlines.pixel.value.set(2 / width, 2 / height);
-  const sun = new Sun();
+  const sun = new Sun(0);
   lightScene(scene, sun);
   if (shot.floor) scene.add(makeFloor());
   sun.castShadow = shot.floor === true;

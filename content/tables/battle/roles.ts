@@ -152,7 +152,7 @@ const ghost = (ID: number, career: number, Res: string, Icon: string, skills: st
   });
 export const miniId = 301;
 export const kingId = 302;
-ghost(miniId, Career.ghostMini, 'GhostMini_1', 'GhostMini_1', miniSkills);
+ghost(miniId, Career.ghostMini, 'GhostMini', 'GhostMini_1', miniSkills);
 ghost(kingId, Career.ghostKing, 'GhostKing', 'guiwang', kingSkills);
 
 /** Every hero looks like himself; finer clothes would be further rows. */
