@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { HBox } from './box';
+import { HBox, VBox } from './box';
 import { UINode } from './node';
 import { Stage } from './stage';
 
@@ -38,6 +38,17 @@ test('a row closes up when a child is hidden or grows, and is as wide as its chi
   first!.width = 80;
   second!.visible = false;
   expect([third!.x, row.width, row.height]).toEqual([90, 140, 30]);
+});
+
+test('a box without a size grows with its children, and so does all that depends on it', () => {
+  const column = new VBox();
+  const row = column.addChild(new HBox());
+  const back = row.addChild(nodeOf(0, 0, { centerY: 0 }));
+  const below = column.addChild(nodeOf(10, 10));
+  const tall = row.addChild(nodeOf(10, 10));
+  tall.height = 70;
+  back.resize(30, 20);
+  expect([below.y, back.y, tall.x, column.height]).toEqual([70, 25, 30, 80]);
 });
 
 test('places turn and scale on their way to the stage and back', () => {

@@ -1,5 +1,6 @@
 import type { Touchable } from './description';
 import { Emitter } from './emitter';
+import { free, type Hold, heldLength, heldStart } from './hold';
 import { Container } from './pixi';
 import { type Touch, touchEvents } from './touches';
 
@@ -18,17 +19,6 @@ export interface NodeEvents {
   stopped: [];
 }
 
-/** Distances to the parent's box; NaN where the node isn't held. */
-interface Hold {
-  left: number;
-  right: number;
-  top: number;
-  bottom: number;
-  centerX: number;
-  centerY: number;
-}
-
-const free: Readonly<Hold> = { left: NaN, right: NaN, top: NaN, bottom: NaN, centerX: NaN, centerY: NaN };
 const degree = Math.PI / 180;
 
 /** A place on the 2D screen. Children are placed from its top left corner and drawn over it. */
@@ -93,9 +83,7 @@ export class UINode extends Emitter<NodeEvents> {
   }
 
   set width(width: number) {
-    if (width === this.ownWidth) return;
-    this.ownWidth = width;
-    this.resized();
+    this.setSize(width, this.ownHeight);
   }
 
   get height(): number {
@@ -103,17 +91,19 @@ export class UINode extends Emitter<NodeEvents> {
   }
 
   set height(height: number) {
-    if (height === this.ownHeight) return;
-    this.ownHeight = height;
-    this.resized();
+    this.setSize(this.ownWidth, height);
   }
 
   resize(width: number, height: number): this {
-    if (width === this.ownWidth && height === this.ownHeight) return this;
+    this.setSize(width, height);
+    return this;
+  }
+
+  private setSize(width: number | undefined, height: number | undefined): void {
+    if (width === this.ownWidth && height === this.ownHeight) return;
     this.ownWidth = width;
     this.ownHeight = height;
     this.resized();
-    return this;
   }
 
   /** The part of the width that lies left of the node's position: 0 to 1. */
@@ -444,12 +434,12 @@ export class UINode extends Emitter<NodeEvents> {
     return this.display;
   }
 
-  /** The size of a node that was given none: as far as its children reach. */
+  /** The size of a node that was given none: as far as those children reach that don't follow it themselves. */
   protected naturalWidth(): number {
     let width = 0;
     for (const child of this.children) {
-      if (child.hold) continue;
-      width = Math.max(width, child.x + (1 - child.anchorX) * child.width * child.scaleX);
+      if (!child.isHeld('left', 'right', 'centerX'))
+        width = Math.max(width, child.x + (1 - child.anchorX) * child.width * child.scaleX);
     }
     return width;
   }
@@ -457,10 +447,15 @@ export class UINode extends Emitter<NodeEvents> {
   protected naturalHeight(): number {
     let height = 0;
     for (const child of this.children) {
-      if (child.hold) continue;
-      height = Math.max(height, child.y + (1 - child.anchorY) * child.height * child.scaleY);
+      if (!child.isHeld('top', 'bottom', 'centerY'))
+        height = Math.max(height, child.y + (1 - child.anchorY) * child.height * child.scaleY);
     }
     return height;
+  }
+
+  private isHeld(start: keyof Hold, end: keyof Hold, center: keyof Hold): boolean {
+    const { hold } = this;
+    return !!hold && !(Number.isNaN(hold[start]) && Number.isNaN(hold[end]) && Number.isNaN(hold[center]));
   }
 
   protected resized(): void {
@@ -472,35 +467,27 @@ export class UINode extends Emitter<NodeEvents> {
 
   /** A child came, went, or changed its size. */
   protected childChanged(_child: UINode): void {
-    if (this.ownWidth === undefined || this.ownHeight === undefined) this.place();
+    if (this.ownWidth === undefined || this.ownHeight === undefined) this.resized();
   }
 
   /** Puts the node where its anchor and its distances to the parent's edges want it. */
   protected place(): void {
-    const { hold, parent } = this;
-    if (hold && parent) {
-      const stretchedWidth = stretched(parent, hold.left, hold.right, 'width') / Math.abs(this.scaleX);
-      const stretchedHeight = stretched(parent, hold.top, hold.bottom, 'height') / Math.abs(this.scaleY);
-      const width = stretchedWidth >= 0 ? stretchedWidth : this.width;
-      const height = stretchedHeight >= 0 ? stretchedHeight : this.height;
-      this.placeAt(parent, hold, width * Math.abs(this.scaleX), height * Math.abs(this.scaleY));
-      if (stretchedWidth >= 0 || stretchedHeight >= 0) {
-        this.resize(
-          stretchedWidth >= 0 ? stretchedWidth : (this.ownWidth as number),
-          stretchedHeight >= 0 ? stretchedHeight : (this.ownHeight as number),
-        );
-      }
-    }
+    if (this.hold && this.parent) this.followParent(this.hold, this.parent);
     if (this.anchorAcross || this.anchorDown) {
       this.display.pivot.set(this.anchorAcross * this.width, this.anchorDown * this.height);
     }
   }
 
-  private placeAt(parent: UINode, hold: Hold, width: number, height: number): void {
-    const x = heldStart(parent, 'width', hold.left, hold.right, hold.centerX, width);
-    const y = heldStart(parent, 'height', hold.top, hold.bottom, hold.centerY, height);
-    if (!Number.isNaN(x)) this.x = x + this.anchorAcross * width;
-    if (!Number.isNaN(y)) this.y = y + this.anchorDown * height;
+  private followParent({ left, right, top, bottom, centerX, centerY }: Hold, parent: UINode): void {
+    const scaleX = Math.abs(this.scaleX);
+    const scaleY = Math.abs(this.scaleY);
+    const width = heldLength(parent, 'width', left, right) / scaleX;
+    const height = heldLength(parent, 'height', top, bottom) / scaleY;
+    this.setSize(width >= 0 ? width : this.ownWidth, height >= 0 ? height : this.ownHeight);
+    const x = heldStart(parent, 'width', left, right, centerX, this.width * scaleX);
+    const y = heldStart(parent, 'height', top, bottom, centerY, this.height * scaleY);
+    if (!Number.isNaN(x)) this.x = x + this.anchorAcross * this.width * scaleX;
+    if (!Number.isNaN(y)) this.y = y + this.anchorDown * this.height * scaleY;
   }
 
   /** Children in the order in which they are drawn. */
@@ -565,23 +552,4 @@ export class UINode extends Emitter<NodeEvents> {
 
   /** Brings this node's own picture up to date. */
   protected draw(_gray: boolean, _left: number, _top: number, _right: number, _bottom: number): void {}
-}
-
-/** The length between two held edges, or NaN when they aren't both held. */
-function stretched(parent: UINode, start: number, end: number, side: 'width' | 'height'): number {
-  return Math.max(0, parent[side] - start - end);
-}
-
-function heldStart(
-  parent: UINode,
-  side: 'width' | 'height',
-  start: number,
-  end: number,
-  center: number,
-  length: number,
-): number {
-  if (!Number.isNaN(start)) return start;
-  if (!Number.isNaN(end)) return parent[side] - end - length;
-  if (!Number.isNaN(center)) return (parent[side] - length) / 2 + center;
-  return NaN;
 }

@@ -26,6 +26,8 @@ function indicesOf(rectangles: number): number[] {
 }
 
 const white = 0xffffff;
+const noIndices: readonly number[] = [];
+const noNumbers = new Float32Array(0);
 type Edges = readonly [left: number, top: number, right: number, bottom: number];
 const nothing: Edges = [NaN, NaN, NaN, NaN];
 
@@ -49,14 +51,14 @@ export class PictureView extends ViewContainer {
   override batched = true;
   override allowChildren = true;
   element: PictureElement | undefined;
-  positions = new Float32Array(0);
+  positions = noNumbers;
   /** Places in the picture, 0 to 1 across and down. */
-  parts = new Float32Array(0);
-  indices: readonly number[] = [];
+  parts = noNumbers;
+  indices: readonly number[] = noIndices;
   private picture = Texture.EMPTY;
   private blueGreenRed = white;
   private colourless = false;
-  private list: readonly number[] = [];
+  private list: readonly number[] = noIndices;
   private edges = nothing;
   private cut = nothing;
 
@@ -188,7 +190,7 @@ class PictureElement {
   readonly indexOffset = 0;
   readonly attributeOffset = 0;
   texture = Texture.EMPTY;
-  uvs = new Float32Array(0);
+  uvs = noNumbers;
   attributeSize = 0;
   indexSize = 0;
   _textureId = 0;
