@@ -184,7 +184,21 @@ export interface PopupLook {
   animations?: TimelineDesc[];
   /** Field name of the window's box. */
   var?: string;
+  /** What stands behind the window's sheet, as a hero who looks over its edge. */
+  behind?: NodeDesc[];
+  ribbon?: '' | '_yellow' | '_red';
 }
+
+/** A window in the middle of its parent. */
+export const windowBox = (look: PopupLook, ...children: NodeDesc[]): NodeDesc =>
+  box(
+    { centerX: 0, centerY: 0, width: look.width, height: look.height, name: 'window', var: look.var },
+    ...(look.behind ?? []),
+    image(`Texture/panel_${look.paper ?? 'cream'}.png`, { ...wholeStage, touch: 'on' }),
+    ...children,
+    ...(look.title ? [titleRibbon(look.title, { y: -44 }, look.ribbon)] : []),
+    ...(look.close ? [closeButton(look.close, { right: -22, top: -26 })] : []),
+  );
 
 /** A window in the middle of a darkened stage. */
 export const popup = (look: PopupLook, ...children: NodeDesc[]): SceneDesc => ({
@@ -192,18 +206,27 @@ export const popup = (look: PopupLook, ...children: NodeDesc[]): SceneDesc => ({
   width: 750,
   height: 1334,
   ...wholeStage,
-  children: [
-    image('Texture/dark.png', { ...wholeStage, touch: 'on' }),
-    box(
-      { centerX: 0, centerY: 0, width: look.width, height: look.height, name: 'window', var: look.var },
-      image(`Texture/panel_${look.paper ?? 'cream'}.png`, { ...wholeStage, touch: 'on' }),
-      ...children,
-      ...(look.title ? [titleRibbon(look.title, { y: -44 })] : []),
-      ...(look.close ? [closeButton(look.close, { right: -22, top: -26 })] : []),
-    ),
-  ],
+  children: [image('Texture/dark.png', { ...wholeStage, touch: 'on' }), windowBox(look, ...children)],
   ...(look.animations && { animations: look.animations }),
 });
+
+/** A hero or ghost from head to foot, as 'GhostMini'. */
+export const figure = (name: string, size: number, props: Props = {}): NodeDesc =>
+  image(`Texture/Poster/${name}.png`, { width: size, height: size, touch: 'off', ...props });
+
+/** Light behind a prize. Its middle is at x, y, so that it can turn. */
+export const turningRays = (name: string, size: number, x: number, y: number, props: Props = {}): NodeDesc =>
+  image('Texture/rays.png', {
+    var: name,
+    anchorX: 0.5,
+    anchorY: 0.5,
+    x,
+    y,
+    width: size,
+    height: size,
+    touch: 'off',
+    ...props,
+  });
 
 /** A list cell or an embedded part: a view of its own size. */
 export const part = (props: Props, ...children: NodeDesc[]): SceneDesc => ({

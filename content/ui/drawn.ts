@@ -4,7 +4,11 @@ import { heroModel } from '../model/names';
 import { type Picture, pixels } from './picture';
 
 /** The finished icons of one folder by name. */
-export function drawnIcons(files: Output, folder: 'item' | 'role' | 'poster', size: number): Record<string, Picture> {
+export function drawnIcons(
+  files: Output,
+  folder: 'item' | 'role' | 'poster',
+  size: number,
+): Record<string, Picture> {
   const start = `meta/icons/${folder}/`;
   return Object.fromEntries(
     files

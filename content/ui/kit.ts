@@ -309,6 +309,19 @@ export function rays(size = 360, colour = '#fff3b0', count = 12): Picture {
   return picture(size, size, `${body}<path d="${beams.join(' ')}" fill="${light.fill}"/>`);
 }
 
+/** Paper snippets that rain on a winner. */
+export function confetti(width = 640, height = 300): Picture {
+  const colours = [skins.yellow.top, skins.pink.low, skins.blue.top, skins.green.top, '#fff'];
+  const snippets = Array.from({ length: 46 }, (_, i) => {
+    const x = (i * 211 + 30) % (width - 30);
+    // fewer of them the lower they are
+    const y = 12 + (((i * 137) % 100) / 100) ** 1.6 * (height - 40);
+    const [w, h] = i % 3 ? [14, 8] : [9, 9];
+    return `<g transform="translate(${x} ${y.toFixed(1)}) rotate(${(i * 47) % 180})">${rect(-w / 2, -h / 2, w, h, i % 3 ? 2.5 : 5, colours[i % 5]!)}</g>`;
+  });
+  return picture(width, height, snippets.join(''));
+}
+
 export const square = (size = 8, colour = '#fff', opacity = 1): Picture =>
   picture(size, size, rect(0, 0, size, size, 0, colour, `opacity="${opacity}"`), [1, 1, 1, 1]);
 

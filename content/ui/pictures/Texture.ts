@@ -9,6 +9,7 @@ import {
   chevron,
   closeButton,
   coin,
+  confetti,
   cross,
   disc,
   doneSeal,
@@ -101,4 +102,5 @@ export default pictures({
   disc: disc(128),
   glow: glow(),
   rays: rays(),
+  confetti: confetti(),
 });
