@@ -1,2 +1,3 @@
-// Starts the game in the page.
-document.title = 'Ghost Arena';
+import { startInBrowser } from './engine/host/browser';
+
+await startInBrowser();
