@@ -21,11 +21,6 @@ export class IapData extends LogicData {
   @JsonProperty({ type: { category: 'Array', subType: OrderInfo } }) orders: OrderInfo[] = [];
   @JsonProperty({ type: { category: 'Array', subType: ProductInfo } }) products: ProductInfo[] = [];
 
-  constructor() {
-    super();
-    this.unSerializeList.push('PassDuration');
-  }
-
   get hasWeekPass(): boolean {
     return this._hasWeekPass;
   }
