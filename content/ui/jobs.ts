@@ -12,7 +12,7 @@ const font = 'ui/fonts/GhostRound.otf';
 
 /** Atlases that show drawings of other jobs. */
 const drawings: Record<string, string[]> = {
-  'Texture/ItemIcon': ['ui/drawn/*'],
+  'Texture/ItemIcon': ['ui/drawn/item/*', 'ui/drawn/role/*'],
   'Texture/RoleIcon': ['ui/drawn/role/*'],
   'Texture/Poster': ['ui/drawn/poster/*'],
   Sign: ['ui/drawn/role/*'],
@@ -80,4 +80,10 @@ export const jobs: Job[] = [
     input: { characters: charactersOf('tables', 'screens', '../src') },
     files: [font],
   },
+  ...['tables', 'screens'].map((of) => ({
+    name: `ui/check/${of}`,
+    module: 'ui/check.ts',
+    input: { of },
+    needs: [of, 'ui/atlas/*', 'ui/single/*'],
+  })),
 ];

@@ -1,0 +1,58 @@
+/** Stops the build when tables or screens name a picture that nobody has drawn. */
+import type { NodeDesc } from '../../src/engine/ui/description';
+import type { Build, Output } from '../job';
+import type { AtlasFile } from './atlas';
+
+/** Where the game looks for what each kind of name stands for. */
+const folders = {
+  'item-icon': 'Texture/ItemIcon',
+  'role-icon': 'Texture/RoleIcon',
+  'skill-icon': 'Texture/SkillIcon',
+};
+
+/** All pictures by path: those in atlases and those with a file of their own. */
+function drawnPictures(out: Output): Set<string> {
+  const start = 'res/atlas/';
+  const atlases = out.list(start).filter((path) => path.endsWith('.atlas'));
+  const inAtlases = atlases.flatMap((path) => {
+    const { frames } = JSON.parse(out.read(path).toString()) as AtlasFile;
+    const folder = path.slice(start.length, -'.atlas'.length);
+    return Object.keys(frames).map((name) => `${folder}/${name}`);
+  });
+  return new Set([...inAtlases, ...out.list('').filter((path) => path.endsWith('.png'))]);
+}
+
+function* skinsOf(node: NodeDesc): Generator<string> {
+  if (node.skin) yield node.skin;
+  for (const child of node.children ?? []) yield* skinsOf(child);
+  if (node.cell) yield* skinsOf(node.cell);
+}
+
+function fromTables(out: Output): Map<string, string> {
+  const wanted = new Map<string, string>();
+  for (const [kind, folder] of Object.entries(folders)) {
+    const names = JSON.parse(out.read(`meta/needs/${kind}.json`).toString()) as Record<string, string>;
+    for (const [name, by] of Object.entries(names)) wanted.set(`${folder}/${name}.png`, by);
+  }
+  return wanted;
+}
+
+function fromScreens(out: Output): Map<string, string> {
+  const scenes = JSON.parse(out.read('ui.json').toString()) as Record<string, NodeDesc>;
+  return new Map(
+    Object.entries(scenes).flatMap(([path, scene]) =>
+      [...skinsOf(scene)].map((skin): [string, string] => [skin, path]),
+    ),
+  );
+}
+
+const build: Build = ({ of }: { of: 'tables' | 'screens' }, out) => {
+  const drawn = drawnPictures(out);
+  const wanted = of === 'tables' ? fromTables(out) : fromScreens(out);
+  const missing = [...wanted].filter(([path]) => !drawn.has(path));
+  if (missing.length > 0)
+    throw new Error(
+      `${missing.length} pictures are missing\n${missing.map(([path, by]) => `${path} (${by})`).join('\n')}`,
+    );
+};
+export default build;
