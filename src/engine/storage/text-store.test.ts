@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest';
+import { TextStore } from './text-store';
+
+/** A browser's storage with room for so many signs. */
+function storageFor(room: number) {
+  const texts = new Map<string, string>();
+  return {
+    texts,
+    getItem: (key: string) => texts.get(key) ?? null,
+    setItem: (key: string, text: string) => {
+      if (text.length > room) throw new DOMException('full', 'QuotaExceededError');
+      texts.set(key, text);
+    },
+    removeItem: (key: string) => void texts.delete(key),
+    clear: () => texts.clear(),
+  };
+}
+
+test('texts are on storage as soon as they are set, absent differs from empty', () => {
+  const storage = storageFor(100);
+  const store = new TextStore(() => storage);
+  store.set('user_info', '');
+  expect(storage.texts.get('user_info')).toBe('');
+  expect([store.get('user_info'), store.get('rank')]).toEqual(['', null]);
+  store.clear();
+  expect(store.get('user_info')).toBeNull();
+});
+
+test('a full storage keeps its old text, the game goes on with the new one', () => {
+  const storage = storageFor(3);
+  const store = new TextStore(() => storage);
+  store.set('coins', '1');
+  store.set('coins', '1000');
+  expect([store.get('coins'), storage.texts.get('coins')]).toEqual(['1000', '1']);
+  store.set('coins', '200');
+  expect([store.get('coins'), storage.texts.get('coins')]).toEqual(['200', '200']);
+  store.set('coins', '1000');
+  store.remove('coins');
+  expect(store.get('coins')).toBeNull();
+});
+
+test('a forbidden storage is replaced by memory', () => {
+  const store = new TextStore(() => {
+    throw new DOMException('no', 'SecurityError');
+  });
+  store.set('Music', '1');
+  expect(store.get('Music')).toBe('1');
+  store.clear();
+  expect(store.get('Music')).toBeNull();
+});
