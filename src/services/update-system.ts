@@ -5,6 +5,8 @@ import { engine } from '../engine';
 type ClassOf<T> = abstract new (...args: any[]) => T;
 
 const second = 1000;
+/** Frame times add up to a tiny bit more or less than they should. */
+const rounding = 1e-6;
 
 /** Calls everyone who needs time, every frame and about once a second, and tells the game's own time. */
 export class UpdateSystem {
@@ -38,7 +40,7 @@ export class UpdateSystem {
     this._timeCount = ms;
     this._secondCount += ms;
     this.pass('frameUpdate', this._timeCount / second);
-    if (this._secondCount > second) {
+    if (this._secondCount > second + rounding) {
       this.pass('secondUpdate', Math.floor(this._secondCount / second));
       this._secondCount %= second;
     }

@@ -1,0 +1,121 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Button, ImageNode } from '../../engine/ui';
+import { startServices, type TestGame } from '../fixtures';
+import { AdIconMediator } from './ad-icon-mediator';
+import { TouchSystem } from './touch-system';
+
+let game: TestGame;
+let heard: string[];
+let sounds: ReturnType<typeof vi.spyOn>;
+
+beforeEach(async () => {
+  game = await startServices();
+  sounds = vi.spyOn(game.app.audioSystem, 'playClick');
+  heard = [];
+});
+afterEach(() => vi.restoreAllMocks());
+
+function show<Node extends Button | ImageNode>(node: Node): Node {
+  game.app.layerSystem.addToModuleLayer(node.resize(100, 100));
+  return node;
+}
+
+function adButton(): { button: Button; icon: ImageNode } {
+  const button = show(new Button());
+  return { button, icon: button.addChild(Object.assign(new ImageNode(), { name: 'adNormal' })) };
+}
+
+const say = (word: string) => () => {
+  heard.push(word);
+};
+const sayResult = (result: number, scene: string) => {
+  heard.push(`${result} ${scene}`);
+};
+
+test.each([
+  ['0.3 s later is ignored', 3, true, 1],
+  ['0.5 s later counts', 5, true, 2],
+  ['at once counts without cool-down', 0, false, 2],
+])('a second press %s', (_, tenths, haveCd, presses) => {
+  const button = show(new Button());
+  game.app.touchSystem.Regist(null, button, say('pressed'), 'Task.close', undefined, undefined, haveCd);
+  game.host.tap(button);
+  game.host.step(100, tenths);
+  game.host.tap(button);
+  expect(heard).toHaveLength(presses);
+  expect(sounds).toHaveBeenCalledTimes(presses);
+});
+
+test('the cool-down waits while the loop is paused', () => {
+  const button = show(new Button());
+  game.app.touchSystem.Regist(null, button, say('pressed'));
+  game.host.tap(button);
+  game.app.updateSystem.pause = true;
+  game.host.step(100, 10);
+  expect(game.app.touchSystem.IsCd(button)).toBe(true);
+  game.app.updateSystem.pause = false;
+  game.host.step(TouchSystem.Default_Cd * 1000);
+  expect(game.app.touchSystem.IsCd(button)).toBe(false);
+});
+
+test.each<[string, string, (() => boolean) | undefined, string[]]>([
+  ['succeeds at once without a key', '', undefined, ['pressed', '1 ']],
+  ['asks the ad gate', 'Reward.double', undefined, ['pressed', '1 Reward.double']],
+  ['ends where the condition says no', 'Reward.double', () => false, ['pressed']],
+])('a press %s', (_, scene, condition, expected) => {
+  const button = show(new Button());
+  game.app.touchSystem.Regist(null, button, say('pressed'), scene, sayResult, condition);
+  game.host.tap(button);
+  expect(heard).toEqual(expected);
+});
+
+test('a ticket is spent in place of an ad, and the sign on the button follows', async () => {
+  const { tickets } = game.records.itemData;
+  tickets.count = 2;
+  const { button, icon } = adButton();
+  const showAd = vi.spyOn(game.app.adSystem, 'showAd');
+  game.app.touchSystem.Regist(null, button, () => {}, 'Reward.double', sayResult);
+  await game.host.until(() => icon.skin === 'Texture/ItemIcon/20008_1.png');
+  for (const left of [1, 0]) {
+    game.host.tap(button);
+    expect(tickets.count).toBe(left);
+    await game.host.until(() => heard.length === 2 - left);
+    game.host.step(500);
+  }
+  expect(heard).toEqual(['1 Reward.double', '1 Reward.double']);
+  expect(game.saved).toEqual(['item_info', 'item_info']);
+  expect(icon.skin).toBe('Texture/ItemIcon/adIcon.png');
+  expect(showAd).not.toHaveBeenCalled();
+  game.host.tap(button);
+  expect(showAd).toHaveBeenCalledOnce();
+});
+
+test('a second registration replaces the first', () => {
+  const { button } = adButton();
+  game.app.touchSystem.Regist(null, button, say('first'));
+  game.app.touchSystem.Regist(null, button, say('second'));
+  game.host.tap(button);
+  expect(heard).toEqual(['second']);
+});
+
+test('the sign of a button is kept up to date until the button is destroyed', () => {
+  const sign = () => game.app.stage!.GlobalSystem.getBean(AdIconMediator);
+  const { button } = adButton();
+  game.app.touchSystem.Regist(null, button, () => {}, '', undefined, undefined, true, false);
+  expect(sign()).toBeNull();
+  game.app.touchSystem.Regist(null, button, () => {});
+  expect(sign()).not.toBeNull();
+  button.destroy();
+  game.host.step();
+  expect(sign()).toBeNull();
+});
+
+test('a picture never spends tickets and forgets what it heard before', () => {
+  game.records.itemData.tickets.count = 1;
+  const image = show(new ImageNode());
+  image.on('click', null, say('old'));
+  game.app.touchSystem.RegistImage(null, image, say('pressed'), 'Lobby.rebirth', sayResult);
+  game.host.tap(image);
+  expect(heard).toEqual(['pressed', '1 Lobby.rebirth']);
+  expect(game.records.itemData.tickets.count).toBe(1);
+});
