@@ -1,0 +1,9 @@
+// `npm run build`: writes the game as it ships to dist/.
+import { buildContent, giveUp, installPackages, tool } from './prepare.mjs';
+
+await installPackages();
+const content = await buildContent();
+console.log(content.output);
+if (!content.ok) giveUp('The game was not built, because its content has the faults above.');
+const { ok } = await tool('vite/bin/vite.js', ['build'], { show: true });
+process.exitCode = ok ? 0 : 1;
