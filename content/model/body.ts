@@ -13,7 +13,7 @@ import { onBody, onHead, type Shape } from './kit/shape';
 import { run } from './paint';
 import { beastRig, type Rig, standard, uprightRig } from './rig';
 import type { Figure } from './roster/figure';
-import { type Mesh, type Part, skin, weigh } from './skin';
+import { type Part, weigh } from './skin';
 import { cut, type Solid, type V3 } from './solid';
 
 export interface Body {
@@ -51,12 +51,6 @@ export function bodyOf(figure: Figure): Body {
       ]),
     ],
   };
-}
-
-/** Painted mesh and face of a figure, as the icons show them. */
-export async function bust(figure: Figure): Promise<{ mesh: Mesh; face: Overlay; rig: Rig }> {
-  const body = bodyOf(figure);
-  return { mesh: skin(body.parts, body.rig.segments), face: await drapeFace(body), rig: body.rig };
 }
 
 function trunk(figure: Figure, rig: Rig, cloth: Cloth): Shape[] {

@@ -5,9 +5,6 @@ export type HeroCareer = (typeof heroCareers)[number];
 
 export const heroModel = (id: number) => `${heroCareers[(id - 101) % 3]}_${Math.floor((id - 101) / 3) + 1}`;
 
-/** Bosses 211 to 215, 221 to 225, 231 to 235 and 241 to 245 are the first to the twentieth. */
-export const bossModel = (id: number) => `Boss_${(Math.floor(id / 10) - 21) * 5 + (id % 10)}`;
-
 const families = { Warrior: 'Sword', Archer: 'Bow', Wizard: 'Wand' };
 
 /** Merge weapons 10001 to 10060 and boss weapons 11001 to 11007. */
