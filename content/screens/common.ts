@@ -88,11 +88,14 @@ export default scenes('common', {
       { left: 0, right: 0, top: 0, bottom: 0, width: 750, height: 1334, touch: 'on' },
       image('Loading/loading.png', { left: 0, right: 0, top: 0, bottom: 0 }),
       image('Loading/title.png', { var: 'title_img', centerX: 0, top: 190, width: 620, height: 300 }),
+      // Frames the bar and the text below it.
       box(
-        { var: 'tips', centerX: 0, centerY: 0, width: 640, height: 240 },
+        { var: 'tips', centerX: 0, bottom: 96, width: 640, height: 250 },
         image('Texture/panel_dark.png', { left: 0, right: 0, top: 0, bottom: 0, alpha: 0.8 }),
-        label('提示', { var: 'text_tipsTitle', left: 40, right: 40, top: 24, height: 50, size: 38 }),
+        label('提示', { var: 'text_tipsTitle', left: 40, right: 40, top: 22, height: 50, size: 38 }),
       ),
+      // Stands on the bar.
+      box({ var: 'figure', centerX: 0, bottom: 258, width: 0, height: 0 }),
       box(
         { var: 'sprite_pro', centerX: 0, bottom: 210, width: 415, height: 48 },
         image('Texture/bar_back.png', { left: 0, right: 0, top: 0, bottom: 0 }),
@@ -102,7 +105,16 @@ export default scenes('common', {
           image('Texture/bar_fill_yellow.png', { var: 'pro', x: -loadingBar, width: loadingBar, height: 30 }),
         ),
       ),
-      html('', { var: 'tipsTxt', centerX: 0, bottom: 130, width: 500, height: 60, size: 28, wrap: true }),
+      html('', {
+        var: 'tipsTxt',
+        centerX: 0,
+        bottom: 120,
+        width: 500,
+        height: 76,
+        size: 28,
+        leading: 5,
+        wrap: true,
+      }),
     ),
   },
 
@@ -119,12 +131,13 @@ export default scenes('common', {
         width: 260,
         height: 260,
       }),
+      image('Texture/badge.png', { centerX: 0, y: 776, width: 460, height: 88 }),
       label('准备战斗', {
         textKey: 'Loading_battle',
         name: 'words',
         centerX: 0,
         y: 790,
-        width: 600,
+        width: 400,
         height: 60,
         size: 44,
       }),

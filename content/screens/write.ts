@@ -5,6 +5,7 @@ import { neededFields } from './fields';
 import { allScenes } from './index';
 import { registeredName } from './kit';
 import { prefabs } from './prefabs';
+import { skeletons } from './skeletons';
 import { viewTypes } from './view-types';
 
 /** The node and all below it; a list's cell is a scene of its own or a part of this one. */
@@ -67,6 +68,8 @@ export default ((_, out) => {
   out.write('ui.json', JSON.stringify(map));
   for (const [name, prefab] of Object.entries(prefabs))
     out.write(`prefab/${name}.json`, JSON.stringify(prefab));
+  for (const [name, skeleton] of Object.entries(skeletons))
+    out.write(`skeleton/${name}.json`, JSON.stringify(skeleton));
   out.write('meta/screens/views.d.ts', viewTypes(allScenes));
   // Last, so that the other screens can be looked at while one is mended.
   if (faults.length > 0) throw new Error(faults.join('\n'));

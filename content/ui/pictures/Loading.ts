@@ -32,4 +32,4 @@ function title() {
   );
 }
 
-export default pictures({ title: title(), swords: icon('crossed-swords', 260, 7) });
+export default pictures({ title: title(), swords: icon('crossed-swords', 260, 7), ghost: ghost(104) });

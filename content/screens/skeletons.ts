@@ -1,0 +1,64 @@
+/** Jointed figures. Each clip is a timeline; the first one loops on the loading screen. */
+import type { NodeDesc, SceneDesc, TrackDesc } from '../../src/engine/ui/description';
+import { box, image, track } from './kit';
+
+/** A light that rises and goes out, again and again. */
+interface Wisp {
+  x: number;
+  y: number;
+  size: number;
+  /** When in the loop it lights up. */
+  start: number;
+}
+
+const loop = 4800;
+const wisps: Wisp[] = [
+  { x: -300, y: -60, size: 70, start: 0 },
+  { x: 250, y: -30, size: 54, start: 500 },
+  { x: -120, y: -200, size: 46, start: 1000 },
+  { x: 320, y: -260, size: 64, start: 1500 },
+  { x: -330, y: -340, size: 40, start: 2000 },
+  { x: 110, y: -120, size: 50, start: 2400 },
+];
+
+const wispNode = ({ x, y, size }: Wisp, i: number): NodeDesc =>
+  image('Texture/glow.png', { name: `wisp${i}`, x, y, width: size, height: size, alpha: 0 });
+
+const wispTracks = ({ y, start }: Wisp, i: number): TrackDesc[] => [
+  track(`wisp${i}`, 'y', [start, y], [start + 2400, y - 130, 'sineOut']),
+  track(`wisp${i}`, 'alpha', [start, 0], [start + 700, 0.9, 'sineOut'], [start + 2400, 0, 'sineIn']),
+];
+
+/** A ghost that floats to and fro above the loading bar, looking where it goes. */
+const half = loop / 2;
+const ghostTracks: TrackDesc[] = [
+  track('ghost', 'x', [0, -170], [half, 170, 'sineInOut'], [loop, -170, 'sineInOut']),
+  track(
+    'ghost',
+    'rotation',
+    [0, 0],
+    [half / 2, 12, 'sineInOut'],
+    [half, 0, 'sineInOut'],
+    [half * 1.5, -12, 'sineInOut'],
+    [loop, 0, 'sineInOut'],
+  ),
+  track(
+    'body',
+    'y',
+    ...Array.from({ length: 9 }, (_, i) => [(i * loop) / 8, i % 2 ? -16 : 0, 'sineInOut'] as const),
+  ),
+];
+
+export const skeletons: Record<string, SceneDesc> = {
+  JiaZaiYe: {
+    ...box(
+      {},
+      ...wisps.map(wispNode),
+      box(
+        { name: 'ghost', y: -66 },
+        image('Loading/ghost.png', { name: 'body', anchorX: 0.5, anchorY: 0.5, width: 104, height: 104 }),
+      ),
+    ),
+    animations: [{ name: 'float', tracks: [...ghostTracks, ...wisps.flatMap(wispTracks)] }],
+  },
+};
