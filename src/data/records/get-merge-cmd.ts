@@ -1,8 +1,9 @@
 import { Constants } from '../../app/constants';
+import { EMath } from '../../app/e-math';
 import { ConfigData } from '../config/config-data';
 import { ItemType } from '../config/items';
 import { LoadRecordCmd } from './load-record-cmd';
-import { MergeData } from './merge-data';
+import { MergeData, weaponIds } from './merge-data';
 import { SaveMergeCmd } from './save-cmds';
 import { PropItemInfo, SlotInfo } from './slot-info';
 
@@ -27,6 +28,9 @@ export class GetMergeCmd extends LoadRecordCmd<'mergeData'> {
       if (content && !ConfigData.itemConfig.has(content.PropId)) slot.propItemInfo = null;
       slot.commit();
     }
+    if (!isWeapon(board.VideoWeaponLevel)) board.MergeLevel = bestWeapon(board) - weaponIds;
+    if (!isWeapon(board.UnlockId)) board.UnlockId = Constants.def_weaponId_1;
+    board.unlockIndex = EMath.clamp(board.unlockIndex, firstLock, slotCount - 1);
   }
 
   protected begin(board: MergeData): void {
@@ -41,6 +45,15 @@ export class GetMergeCmd extends LoadRecordCmd<'mergeData'> {
     }
     void new SaveMergeCmd(this.app).send();
   }
+}
+
+function isWeapon(id: number): boolean {
+  return ConfigData.itemConfig.get(id)?.isWeapon ?? false;
+}
+
+function bestWeapon({ slots }: MergeData): number {
+  const weapons = slots.flatMap(({ propItemInfo }) => propItemInfo?.PropId ?? []).filter(isWeapon);
+  return Math.max(Constants.def_weaponId_1, ...weapons);
 }
 
 function firstContent(slot: number): PropItemInfo | null {

@@ -89,6 +89,8 @@ export class GetRoleInfoCmd extends LoadRecordCmd<'roleData'> {
       item.state = worn.has(item) && !item.config.isWeapon;
       item.commit();
     }
+    heroes.role.status = RoleStatus.InUse;
+    heroes.role.commit();
     heroes.resetSelectRoleId();
   }
 }

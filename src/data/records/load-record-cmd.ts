@@ -1,5 +1,4 @@
 import { AppLog } from '../../app/app-log';
-import type { LogicData } from '../../app/logic-data';
 import { MsgCmd } from '../../app/msg-cmd';
 import { deserialize } from '../../app/serializer';
 import { StringUtil } from '../../app/string-util';
@@ -20,10 +19,7 @@ export abstract class LoadRecordCmd<Name extends RecordName> extends MsgCmd {
 
   async send(): Promise<void> {
     const text = this.app.localStorageSystem.GetString(storageKeys[this.record]);
-    if (StringUtil.isNullorEmpty(text) || !this.restore(text)) {
-      this.begin(this.hold(new this.type()));
-      this.held.commit();
-    }
+    if (StringUtil.isNullorEmpty(text) || !this.restore(text)) this.use(new this.type(), this.begin);
     if (this.message) AppLog.log(this.message);
     if (this.code) this.app.cpsSystem.EventRequest(this.code);
   }
@@ -38,8 +34,7 @@ export abstract class LoadRecordCmd<Name extends RecordName> extends MsgCmd {
     try {
       const record = deserialize(JSON.parse(text), this.type) as AppData[Name];
       mendFields(record);
-      this.revive(this.hold(record));
-      this.held.commit();
+      this.use(record, this.revive);
       return true;
     } catch (error) {
       const key = storageKeys[this.record];
@@ -49,12 +44,9 @@ export abstract class LoadRecordCmd<Name extends RecordName> extends MsgCmd {
     }
   }
 
-  private hold(record: AppData[Name]): AppData[Name] {
+  private use(record: AppData[Name], prepare: (record: AppData[Name]) => void): void {
     this.app.appData[this.record] = record;
-    return record;
-  }
-
-  private get held(): LogicData {
-    return this.app.appData[this.record];
+    prepare.call(this, record);
+    record.commit();
   }
 }

@@ -1,7 +1,10 @@
 import { afterEach, beforeAll, describe, expect, test, vi } from 'vitest';
 import { AppLog } from '../../app/app-log';
+import { LanguageType } from '../../app/config';
 import { engine } from '../../engine';
+import { ConfigData } from '../config/config-data';
 import { loadTables, startWith } from '../fixtures';
+import { AppData } from './app-data';
 import { storageKeys } from './saved-records';
 
 const { userInfo, itemData, roleData } = storageKeys;
@@ -108,6 +111,7 @@ describe('damaged records', () => {
       expect(appData.roleData.role.getEquipItems().length, `${key}: ${damaged}`).toBeGreaterThan(0);
       expect(appData.mergeData.GetTotalIncome()).not.toContain('NaN');
       expect(appData.mergeData.GetFreeCoin()).not.toContain('NaN');
+      expect(ConfigData.itemConfig.has(appData.mergeData.VideoWeaponLevel)).toBe(true);
       appData.taskData.HasCompletedTask();
       appData.battleResultBoxData.addExp(1);
       expect(appData.rebirthData.ShowChapterList.length).toBeGreaterThan(0);
@@ -146,6 +150,15 @@ test('heroes, skins and levels that are newer than the records join them', async
   expect(appData.roleData.roles).toHaveLength(18);
   expect(appData.levelRewardData.list.map(({ state }) => state).slice(0, 2)).toEqual([true, false]);
   expect(appData.levelRewardData.list).toHaveLength(40);
+});
+
+test.each([
+  ['3', LanguageType.en, '3'],
+  ['9', LanguageType.zh_cn, '1'],
+])('with language %s stored, the game speaks language %i', async (languageData, type, kept) => {
+  await startWith({ languageData });
+  expect(AppData.languageData.languageType).toBe(type);
+  expect(engine.storage.get('languageData')).toBe(kept);
 });
 
 test('a new day brings the daily packs back', async () => {

@@ -1,13 +1,18 @@
 import { LogicData } from '../../app/logic-data';
 
+type Fields = Record<string, unknown>;
+type Samples = Map<unknown, LogicData>;
+
 /** Gives each stored field of another kind than it should have the value that it has in a new record. */
-export function mendFields(record: LogicData): void {
-  const fields = record as unknown as Record<string, unknown>;
-  const fresh = new (record.constructor as new () => LogicData)();
-  for (const [name, start] of Object.entries(fresh)) {
-    if (record.unSerializeList.includes(name)) continue;
-    if (!isSameKind(fields[name], start)) fields[name] = start;
-    for (const part of partsOf(fields[name])) if (part instanceof LogicData) mendFields(part);
+export function mendFields(record: LogicData, samples: Samples = new Map()): void {
+  const type = record.constructor as new () => LogicData;
+  const sample = samples.get(type) ?? new type();
+  samples.set(type, sample);
+  const fields = record as unknown as Fields;
+  for (const [name, start] of Object.entries(sample)) {
+    if (sample.unSerializeList.includes(name)) continue;
+    if (!isSameKind(fields[name], start)) fields[name] = (new type() as unknown as Fields)[name];
+    for (const part of partsOf(fields[name])) if (part instanceof LogicData) mendFields(part, samples);
   }
 }
 

@@ -9,7 +9,7 @@ import { SlotInfo } from './slot-info';
 import type { WeaponSkinInfo } from './weapon-skin-data';
 
 /** The item id of a weapon is this and its level. */
-const weaponIds = 10000;
+export const weaponIds = 10000;
 
 /** By how much a purchase raises the coin price of a weapon. */
 const priceRise = 1.07;
