@@ -14,6 +14,7 @@ const font = 'ui/fonts/GhostRound.otf';
 const drawings: Record<string, string[]> = {
   'Texture/ItemIcon': ['ui/drawn/item/*', 'ui/drawn/role/*'],
   'Texture/RoleIcon': ['ui/drawn/role/*'],
+  Rebirth: ['ui/drawn/role/*'],
   'Texture/Poster': ['ui/drawn/poster/*'],
   Sign: ['ui/drawn/role/*'],
 };

@@ -2,6 +2,7 @@
 import sharp from 'sharp';
 import type { Build } from '../job';
 import { particles } from './art/particles';
+import { chapter, night, yard } from './art/places';
 import { dialog, hall, town, wallpaper } from './art/scenery';
 import { square } from './kit';
 import { type Picture, render } from './picture';
@@ -17,6 +18,9 @@ export const singles: Record<string, () => Single> = {
   'Loading/loading': () => ({ picture: town(), colours: 256 }),
   'Texture/bg1': () => ({ picture: hall(), colours: 160 }),
   'Texture/bg2': () => ({ picture: wallpaper(), colours: 160 }),
+  'Texture/lobby': () => ({ picture: yard(), colours: 200 }),
+  'Texture/rebirth': () => ({ picture: night(), colours: 96 }),
+  'Texture/chapter': () => ({ picture: chapter(), colours: 128 }),
   'Texture/image_DialogBg': () => ({ picture: dialog(), colours: 128 }),
   'Texture/image_blackBg': () => ({ picture: square(16, '#140a2b', 0.78), colours: 2 }),
   'Texture/image_zhezhao': () => ({ picture: square(16, '#140a2b', 0.55), colours: 2 }),

@@ -3,22 +3,22 @@ import { ink, skins } from '../colours';
 import { type Picture, picture, put } from '../picture';
 import { circle, corners, fade, halo, outlined, rect } from '../shapes';
 
-const [width, height] = [750, 1480];
+export const [width, height] = [750, 1480];
 
-function sky(...colours: string[]): string {
+export function sky(...colours: string[]): string {
   const id = `sky${colours.join('').replaceAll('#', '')}`;
   const stops = colours.map((c, i) => `<stop offset="${i / (colours.length - 1)}" stop-color="${c}"/>`);
   return `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1">${stops.join('')}</linearGradient>${rect(0, 0, width, height, 0, `url(#${id})`)}`;
 }
 
-const beams = (x: number, y: number, count: number, opacity: number) =>
+export const beams = (x: number, y: number, count: number, opacity: number) =>
   Array.from({ length: count }, (_, i) => {
     const [a, b] = [i, i + 0.5].map((k) => (k * 2 * Math.PI) / count) as [number, number];
     const far = (angle: number): [number, number] => [x + Math.cos(angle) * 1700, y + Math.sin(angle) * 1700];
     return `<polygon points="${corners([[x, y], far(a), far(b)])}" fill="#fff" opacity="${opacity}"/>`;
   }).join('');
 
-const light = (x: number, y: number, r: number, colour: string, opacity: number) => {
+export const light = (x: number, y: number, r: number, colour: string, opacity: number) => {
   const fill = halo(colour, [
     [0, opacity],
     [0.5, opacity * 0.42],
@@ -40,11 +40,18 @@ export const ghost = (size: number, mood: 'happy' | 'sly' = 'happy'): Picture =>
 };
 
 /** A paper lantern with its light. */
-const lantern = (x: number, y: number, size: number) =>
+export const lantern = (x: number, y: number, size: number) =>
   `${light(x, y, size * 2.4, '#ffd27a', 0.55)}<path d="M${x} 0 V${y - size * 0.6}" stroke="${ink}" stroke-width="4"/>${rect(x - size / 2, y - size * 0.55, size, size * 1.1, size * 0.42, '#f2603c', `stroke="${ink}" stroke-width="5"`)}${rect(x - size * 0.22, y - size * 0.5, size * 0.44, size, size * 0.2, '#ffb04a')}${rect(x - size * 0.3, y - size * 0.68, size * 0.6, size * 0.2, 4, '#ffd65a', `stroke="${ink}" stroke-width="4"`)}${rect(x - size * 0.3, y + size * 0.46, size * 0.6, size * 0.2, 4, '#ffd65a', `stroke="${ink}" stroke-width="4"`)}`;
 
 /** A crooked tower of many roofs, its foot at the given place. */
-function tower(x: number, foot: number, size: number, wall: string, roof: string, lit: string): string {
+export function tower(
+  x: number,
+  foot: number,
+  size: number,
+  wall: string,
+  roof: string,
+  lit: string,
+): string {
   const floors = [1, 0.82, 0.64, 0.46];
   let y = foot;
   return floors
@@ -59,9 +66,9 @@ function tower(x: number, foot: number, size: number, wall: string, roof: string
     .join('');
 }
 
-const hill = (points: string, colour: string) =>
+export const hill = (points: string, colour: string) =>
   `<path d="M0 ${height} ${points} V${height}Z" fill="${colour}"/>`;
-const grave = (x: number, y: number, size: number, colour: string) =>
+export const grave = (x: number, y: number, size: number, colour: string) =>
   `<path d="M${x - size / 2} ${y} V${y - size * 0.8} Q${x - size / 2} ${y - size * 1.3} ${x} ${y - size * 1.3} Q${x + size / 2} ${y - size * 1.3} ${x + size / 2} ${y - size * 0.8} V${y}Z" fill="${colour}"/>`;
 
 /** The first picture that a player sees: the haunted town under the moon. */
