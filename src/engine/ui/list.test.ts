@@ -75,6 +75,18 @@ test('cells stand in columns, or run sideways', () => {
   ]);
 });
 
+test('a list held between edges fills its lines by the room it gets', () => {
+  const held = Object.assign(new List(), {
+    createCell: list.createCell,
+    left: 0,
+    right: 0,
+    array: [1, 2, 3],
+  });
+  expect(held.width).toBe(100);
+  stage.addChild(held);
+  expect([held.width, held.columns]).toEqual([750, 7]);
+});
+
 function flick(from: number, to: number): void {
   stage.touches.press(1, 50, from);
   for (let step = 1; step <= 5; step++) {

@@ -65,8 +65,8 @@ export class List<Cell extends UINode = UINode> extends UINode {
   get columns(): number {
     if (this.perLine) return this.perLine;
     const [room, cell, gap] = this.isVertical
-      ? [this.width, this.cellWidth, this.gapX]
-      : [this.height, this.cellHeight, this.gapY];
+      ? [this.ownWidth ?? 0, this.cellWidth, this.gapX]
+      : [this.ownHeight ?? 0, this.cellHeight, this.gapY];
     return Math.max(1, Math.floor((room + gap) / (cell + gap || 1)));
   }
 
