@@ -1,3 +1,73 @@
-import { scenes } from './kit';
+import type { NodeDesc } from '../../src/engine/ui/description';
+import {
+  button,
+  caption,
+  image,
+  itemFrame,
+  label,
+  popup,
+  pulse,
+  scenes,
+  timeline,
+  track,
+  turningRays,
+} from './kit';
 
-export default scenes('DiscountsBox', {});
+const prize = (place: number): NodeDesc =>
+  itemFrame(
+    158,
+    { frame: `image_bg_${place}`, icon: `image_icon_${place}` },
+    { x: 56 + (place - 1) * 178, y: 440, touch: 'off' },
+    label('', { var: `text_num_${place}`, x: 8, y: 112, width: 138, height: 42, size: 34, align: 'right' }),
+  );
+
+export default scenes('DiscountsBox', {
+  DiscountsBox: popup(
+    {
+      width: 626,
+      height: 830,
+      paper: 'violet',
+      title: { text: '限时特惠', textKey: 'Discounts_title' },
+      ribbon: '_red',
+      close: 'btn_close',
+      animations: [
+        timeline(
+          'ani1',
+          track('chest', 'rotation', [0, 0], [90, -5], [180, 5], [270, -4], [360, 3], [450, 0], [2000, 0]),
+          track('rays', 'rotation', [0, 0], [2000, 30]),
+          ...pulse('sale', 1.16, 1000),
+          ...pulse('btn_buy', 1.04, 1000),
+        ),
+      ],
+    },
+    turningRays('', 640, 313, 250, { var: undefined, name: 'rays' }),
+    image('Texture/glow.png', { centerX: 0, y: 40, width: 420, height: 420, touch: 'off' }),
+    image('SupportBox/treasure.png', {
+      name: 'chest',
+      anchorX: 0.5,
+      anchorY: 0.9,
+      x: 313,
+      y: 398,
+      width: 320,
+      height: 320,
+      touch: 'off',
+    }),
+    image('SupportBox/sale.png', {
+      name: 'sale',
+      anchorX: 0.5,
+      anchorY: 0.5,
+      x: 500,
+      y: 140,
+      width: 150,
+      height: 150,
+      rotation: 12,
+      touch: 'off',
+    }),
+    ...[1, 2, 3].map(prize),
+    button(
+      'yellow',
+      { var: 'btn_buy', anchorX: 0.5, anchorY: 0.5, x: 313, y: 706, width: 400, height: 124 },
+      caption('', { var: 'text_buy', size: 54 }),
+    ),
+  ),
+});

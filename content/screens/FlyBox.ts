@@ -1,3 +1,109 @@
-import { scenes } from './kit';
+import {
+  adIcon,
+  button,
+  caption,
+  image,
+  itemFrame,
+  label,
+  list,
+  part,
+  popup,
+  scenes,
+  timeline,
+  track,
+  turningRays,
+  words,
+} from './kit';
 
-export default scenes('FlyBox', {});
+const wing = (name: string, x: number, side: 1 | -1) =>
+  image('FlyBox/wing.png', {
+    name,
+    anchorX: 0,
+    anchorY: 0.8,
+    x,
+    y: 130,
+    width: 110,
+    height: 110,
+    scaleX: side,
+    touch: 'off',
+  });
+
+export default scenes('FlyBox', {
+  // A chest that flutters through the air until somebody taps it.
+  FlyBox: {
+    ...part(
+      { width: 320, height: 240, touch: 'on' },
+      turningRays('', 320, 160, 120, { var: undefined, alpha: 0.7 }),
+      wing('left', 104, -1),
+      wing('right', 216, 1),
+      image('FlyBox/box.png', { name: 'chest', x: 80, y: 46, width: 160, height: 160, touch: 'off' }),
+    ),
+    animations: [
+      timeline(
+        'ani1',
+        track('left', 'rotation', [0, 24], [180, -20, 'sineInOut'], [360, 24, 'sineInOut']),
+        track('right', 'rotation', [0, -24], [180, 20, 'sineInOut'], [360, -24, 'sineInOut']),
+        track('chest', 'y', [0, 46], [180, 38, 'sineInOut'], [360, 46, 'sineInOut']),
+      ),
+    ],
+  },
+
+  FlyBoxView: popup(
+    {
+      width: 640,
+      height: 800,
+      paper: 'violet',
+      title: { text: '飞来宝箱', textKey: 'FlyBox_title' },
+      ribbon: '_yellow',
+      close: 'btn_close',
+    },
+    turningRays('', 600, 320, 220, { var: undefined }),
+    wing('left', 234, -1),
+    wing('right', 406, 1),
+    image('FlyBox/box.png', { centerX: 0, y: 84, width: 240, height: 240, touch: 'off' }),
+    words('抓到一只会飞的宝箱！', {
+      textKey: 'FlyBox_words',
+      x: 40,
+      y: 346,
+      width: 560,
+      height: 46,
+      size: 32,
+      align: 'center',
+      color: '#efe6ff',
+    }),
+    image('Texture/well_dark.png', { x: 40, y: 408, width: 560, height: 182, touch: 'off' }),
+    list('rewardList', 'FlyBox/FlyBoxItem', {
+      x: 62,
+      y: 426,
+      width: 516,
+      height: 146,
+      direction: 'horizontal',
+      spaceX: 39,
+    }),
+    button(
+      'yellow',
+      { var: 'btn_get', centerX: 0, bottom: 50, width: 380, height: 116 },
+      adIcon({ x: 30, centerY: -6, width: 58, height: 58 }),
+      caption('领取', { textKey: 'Reward_get', left: 96, size: 44 }),
+    ),
+  ),
+
+  FlyBoxItem: part(
+    { width: 146, height: 146 },
+    itemFrame(
+      146,
+      { frame: 'bg', icon: 'icon' },
+      {},
+      label('', {
+        var: 'count_txt',
+        x: 8,
+        y: 100,
+        width: 126,
+        height: 40,
+        size: 32,
+        align: 'right',
+        touch: 'off',
+      }),
+    ),
+  ),
+});

@@ -1,3 +1,37 @@
-import { scenes } from './kit';
+import { box, figure, image, label, part, scenes, timeline, track } from './kit';
 
-export default scenes('', {});
+const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+
+export default scenes('', {
+  // The little ghost explains what comes next.
+  GuideView: {
+    ...part(
+      { width: 750, height: 1334, ...whole },
+      image('Texture/dark.png', { var: 'mask_img', ...whole, touch: 'on' }),
+      box(
+        { var: 'tipBox', centerX: 0, centerY: -40, width: 690, height: 330, touch: 'off' },
+        figure('GhostMini', 240, { x: 10, y: 0 }),
+        image(
+          'Texture/panel_cream.png',
+          { x: 60, y: 178, width: 620, height: 150 },
+          label('点一下，继续', {
+            textKey: 'Guide_next',
+            var: 'text_tip',
+            left: 36,
+            right: 36,
+            top: 20,
+            bottom: 32,
+            size: 36,
+            color: '#5a3a6a',
+            stroke: 0,
+            wrap: true,
+          }),
+        ),
+      ),
+      image('Texture/hand.png', { name: 'hand', x: 560, y: 800, width: 110, height: 110, touch: 'off' }),
+    ),
+    animations: [
+      timeline('ani1', track('hand', 'y', [0, 800], [450, 830, 'sineInOut'], [900, 800, 'sineInOut'])),
+    ],
+  },
+});

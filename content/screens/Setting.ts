@@ -1,3 +1,91 @@
-import { scenes } from './kit';
+import { box, button, caption, figure, image, type Props, popup, scenes, words } from './kit';
 
-export default scenes('Setting', {});
+const toggle = (name: string, icon: string, y: number) =>
+  box(
+    { x: 40, y, width: 540, height: 96, touch: 'through' },
+    image('Texture/well.png', { left: 0, right: 0, top: 0, bottom: 0, touch: 'off' }),
+    image(`Setting/${icon}.png`, { x: 22, centerY: 0, width: 60, height: 60, touch: 'off' }),
+    words('', { var: `text_${name}`, x: 104, centerY: 0, width: 250, height: 60, size: 34 }),
+    // Wider than the switch that it shows, so that a thumb finds it.
+    {
+      kind: 'check',
+      var: `check_${name}`,
+      skin: 'Texture/toggle_off.png',
+      right: 18,
+      centerY: 0,
+      width: 136,
+      height: 72,
+      touch: 'on',
+    },
+  );
+
+/** A smaller way out of the window, with its sign before the words. */
+const way = (name: string, icon: string, text: string, textKey: string, props: Props) =>
+  button(
+    'violet',
+    { var: name, width: 262, height: 92, ...props },
+    image(`Setting/${icon}.png`, { x: 18, centerY: -5, width: 50, height: 50, touch: 'off' }),
+    caption(text, { textKey, left: 74, right: 14, size: 28 }),
+  );
+
+export default scenes('Setting', {
+  Setting: popup(
+    {
+      width: 620,
+      height: 830,
+      title: { text: '设置', textKey: 'Setting_title' },
+      close: 'btn_close',
+      behind: [figure('GhostMini', 230, { x: 195, y: -180 })],
+    },
+    toggle('music', 'music', 92),
+    toggle('sound', 'sound', 202),
+    toggle('shake', 'shake', 312),
+    box(
+      { var: 'box_exchange', x: 40, y: 436, width: 540, height: 96, touch: 'through' },
+      {
+        kind: 'input',
+        var: 'Input_code',
+        skin: 'Texture/well.png',
+        x: 0,
+        y: 4,
+        width: 356,
+        height: 88,
+        size: 30,
+        color: '#5a3a6a',
+        maxChars: 20,
+      },
+      button(
+        'yellow',
+        { var: 'btn_exchange', right: 0, y: 2, width: 170, height: 92 },
+        caption('兑换', { textKey: 'Setting_exchange', size: 32 }),
+      ),
+    ),
+    way('btn_privacy', 'privacy', '隐私政策', 'Setting_privacy', { x: 40, y: 566 }),
+    way('btn_service', 'service', '联系客服', 'Setting_service', { x: 318, y: 566 }),
+    words('', {
+      var: 'text_deviceID',
+      left: 40,
+      right: 40,
+      bottom: 62,
+      height: 36,
+      size: 20,
+      align: 'center',
+      color: '#9a7aa0',
+    }),
+  ),
+
+  Service: popup(
+    { width: 600, height: 620, title: { text: '联系客服', textKey: 'Setting_service' }, close: 'btn_close' },
+    image('Setting/mail.png', { centerX: 0, y: 84, width: 150, height: 150, touch: 'off' }),
+    words('', { var: 'text_tip', left: 40, right: 40, y: 248, height: 46, size: 30, align: 'center' }),
+    image('Texture/well.png', { x: 40, y: 306, width: 520, height: 84, touch: 'off' }),
+    words('', { var: 'text_email', left: 60, right: 60, y: 314, height: 66, size: 32, align: 'center' }),
+    way('btn_privacy', 'privacy', '隐私政策', 'Setting_privacy', { x: 40, bottom: 58, width: 252 }),
+    button(
+      'green',
+      { var: 'btn_copy', right: 40, bottom: 58, width: 252 },
+      image('Setting/copy.png', { x: 18, centerY: -5, width: 50, height: 50, touch: 'off' }),
+      caption('复制', { textKey: 'Service_copy', left: 74, size: 32 }),
+    ),
+  ),
+});

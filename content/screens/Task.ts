@@ -1,3 +1,168 @@
-import { scenes } from './kit';
+import {
+  adIcon,
+  box,
+  button,
+  caption,
+  closeButton,
+  embed,
+  fullScreen,
+  image,
+  label,
+  list,
+  paint,
+  part,
+  redPoint,
+  scenes,
+  shake,
+  timeline,
+  titleRibbon,
+  turningRays,
+  words,
+} from './kit';
 
-export default scenes('Task', {});
+const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+/** The fill slides this far; the milestones stand along the same way. */
+const bar = 373;
+const chest = { width: 100, height: 190 };
+
+export default scenes('Task', {
+  Task: fullScreen(
+    { back: 'Texture/bg2.png' },
+    titleRibbon({ text: '每日任务', textKey: 'Task_title' }, { y: 6 }, '_yellow'),
+    closeButton('close_btn', { right: 16, top: 12 }),
+    box(
+      { x: 20, y: 136, width: 710, height: 262, touch: 'through' },
+      image('Texture/panel_violet.png', whole),
+      turningRays('rotate_ani', 230, 122, 116, { alpha: 0.8 }),
+      image('Task/bolt.png', { x: 62, y: 46, width: 120, height: 120, touch: 'off' }),
+      label('', { var: 'active_txt', x: 26, y: 172, width: 192, height: 48, size: 32 }),
+      image('Texture/bar_back.png', { x: 255, y: 152, width: bar + 12, height: 40, touch: 'off' }),
+      box(
+        { x: 261, y: 158, width: bar, height: 28, touch: 'off' },
+        image('Texture/white.png', { mask: true, width: bar, height: 28 }),
+        image('Texture/bar_fill_yellow.png', { var: 'progress_img', x: -bar, width: bar, height: 28 }),
+      ),
+      box(
+        { var: 'activeItemBox', x: 261, y: 34, width: bar, height: chest.height, touch: 'through' },
+        ...[120, 210, 300].map((points) =>
+          embed('Task/ActiveItem', { x: (points * 370) / 320 - chest.width / 2, y: 0, ...chest }),
+        ),
+      ),
+    ),
+    list('taskItem_list', 'Task/TaskItem', { left: 20, right: 20, top: 416, bottom: 0, spaceY: 12 }),
+  ),
+
+  ActiveItem: {
+    ...part(
+      { ...chest, touch: 'through' },
+      turningRays('rotate_ani', 170, 50, 54),
+      box(
+        {
+          name: 'chest',
+          x: 50,
+          y: 54,
+          width: 100,
+          height: 100,
+          anchorX: 0.5,
+          anchorY: 0.5,
+          touch: 'through',
+        },
+        image('Task/dikuang.png', { var: 'active_bg', ...whole, touch: 'off' }),
+        image('Texture/ItemIcon/1001.png', {
+          var: 'itemIcon_btn',
+          centerX: 0,
+          centerY: -3,
+          width: 88,
+          height: 88,
+          touch: 'on',
+        }),
+        label('', {
+          var: 'count_txt',
+          right: 8,
+          bottom: 8,
+          width: 84,
+          height: 30,
+          size: 24,
+          align: 'right',
+          touch: 'off',
+        }),
+        image('Texture/dark.png', {
+          var: 'cover_img',
+          left: 6,
+          right: 6,
+          top: 6,
+          bottom: 12,
+          alpha: 0.55,
+          touch: 'off',
+        }),
+        image('Texture/done.png', {
+          var: 'finish_img',
+          centerX: 0,
+          centerY: -2,
+          width: 60,
+          height: 60,
+          touch: 'off',
+        }),
+        redPoint('redpoint_img'),
+      ),
+      label('', { var: 'progress_txt', x: 0, y: 156, width: 100, height: 34, size: 26, touch: 'off' }),
+    ),
+    animations: [timeline('shake', shake('chest', 9, 1300))],
+  },
+
+  TaskItem: part(
+    { width: 710, height: 156 },
+    image('Texture/panel_cream.png', { ...whole, touch: 'off' }),
+    image('Task/normal.png', { var: 'limitFlag_img', x: 24, y: 30, width: 84, height: 84, touch: 'off' }),
+    box(
+      { var: 'normalBox', x: 124, y: 18, width: 366, height: 112, touch: 'off' },
+      words('', { var: 'taskName_txt', x: 0, y: 0, width: 366, height: 40, size: 30 }),
+      words('', { var: 'taskPro_txt', x: 0, y: 40, width: 366, height: 28, size: 24, color: paint.quiet }),
+      image('Texture/energy.png', { var: 'lightningIcon_img', x: -4, y: 68, width: 44, height: 44 }),
+      label('', { var: 'activeNum_txt', x: 42, y: 70, width: 84, height: 40, size: 30, align: 'left' }),
+      image('Texture/gem.png', { x: 134, y: 68, width: 44, height: 44 }),
+      label('', { var: 'diamondNum_txt', x: 184, y: 70, width: 110, height: 40, size: 30, align: 'left' }),
+    ),
+    words('', {
+      var: 'limitCD_txt',
+      x: 124,
+      y: 28,
+      width: 366,
+      height: 40,
+      size: 30,
+      touch: 'off',
+      visible: false,
+    }),
+    label('', {
+      var: 'cd_txt',
+      x: 124,
+      y: 72,
+      width: 366,
+      height: 48,
+      size: 38,
+      align: 'left',
+      color: paint.gold,
+      touch: 'off',
+      visible: false,
+    }),
+    button(
+      'green',
+      { var: 'click_btn', skin: 'Task/get.png', right: 24, y: 26, width: 196, height: 96 },
+      caption('', { var: 'btn_txt', left: 14, right: 14, size: 37 }),
+      // The code shrinks them to 0.7 and 0.3 of these sizes.
+      adIcon({ var: 'adNormal', anchorX: 0.5, anchorY: 0.5, x: 14, y: 10, width: 72, height: 72 }),
+      image('Texture/ItemIcon/20008_1.png', {
+        name: 'adSpecial',
+        var: 'adSpecial',
+        anchorX: 0.5,
+        anchorY: 0.5,
+        x: 14,
+        y: 10,
+        width: 180,
+        height: 180,
+        visible: false,
+      }),
+      redPoint('redpoint_img', { right: -8, top: -8 }),
+    ),
+  ),
+});

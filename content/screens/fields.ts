@@ -192,7 +192,7 @@ export const neededFields: Record<string, Partial<Record<FieldKind, string>>> = 
   },
   'Dial/Jackpot': {
     button: 'btn_close',
-    label: 'selectText_1 selectText_2 selectText_3',
+    html: 'selectText_1 selectText_2 selectText_3',
     list: 'list',
     tab: 'tab',
   },
@@ -282,7 +282,7 @@ export const neededFields: Record<string, Partial<Record<FieldKind, string>>> = 
   'GM/BossSkillTest': {
     any: 'boss_skill_0 boss_skill_1 boss_skill_2 boss_skill_3',
     button: 'btn_close btn_noCd',
-    label: 'roleIndex',
+    input: 'roleIndex',
   },
   'GM/GMView': {
     any: 'plane',

@@ -256,6 +256,32 @@ export const itemFrame = (
     ...children,
   );
 
+/** A line of a list of attributes: the attribute ("text") and what it has gained ("gain"). */
+export const attributeRow = (width: number, props: Props = {}): NodeDesc =>
+  box(
+    { width, height: 38, touch: 'off' },
+    label('', {
+      name: 'text',
+      x: 0,
+      y: 0,
+      width: width * 0.7,
+      height: 38,
+      size: 24,
+      align: 'left',
+      ...props,
+    }),
+    label('', {
+      name: 'gain',
+      x: width * 0.7,
+      y: 0,
+      width: width * 0.3,
+      height: 38,
+      size: 22,
+      align: 'left',
+      color: '#9cf25e',
+    }),
+  );
+
 /** Puts the scenes of one folder under their paths. */
 export const scenes = (folder: string, all: Scenes): Scenes =>
   Object.fromEntries(

@@ -22,10 +22,12 @@ const classOf: Record<NodeDesc['kind'], string> = {
   circle: 'Circle',
 };
 
-const typeOf = (node: NodeDesc) =>
-  node.view
-    ? `ViewMap['${node.view.slice('ui.'.length, -'UI'.length).replace('.', '/')}']`
-    : `ui.${classOf[node.kind]}`;
+const viewOf = (name: string) => `ViewMap['${name.slice('ui.'.length, -'UI'.length).replace('.', '/')}']`;
+
+function typeOf({ kind, view, cell }: NodeDesc): string {
+  if (view) return viewOf(view);
+  return kind === 'list' && cell?.view ? `ui.List<${viewOf(cell.view)}>` : `ui.${classOf[kind]}`;
+}
 
 /** A list's cells are views of their own, so the fields of a cell are not the list's. */
 function* fieldsOf(node: NodeDesc): Generator<string> {

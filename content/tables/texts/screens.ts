@@ -13,4 +13,54 @@ Lobby_hero | 英雄 | 英雄 | Heroes
 Lobby_rebirth | 冒险 | 冒險 | Adventure
 Lobby_equip | 装备 | 裝備 | Gear
 Lobby_entryLocked | 即将开启 | 即將開啟 | Soon
+# Rewards and offers.
+Reward_title | 恭喜获得 | 恭喜獲得 | You got it!
+Reward_double | 双倍领取 | 雙倍領取 | Take double
+Reward_get | 领取 | 領取 | Claim
+Reward_continue | 继续 | 繼續 | Continue
+NewWeapon_title | 新武器！ | 新武器！ | New weapon!
+CompoundUp_title | 武器升级 | 武器升級 | Better weapon
+CompoundUp_keep | 不用了 | 不用了 | No, thanks
+CompoundUp_up | 升级 | 升級 | Upgrade
+VideoBox_title | 视频宝箱 | 影片寶箱 | Video box
+Offline_title | 离线收益 | 離線收益 | While you slept
+Offline_words | 你睡觉的时候，小鬼们可没闲着 | 你睡覺的時候，小鬼們可沒閒著 | The little ghosts worked all night
+Offline_get | 直接领取 | 直接領取 | Just claim
+BuyDiamond_title | 免费钻石 | 免費鑽石 | Free diamonds
+Buy_free | 免费领取 | 免費領取 | Get it free
+Newbie_title | 新手装备 | 新手裝備 | Starter gear
+Newbie_words | 每天一箱，连送七天 | 每天一箱，連送七天 | A box a day, seven days long
+FirstPack_title | 首充礼包 | 首充禮包 | First pack
+FirstPack_words | 连领三天，英雄归队 | 連領三天，英雄歸隊 | Three days of gifts and a hero
+Discounts_title | 限时特惠 | 限時特惠 | Hot deal
+FlyBox_title | 飞来宝箱 | 飛來寶箱 | Flying box
+FlyBox_words | 抓到一只会飞的宝箱！ | 抓到一隻會飛的寶箱！ | You caught a flying chest!
+Guide_next | 点一下，继续 | 點一下，繼續 | Tap to go on
+# Settings.
+Setting_title | 设置 | 設定 | Settings
+Setting_exchange | 兑换 | 兌換 | Redeem
+Setting_privacy | 隐私政策 | 隱私政策 | Privacy
+Setting_service | 联系客服 | 聯絡客服 | Support
+Service_copy | 复制 | 複製 | Copy
+# Signing in, tasks, the dial.
+Sign_title | 七日签到 | 七日簽到 | Seven days
+Sign_sign | 签到 | 簽到 | Sign in
+Sign_hero | 英雄加入！ | 英雄加入！ | A hero joins!
+Sign_day_1 | 第1天 | 第1天 | Day 1
+Sign_day_2 | 第2天 | 第2天 | Day 2
+Sign_day_3 | 第3天 | 第3天 | Day 3
+Sign_day_4 | 第4天 | 第4天 | Day 4
+Sign_day_5 | 第5天 | 第5天 | Day 5
+Sign_day_6 | 第6天 | 第6天 | Day 6
+Sign_day_7 | 第7天 | 第7天 | Day 7
+Task_title | 每日任务 | 每日任務 | Daily tasks
+Dial_title | 幸运转盘 | 幸運轉盤 | Lucky dial
+Dial_go | 转！ | 轉！ | Spin!
+Dial_free | 免费转 | 免費轉 | Free spin
+Dial_reset | 换一批 | 換一批 | New prizes
+Dial_jackpot | 奖池 | 獎池 | Prizes
+Dial_select | 选奖品 | 選獎品 | Choose
+Dial_tier_1 | 大奖 | 大獎 | Grand
+Dial_tier_2 | 好礼 | 好禮 | Fine
+Dial_tier_3 | 小礼 | 小禮 | Small
 `);

@@ -1,0 +1,12 @@
+import { button, icon, on, pictures, round, slot } from '../kit';
+
+export default pictures({
+  get: button('green'),
+  refresh: button('blue'),
+  disable: button('grey'),
+  limit: on(round('pink', 84), icon('stopwatch', 56)),
+  normal: on(round('violet', 84), icon('memo', 54)),
+  dikuang: slot('night', 100, 100),
+  faguangdikuang: slot('yellow', 100, 100),
+  bolt: icon('high-voltage', 110),
+});

@@ -1,0 +1,47 @@
+import type { ViewMap } from '../../src/engine/ui';
+import { samples } from '../samples';
+
+const prizes = [
+  ['888', 4, '200'],
+  ['666', 2, '128K'],
+  ['20006', 4, ''],
+  ['clothe_1_2', 2, ''],
+  ['rune_2_2', 3, '5'],
+  ['20001', 4, '2'],
+] as const;
+
+function fill(cell: ViewMap['Dial/RewardItem'], place: number) {
+  const [icon, quality, count] = prizes[place % 6]!;
+  cell.btn.visible = false;
+  cell.icon.skin = `Texture/ItemIcon/${icon}.png`;
+  cell.bg.skin = `Texture/ItemIcon/bg${quality}.png`;
+  cell.text_count.text = count;
+  cell.haveGot.visible = cell.image_mask.visible = place === 3;
+}
+
+export default samples({
+  'Dial/Dial': (view, text) => {
+    for (const place of [1, 2, 3, 4, 5, 6] as const) fill(view[`reward_${place}`], place - 1);
+    view.arrows.rotation = 62;
+    view.timeCD_txt.text = '00:09:59';
+    view.btn_select.visible = false;
+    view.btn_free.visible = false;
+    view.btn_ad.visible = false;
+    view.text_tickCount.text = text('Dial_residue').replace('{0}', '12');
+  },
+  'Dial/Jackpot': (view, text) => {
+    view.tab.selectedIndex = 0;
+    for (const tier of [1, 2, 3] as const)
+      view[`selectText_${tier}`].text = text('dial_setFull')
+        .replace('{0}', `${tier}`)
+        .replace('{1}', `${tier}`);
+    view.list.renderHandler = (cell, index) => {
+      fill(cell, index);
+      cell.text_name.text = text(
+        ['item_888_Name', 'item_666_Name', 'item_20006_Name', 'item_650101_Name'][index % 4]!,
+      );
+      cell.selected.visible = index === 1;
+    };
+    view.list.array = Array.from({ length: 14 });
+  },
+});
