@@ -10,14 +10,11 @@ import { drawingJobs } from './subjects';
 const folder = fileURLToPath(new URL('./pictures', import.meta.url));
 const font = 'ui/fonts/GhostRound.otf';
 
-/** Atlases that show drawings of other jobs. */
-const drawings: Record<string, string[]> = {
-  'Texture/ItemIcon': ['ui/drawn/item/*', 'ui/drawn/role/*'],
-  'Texture/RoleIcon': ['ui/drawn/role/*'],
-  Rebirth: ['ui/drawn/role/*'],
-  'Texture/Poster': ['ui/drawn/poster/*'],
-  Sign: ['ui/drawn/role/*'],
-};
+/** The jobs whose drawings an atlas shows: it asks for them by their folder. */
+function drawingsIn(file: string): string[] {
+  const asked = readFileSync(join(folder, file), 'utf8').matchAll(/drawnIcons\(\w+, '(\w+)'/g);
+  return [...new Set([...asked].map(([, kind]) => `ui/drawn/${kind}/*`))];
+}
 
 /** `pictures/Lobby.ts` makes "res/atlas/Lobby.atlas", and so on. */
 const atlases = readdirSync(folder, { recursive: true, encoding: 'utf8' })
@@ -25,13 +22,13 @@ const atlases = readdirSync(folder, { recursive: true, encoding: 'utf8' })
   .sort()
   .map((file): Job => {
     const name = file.slice(0, -'.ts'.length);
-    const needs = drawings[name];
+    const needs = drawingsIn(file);
     return {
       name: `ui/atlas/${name}`,
       module: `ui/pictures/${file}`,
       input: { folder: name },
       files: [font],
-      ...(needs && { needs }),
+      needs,
     };
   });
 

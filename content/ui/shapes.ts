@@ -52,7 +52,15 @@ export function slab(w: number, h: number, s: Skin, look: SlabLook = {}): string
     rect(line, line, w - line * 2, high - line * 2, r - line, s.lip),
     rect(line, line, w - line * 2, high - line * 2 - lip, r - line, body.fill),
     gloss &&
-      rect(line + 7, line + 4, w - line * 2 - 14, (high - lip) * 0.34, r * 0.6, '#fff', 'opacity=".36"'),
+      rect(
+        line + 7,
+        line + 4,
+        w - line * 2 - 14,
+        Math.min(44, (high - lip) * 0.34),
+        r * 0.6,
+        '#fff',
+        'opacity=".36"',
+      ),
     rect(
       line + 1.5,
       line + 1.5,

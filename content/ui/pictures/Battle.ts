@@ -1,0 +1,110 @@
+/** The battle's head-up display. */
+import { chest, chests } from '../art/treasure';
+import { drawnIcons } from '../drawn';
+import {
+  badge,
+  barBack,
+  barFill,
+  type Colour,
+  check,
+  circle,
+  fade,
+  icon,
+  ink,
+  layers,
+  on,
+  outlined,
+  type Picture,
+  picture,
+  pictures,
+  put,
+  rect,
+  round,
+  sign,
+  skins,
+} from '../kit';
+
+/** Points left; the game turns it towards its target. */
+function pointer(colour: Colour, size = 56): Picture {
+  const body = fade(skins[colour].top, skins[colour].low);
+  const path = 'M12 50 L78 14 Q64 50 78 86Z';
+  return picture(
+    size,
+    size,
+    put(
+      picture(
+        100,
+        100,
+        `${body.def}<path d="${path}" fill="${ink}" stroke="${ink}" stroke-width="18" stroke-linejoin="round"/><path d="${path}" fill="${body.fill}" stroke="${skins[colour].top}" stroke-width="5" stroke-linejoin="round"/>`,
+      ),
+      0,
+      0,
+      size,
+    ),
+  );
+}
+
+const target = (colour: Colour, thing: Picture): Picture => on(round(colour, 68), thing, 0, -3);
+
+/** A task's row; a finished one carries its tick. */
+function task(done: boolean): Picture {
+  const [width, height] = [110, 48];
+  return {
+    ...layers(
+      width,
+      height,
+      rect(0, 0, width, height, 20, ink, 'opacity=".5"'),
+      rect(6, 6, 36, 36, 14, done ? skins.green.low : '#ffffff', `opacity="${done ? 1 : 0.22}"`),
+      done ? put(check(40, '#fff'), 4, 3) : '',
+    ),
+    slice: [22, 22, 22, 48],
+  };
+}
+
+const joystick = layers(
+  230,
+  230,
+  circle(115, 115, 110, ink, 'opacity=".28"'),
+  circle(115, 115, 110, 'none', 'stroke="#fff" stroke-opacity=".4" stroke-width="5"'),
+  ...[0, 90, 180, 270].map(
+    (turn) =>
+      `<path transform="rotate(${turn} 115 115)" d="M115 18 L131 38 H99Z" fill="#fff" opacity=".5" stroke="#fff" stroke-width="5" stroke-linejoin="round"/>`,
+  ),
+);
+const knob = layers(
+  108,
+  108,
+  circle(54, 56, 50, ink, 'opacity=".3"'),
+  circle(54, 54, 50, ink),
+  circle(54, 53, 44, '#d9d2f0'),
+  circle(54, 50, 42, '#f6f3ff'),
+);
+
+export default pictures((files) => {
+  const ghost = drawnIcons(files, 'role', 50).GhostMini;
+  const boss = drawnIcons(files, 'role', 54).Boss_2;
+  return {
+    xuetiaodi: barBack(24),
+    UI_hpBar1: barFill('green', 14),
+    UI_hpBar2: barFill('red', 14),
+    image_mvp: icon('crown', 56),
+    image_zuocerenwu: task(true),
+    image_zuocerenwu1: task(false),
+    ad_hp: on(round('green', 104), sign('heart-plus', 70)),
+    ad_damage: on(round('red', 104), sign('crossed-swords', 70)),
+    Baoxiangzhishi: target('yellow', chest(chests['1001']!, 50)),
+    BOSSzhishi: target('violet', boss ?? icon('skull', 50)),
+    Direnzhishi: target('red', ghost ?? icon('ghost', 48)),
+    Lvsezhizhen: pointer('green'),
+    Hongsezhizhen: pointer('red'),
+    joystick,
+    knob,
+    skull: icon('skull', 44),
+    people: sign('three-friends', 44),
+    clock: icon('stopwatch', 44),
+    message: badge(ink, 0.42, 40),
+    /** Under a skill while it rests. */
+    rest: layers(120, 120, circle(60, 60, 59, '#140a2b', 'opacity=".62"')),
+    ring: layers(128, 128, outlined(circle(64, 64, 56, 'none', 'stroke="#fff" stroke-width="6"'), 3)),
+  };
+});

@@ -1,0 +1,10 @@
+import { medal, rowPlate } from '../art/signs';
+import { pictures } from '../kit';
+
+export default pictures({
+  '1': medal(1, 68),
+  '2': medal(2, 68),
+  '3': medal(3, 68),
+  tiao1: rowPlate(true),
+  tiao4: rowPlate(false),
+});

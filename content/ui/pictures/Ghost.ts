@@ -1,0 +1,68 @@
+/** Hide-and-seek. What happens is told in pictures, so that nobody has to read while running. */
+import { archedWord, banner, nearness, towards } from '../art/signs';
+import { drawnIcons } from '../drawn';
+import {
+  type Colour,
+  check,
+  count,
+  cross,
+  icon,
+  layers,
+  type Picture,
+  pictures,
+  put,
+  rect,
+  skins,
+} from '../kit';
+
+const digits = (prefix: string, size: number, width: number) =>
+  Object.fromEntries(
+    Array.from({ length: 10 }, (_, i) => [`${prefix}${i}`, count(String(i), size, 'cream', width)]),
+  );
+
+/** A ghost's row in the list: still hidden, or caught. */
+const state = (colour: Colour): Picture => ({
+  ...layers(
+    96,
+    56,
+    rect(0, 0, 96, 56, 22, skins[colour].lip, 'opacity=".85"'),
+    rect(3, 3, 90, 46, 19, skins[colour].low, 'opacity=".9"'),
+  ),
+  slice: [26, 28, 26, 28],
+});
+
+const [width, height] = [620, 150];
+
+export default pictures((files) => {
+  const heads = drawnIcons(files, 'role', 100);
+  const king = heads.GhostKing ?? icon('ogre', 100);
+  const mini = heads.GhostMini ?? icon('ghost', 100);
+  const jar = icon('amphora', 96, 4);
+  const gone = (thing: Picture): Picture =>
+    layers(100, 100, `<g opacity=".5">${put(thing, 0, 0, 100)}</g>`, put(cross(80), 10, 10));
+  const near = (who: Picture, waves: number, colour: Colour) =>
+    banner(colour, width, height, who, nearness(waves, 96));
+  return {
+    ...digits('', 92, 62),
+    ...digits('_', 44, 30),
+    image_di_cunhuo: state('green'),
+    image_di_beizhua: state('grey'),
+    open_victory: archedWord('VICTORY', 560, 150, 'yellow', 112),
+    open_defeat: archedWord('DEFEAT', 560, 150, 'grey', 112),
+    image_duoqilai: banner('green', width, height, mini, towards(64), jar),
+    image_tips_gwdc: banner('red', width, height, icon('warning', 84, 4), king, icon('warning', 84, 4)),
+    image_tips_jibais: banner('violet', width, height, king, towards(64), mini, mini),
+    image_end: banner('violet', width, height, icon('hourglass-done', 92, 4)),
+    image_midijiexiao: banner('yellow', width, height, jar, towards(64), mini),
+    image_meiyouxiaogui: banner('night', width, height, gone(mini)),
+    image_tips_sizhou: near(mini, 1, 'blue'),
+    image_tips_xgjiuzai: near(mini, 2, 'blue'),
+    image_tips_xgjzyq: near(mini, 3, 'blue'),
+    image_guiwangkaojin: near(king, 1, 'violet'),
+    image_guiwangzaifujn: near(king, 2, 'violet'),
+    image_weixian: near(king, 3, 'red'),
+    chat: icon('speech-balloon', 72),
+    look: icon('eyes', 72),
+    alive: check(40),
+  };
+});

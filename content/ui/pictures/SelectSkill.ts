@@ -1,0 +1,22 @@
+/** The choice of skills before and during a fight. */
+import { circle, icon, layers, outlined, type Picture, pictures, rays, rect, slot, star } from '../kit';
+
+/** Frames the skill that fits best. */
+const pick: Picture = {
+  ...layers(
+    150,
+    150,
+    outlined(rect(9, 9, 132, 132, 32, 'none', 'stroke="#ffd65a" stroke-width="9"'), 3.4),
+    rect(7, 7, 136, 136, 34, 'none', 'stroke="#fff8c8" stroke-width="3" opacity=".8"'),
+  ),
+  slice: [46, 46, 46, 46],
+};
+
+export default pictures({
+  pick,
+  card: slot('violet', 140, 160),
+  recommand: star(60),
+  hand: icon('backhand-index-pointing-up', 96, 4),
+  light: rays(300),
+  hole: layers(120, 120, circle(60, 60, 58, '#1f1547'), circle(60, 62, 54, '#3a2d78')),
+});
