@@ -1,0 +1,2 @@
+export { LobbyStage } from './lobby-stage';
+export { LobbyStageData } from './lobby-stage-data';
