@@ -43,8 +43,8 @@ export default scenes('common', {
 
   ToastItem: part(
     { width: 750, height: 86, touch: 'off' },
-    image('Texture/badge.png', { var: 'back', centerX: 0, width: 370, height: 86 }),
-    label('', { var: 'tips', left: 40, right: 40, top: 8, bottom: 14, size: 30 }),
+    image('Texture/toast.png', { var: 'back', centerX: 0, width: 370, height: 86 }),
+    label('', { var: 'tips', left: 50, right: 50, top: 6, bottom: 6, size: 30, wrap: true }),
   ),
 
   AlertView: popup(
@@ -88,14 +88,14 @@ export default scenes('common', {
       { left: 0, right: 0, top: 0, bottom: 0, width: 750, height: 1334, touch: 'on' },
       image('Loading/loading.png', { left: 0, right: 0, top: 0, bottom: 0 }),
       image('Loading/title.png', { var: 'title_img', centerX: 0, top: 190, width: 620, height: 300 }),
+      // Stands on the bar.
+      box({ var: 'figure', centerX: 0, bottom: 258, width: 0, height: 0 }),
       // Frames the bar and the text below it.
       box(
         { var: 'tips', centerX: 0, bottom: 96, width: 640, height: 250 },
         image('Texture/panel_dark.png', { left: 0, right: 0, top: 0, bottom: 0, alpha: 0.8 }),
         label('提示', { var: 'text_tipsTitle', left: 40, right: 40, top: 22, height: 50, size: 38 }),
       ),
-      // Stands on the bar.
-      box({ var: 'figure', centerX: 0, bottom: 258, width: 0, height: 0 }),
       box(
         { var: 'sprite_pro', centerX: 0, bottom: 210, width: 415, height: 48 },
         image('Texture/bar_back.png', { left: 0, right: 0, top: 0, bottom: 0 }),

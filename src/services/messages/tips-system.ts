@@ -1,4 +1,5 @@
 import { engine } from '../../engine';
+import { Easing } from '../../engine/core/tweens';
 import { createView, stageWidth, type ViewOf } from '../../engine/ui';
 import { aboveAll } from '../stage/above-all';
 
@@ -41,7 +42,9 @@ export class TipsSystem {
     toast.back.width = Math.min(message.length * characterWidth + border, stageWidth - 2 * margin);
     Object.assign(toast, { x: 0, y: start, alpha: 1, visible: true, zOrder: aboveAll });
     engine.stage.addChild(toast);
-    await engine.tweens.to(toast, { y: end, alpha: 0 }, lifeTime).done;
+    void engine.tweens.to(toast, { y: end }, lifeTime);
+    // it can be read for most of its time, then it goes quickly
+    await engine.tweens.to(toast, { alpha: 0 }, lifeTime, Easing.Quartic.In).done;
     toast.visible = false;
     this.pool!.push(toast);
   }

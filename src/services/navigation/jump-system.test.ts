@@ -1,0 +1,65 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { BaseStage } from '../../app/base-stage';
+import { BaseSystem } from '../../app/base-system';
+import { startServices, type TestGame } from '../fixtures';
+import { EntryEnum, JumpType } from './jump-type';
+import { addScreen, addStage, ways } from './ways';
+
+class Dial extends BaseSystem {}
+class Task extends BaseSystem {}
+class Shop extends BaseSystem<string> {}
+class Campaign extends BaseStage {}
+
+let game: TestGame;
+let toast: ReturnType<typeof vi.spyOn>;
+
+beforeEach(async () => {
+  game = await startServices();
+  toast = vi.spyOn(game.app.tipsSystem, 'show');
+  addScreen(JumpType.DialSystem, () => new Dial());
+  addScreen(JumpType.TaskSystem, () => new Task());
+  addScreen(
+    JumpType.ShopSystem,
+    () => new Shop(),
+    (from) => `from ${from}`,
+  );
+  addStage(JumpType.Rebirth, () => new Campaign());
+});
+afterEach(() => {
+  ways.clear();
+  vi.restoreAllMocks();
+});
+
+test.each<[number, string]>([
+  [JumpType.ShowTips, 'Win more battles'],
+  [JumpType.SignSystem, '<Jump_soon>'],
+  ...[0, 1, 4, 9, 20].map((type): [number, string] => [type, '页面id不存在']),
+])('a jump with %i only says "%s"', (type, text) => {
+  game.app.jumpSystem.JumpByJumpType(type, 'Win more battles');
+  expect(toast).toHaveBeenCalledExactlyOnceWith(text);
+});
+
+test('a jump opens a screen on the stage, or runs another stage', () => {
+  game.app.jumpSystem.JumpByJumpType(JumpType.ShopSystem, '', 'gem');
+  expect(game.app.stage!.getBean(Shop)?.systemData).toBe('from gem');
+  game.app.jumpSystem.JumpByJumpType(JumpType.Rebirth);
+  expect(game.app.stage).toBeInstanceOf(Campaign);
+  expect(toast).not.toHaveBeenCalled();
+});
+
+test.each<[number, abstract new () => object]>([
+  [EntryEnum.Dial, Dial],
+  [EntryEnum.Task, Task],
+  [EntryEnum.Shop, Shop],
+  [7, Shop],
+])('after a win, entry %i offers a screen that is not open yet', (entry, screen) => {
+  expect(game.app.jumpSystem.getEntrySystem(entry)).toBeInstanceOf(screen);
+  expect(game.app.stage!.getBean(screen)).toBeNull();
+});
+
+test('a locked entry says what opens it', () => {
+  expect(game.app.jumpSystem.JumpLimit(0)).toBe(false);
+  expect(toast).not.toHaveBeenCalled();
+  expect(game.app.jumpSystem.JumpLimit(1)).toBe(true);
+  expect(toast).toHaveBeenCalledExactlyOnceWith('<Function_unlock_2>');
+});

@@ -1,0 +1,88 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { StandInShell } from '../bridge/stand-in-shell';
+import { startServices, type TestGame } from '../fixtures';
+import { BuyProductCmd } from './buy-product-cmd';
+import { DeliveryState, OrderState } from './purchase-records';
+import { ResumeOrdersCmd } from './resume-orders-cmd';
+
+let game: TestGame;
+let shell: StandInShell;
+
+async function startInShell(results: Record<string, string> = {}) {
+  shell = new StandInShell('android', results, 100);
+  globalThis.gameShell = shell;
+  game = await startServices();
+}
+const buy = (id = 'gems') => new BuyProductCmd(game.app).send(id, 99);
+const purchase = () => {
+  const { orders, products } = game.records.iapData;
+  return {
+    orders: orders.map(({ game_status, goods_name }) => [goods_name, game_status]),
+    rewarded: products.map(({ productId, isIapRewarded }) => [productId, isIapRewarded]),
+  };
+};
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+  globalThis.gameShell = undefined;
+});
+
+test('without a native shell everything can be bought', async () => {
+  game = await startServices();
+  expect(await buy()).toBe('1');
+  expect(purchase()).toEqual({ orders: [], rewarded: [['gems', true]] });
+  expect(game.saved).toEqual(['shop_iap']);
+  expect(game.records.iapData.ChangeStatus).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ['a refused payment', { pay: '0' }, '0', [], []],
+  ['a payment', {}, '1', [['gems', OrderState.Complete]], [['gems', true]]],
+  [
+    'a payment whose delivery fails',
+    { delivery: String(DeliveryState.Delivery_Failed) },
+    '1',
+    [['gems', OrderState.Delivery]],
+    [['gems', false]],
+  ],
+])('%s', async (_, results, answer, orders, rewarded) => {
+  await startInShell(results);
+  const bought = buy();
+  await vi.advanceTimersByTimeAsync(300);
+  expect(await bought).toBe(answer);
+  expect(purchase()).toEqual({ orders, rewarded });
+});
+
+test('a delivery that is never answered ends after three minutes, and is taken up at the next start', async () => {
+  await startInShell({ delivery: 'never' });
+  const told = vi.fn();
+  void buy().then(told);
+  await vi.advanceTimersByTimeAsync(179_000);
+  expect(told).not.toHaveBeenCalled();
+  expect(game.saved).toEqual(['shop_iap']);
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(told).toHaveBeenCalledExactlyOnceWith('1');
+
+  delete shell.results.delivery;
+  const resumed = new ResumeOrdersCmd(game.app).send();
+  await vi.advanceTimersByTimeAsync(100);
+  expect(await resumed).toEqual([]);
+  expect(purchase()).toEqual({ orders: [['gems', OrderState.Complete]], rewarded: [['gems', true]] });
+});
+
+test('goods that were paid while the game was closed are still owed', async () => {
+  await startInShell();
+  void buy();
+  await vi.advanceTimersByTimeAsync(100);
+  const { orders } = game.records.iapData;
+  await startInShell();
+  game.records.iapData.orders = orders;
+  const resumed = new ResumeOrdersCmd(game.app).send();
+  await vi.advanceTimersByTimeAsync(100);
+  expect(await resumed).toEqual(['gems']);
+  expect(await new ResumeOrdersCmd(game.app).send()).toEqual([]);
+});
