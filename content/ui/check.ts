@@ -1,6 +1,7 @@
-/** Stops the build when tables or screens name a picture that nobody has drawn. */
+/** Stops the build when tables, screens or code name a picture that nobody has drawn. */
 import type { NodeDesc } from '../../src/engine/ui/description';
 import type { Build, Output } from '../job';
+import { asked } from './asked';
 import type { AtlasFile } from './atlas';
 
 /** Where the game looks for what each kind of name stands for. */
@@ -46,9 +47,18 @@ function fromScreens(out: Output): Map<string, string> {
   );
 }
 
-const build: Build = ({ of }: { of: 'tables' | 'screens' }, out) => {
+const fromCode = () =>
+  new Map(
+    Object.entries(asked).flatMap(([folder, names]) =>
+      names.map((name): [string, string] => [`${folder}/${name}.png`, "the game's code"]),
+    ),
+  );
+
+const askers = { tables: fromTables, screens: fromScreens, code: fromCode };
+
+const build: Build = ({ of }: { of: keyof typeof askers }, out) => {
   const drawn = drawnPictures(out);
-  const wanted = of === 'tables' ? fromTables(out) : fromScreens(out);
+  const wanted = askers[of](out);
   const missing = [...wanted].filter(([path]) => !drawn.has(path));
   if (missing.length > 0)
     throw new Error(

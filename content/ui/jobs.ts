@@ -78,10 +78,10 @@ export const jobs: Job[] = [
     input: { characters: charactersOf('tables', 'screens', '../src') },
     files: [font],
   },
-  ...['tables', 'screens'].map((of) => ({
+  ...['tables', 'screens', 'code'].map((of) => ({
     name: `ui/check/${of}`,
     module: 'ui/check.ts',
     input: { of },
-    needs: [of, 'ui/atlas/*', 'ui/single/*'],
+    needs: [...(of === 'code' ? [] : [of]), 'ui/atlas/*', 'ui/single/*'],
   })),
 ];
