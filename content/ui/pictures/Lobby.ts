@@ -1,4 +1,5 @@
 import { skins } from '../colours';
+import { drawnIcons, heroIcons } from '../drawn';
 import {
   badge,
   circle,
@@ -93,32 +94,39 @@ const dial = icon('ferris-wheel', 84);
 const task = icon('clipboard', 84);
 const level = on(round('violet', 80), star(84, true), 0, -2);
 
-export default pictures({
-  btn_sign: entry(icon('spiral-calendar', 84)),
-  lobby_dial: entry(dial),
-  btn_task: entry(task),
-  entryLocked0: locked(dial),
-  entryLocked1: locked(task),
-  xstz: entry(icon('wrapped-gift', 84)),
-  jiezhi: entry(icon('ring', 84)),
-  btn_suit: entry(icon('kimono', 84)),
-  btn_shop: entry(icon('shopping-bags', 84)),
-  btn_charge: entry(gem(84)),
-  btn_skin: entry(picture(1, 1, '')),
-  btn_firstPack: entry(icon('red-envelope', 84)),
-  btn_set: on(round('violet', 80), icon('gear', 52)),
-  level,
-  swords: icon('crossed-swords', 76),
-  weapons: icon('dagger', 76),
-  recycle: icon('wastebasket', 76),
+/** Heroes that come with the sign-in, shown on their day and on the evening before. */
+const guests = ['109', '111', '115'];
 
-  slot: hollow('#3b2d7c', '#6a57b8'),
-  slot_same: hollow('#5d49b5', skins.yellow.top),
-  stand: stand(),
-  motes: motes(),
-  glow: glow(),
-  hint: badge(),
+export default pictures((files) => {
+  const heroes = heroIcons(drawnIcons(files, 'role', 92));
+  return {
+    ...Object.fromEntries(guests.map((id) => [`sign_${id}`, entry(heroes[id]!)])),
+    btn_sign: entry(icon('spiral-calendar', 84)),
+    lobby_dial: entry(dial),
+    btn_task: entry(task),
+    entryLocked0: locked(dial),
+    entryLocked1: locked(task),
+    xstz: entry(icon('wrapped-gift', 84)),
+    jiezhi: entry(icon('ring', 84)),
+    btn_suit: entry(icon('kimono', 84)),
+    btn_shop: entry(icon('shopping-bags', 84)),
+    btn_charge: entry(gem(84)),
+    btn_skin: entry(picture(1, 1, '')),
+    btn_firstPack: entry(icon('red-envelope', 84)),
+    btn_set: on(round('violet', 80), icon('gear', 52)),
+    level,
+    swords: icon('crossed-swords', 76),
+    weapons: icon('dagger', 76),
+    recycle: icon('wastebasket', 76),
 
-  ws_coin: coin(56),
-  zuanshi: gem(56),
+    slot: hollow('#3b2d7c', '#6a57b8'),
+    slot_same: hollow('#5d49b5', skins.yellow.top),
+    stand: stand(),
+    motes: motes(),
+    glow: glow(),
+    hint: badge(),
+
+    ws_coin: coin(56),
+    zuanshi: gem(56),
+  };
 });
