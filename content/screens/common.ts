@@ -48,7 +48,7 @@ export default scenes('common', {
   ),
 
   AlertView: popup(
-    { kind: 'dialog', width: 620, height: 420, title: { text: '提示', textKey: 'Loading_Tip' } },
+    { kind: 'dialog', width: 620, height: 420, title: { text: '提示', textKey: 'Alert_title' } },
     words('', {
       var: 'content',
       left: 56,
@@ -92,7 +92,7 @@ export default scenes('common', {
       box({ var: 'figure', centerX: 0, bottom: 258, width: 0, height: 0 }),
       // Frames the bar and the text below it.
       box(
-        { var: 'tips', centerX: 0, bottom: 96, width: 640, height: 250 },
+        { var: 'tips', centerX: 0, bottom: 74, width: 640, height: 272 },
         image('Texture/panel_dark.png', { left: 0, right: 0, top: 0, bottom: 0, alpha: 0.8 }),
         label('提示', { var: 'text_tipsTitle', left: 40, right: 40, top: 22, height: 50, size: 38 }),
       ),

@@ -12,6 +12,8 @@ const figureFile = 'skeleton/JiaZaiYe.json';
 export class TransitionSystem implements Updatable {
   /** Seconds that the bar takes; to be set before `show`. */
   time = 0;
+  /** Part of the real work that is done, from 0 to 1: the bar never runs ahead of it. */
+  work = 1;
   private _currentTime = 0;
   private completeHide = false;
   private view: ViewOf<'common/LoadingView'> | undefined;
@@ -65,10 +67,9 @@ export class TransitionSystem implements Updatable {
 
   frameUpdate(delta: number): void {
     this._currentTime += delta;
-    if (this._currentTime >= this.time) {
-      if (this.completeHide) this.hide();
-    } else if (this.view) {
-      this.view.pro.x = barWidth * (this._currentTime / this.time - 1);
+    if (this.completeHide && this._currentTime >= this.time) this.hide();
+    else if (this.view) {
+      this.view.pro.x = barWidth * (Math.min(1, this._currentTime / this.time, this.work) - 1);
     }
   }
 

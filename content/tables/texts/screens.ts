@@ -5,6 +5,7 @@
 import { texts } from './words';
 
 export default texts(`
+Alert_title | 提示 | 提示 | Notice
 Alert_confirm | 确定 | 確定 | OK
 BuyCoin_title | 免费金币 | 免費金幣 | Free coins
 Jump_soon | 该功能即将开放 | 該功能即將開放 | Coming soon

@@ -2,6 +2,7 @@ import type { BaseApp } from '../../app/base-app';
 import type { BaseSystem } from '../../app/base-system';
 import { GetLangStr } from '../../app/language';
 import { StringUtil } from '../../app/string-util';
+import { comesSoon } from './coming-soon';
 import { EntryEnum, JumpType } from './jump-type';
 import { ways } from './ways';
 
@@ -43,7 +44,8 @@ export class JumpSystem {
   }
 
   private refuse(type: number): void {
-    this.app.tipsSystem.show(type in JumpType ? GetLangStr('Jump_soon') : '页面id不存在');
+    if (type in JumpType) comesSoon(this.app);
+    else this.app.tipsSystem.show('页面id不存在');
   }
 }
 
