@@ -1,0 +1,3 @@
+import { previewJobs } from './preview';
+
+export const jobs = [...previewJobs];

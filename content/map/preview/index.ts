@@ -1,0 +1,27 @@
+import type { Job } from '../../job';
+import type { Preview } from './build';
+
+/** A hero's feet stand a little above the lower edge of the picture. */
+const stage = { camera: [0, 1.06, 6], view: 24 } as const;
+
+export const previews: Record<string, Preview> = {
+  UIHero: { ...stage, places: { UIRoleView: { children: { ModelParent: { scale: 0.65 } } } } },
+  UIBoss: {
+    ...stage,
+    places: { UIRoleView: { children: { ModelParent: { scale: 0.65 } } }, ditai: {} },
+  },
+  // a weapon's origin is its grip, so it hangs below the middle
+  UIWeapon: {
+    camera: [0, 0, 4],
+    view: 30,
+    places: {
+      UIWeaponView: { children: { ModelParent: { at: [0, -0.4, 0], children: { GameObject: {} } } } },
+    },
+  },
+};
+
+export const previewJobs: Job[] = Object.keys(previews).map((name) => ({
+  name: `map/preview/${name}`,
+  module: 'map/preview/build.ts',
+  input: { name },
+}));

@@ -1,0 +1,152 @@
+import { LogicData } from '../../app/logic-data';
+import { notice } from '../../app/notice';
+import { StringUtil } from '../../app/string-util';
+import { getLangStr } from '../../data/config/language-data';
+
+enum Scale {
+  /** Has no text. */
+  Hidden = -1,
+  Plain = 1,
+  /** Held in percent points, read as a fraction. */
+  Rate = 2,
+}
+
+/** One decimal, a half rounded up. */
+const toTenths = (value: number) => (Math.round(value * 10) / 10).toFixed(1);
+
+/** A stat: the sum of four parts, of which each has one owner. */
+export class BaseFloatAttribute extends LogicData {
+  static readonly PROPERTY_CHANGE = notice('property-change');
+
+  private _roleValue = 0;
+  private _equipValue = 0;
+  private _skillValue: number;
+  private _buffValue = 0;
+
+  constructor(
+    /** Its number, by which its text is found and stats of two holders are compared. */
+    readonly icon: number,
+    readonly type = Scale.Plain,
+    /** Whether lists of stats have it. */
+    readonly show = true,
+    skillValue = 0,
+  ) {
+    super();
+    this._skillValue = skillValue;
+  }
+
+  get roleValue(): number {
+    return this._roleValue;
+  }
+
+  set roleValue(value: number) {
+    if (value !== this._roleValue) this.changeProperty(BaseFloatAttribute.PROPERTY_CHANGE);
+    this._roleValue = value;
+  }
+
+  get equipValue(): number {
+    return this._equipValue;
+  }
+
+  set equipValue(value: number) {
+    if (value !== this._equipValue) this.changeProperty(BaseFloatAttribute.PROPERTY_CHANGE);
+    this._equipValue = value;
+  }
+
+  /** What passive skills give. */
+  get skillValue(): number {
+    return this._skillValue;
+  }
+
+  set skillValue(value: number) {
+    if (value !== this._skillValue) this.changeProperty(BaseFloatAttribute.PROPERTY_CHANGE);
+    this._skillValue = value;
+  }
+
+  /** What buffs give. */
+  get buffValue(): number {
+    return this._buffValue;
+  }
+
+  set buffValue(value: number) {
+    if (value !== this._buffValue) this.changeProperty(BaseFloatAttribute.PROPERTY_CHANGE);
+    this._buffValue = value;
+  }
+
+  get value(): number {
+    return this.type === Scale.Rate ? this.sum / 100 : this.sum;
+  }
+
+  private get sum(): number {
+    return this._roleValue + this._equipValue + this._skillValue + this._buffValue;
+  }
+
+  GetNameKey(): string {
+    return `Attri_${this.icon}`;
+  }
+
+  /** Name and value, as lists show them. */
+  GetString(): string {
+    const { sum, type } = this;
+    if (type === Scale.Hidden) return '';
+    const name = getLangStr(this.GetNameKey());
+    if (type === Scale.Rate) return StringUtil.Format('{0}: {1}%', name, toTenths(sum));
+    return StringUtil.Format('{0}: {1}', name, sum % 1 > 0 ? toTenths(sum) : sum);
+  }
+}
+
+/** All stats of a fighter, an item or whatever else holds passive skills. */
+export class AttributeComponent {
+  readonly maxHp = new BaseFloatAttribute(1);
+  readonly maxHpRate = new BaseFloatAttribute(2, Scale.Rate);
+  readonly attack = new BaseFloatAttribute(3);
+  readonly attackRate = new BaseFloatAttribute(4, Scale.Rate);
+  readonly attackSpeed = new BaseFloatAttribute(5);
+  readonly attackSpeedRate = new BaseFloatAttribute(6, Scale.Rate);
+  readonly moveSpeed = new BaseFloatAttribute(7);
+  readonly moveSpeedRate = new BaseFloatAttribute(8, Scale.Rate);
+  readonly critical = new BaseFloatAttribute(9, Scale.Rate);
+  /** A critical hit counts double from the start. */
+  readonly criticalDamage = new BaseFloatAttribute(10, Scale.Rate, false, 200);
+  readonly dodge = new BaseFloatAttribute(11, Scale.Rate);
+  readonly guard = new BaseFloatAttribute(12, Scale.Rate);
+  readonly cure = new BaseFloatAttribute(13);
+  readonly lifeSteal = new BaseFloatAttribute(14, Scale.Rate);
+  readonly cdReduceRate = new BaseFloatAttribute(15, Scale.Rate);
+  readonly skillDamageAdd = new BaseFloatAttribute(16, Scale.Rate);
+  readonly skillDamageReduce = new BaseFloatAttribute(17, Scale.Rate, false);
+  readonly damageAdd = new BaseFloatAttribute(18, Scale.Rate);
+  readonly thorns = new BaseFloatAttribute(19, Scale.Rate, false);
+  readonly damageReduce = new BaseFloatAttribute(20, Scale.Rate);
+  /** Degrees in a frame. */
+  readonly rotateSpeed = new BaseFloatAttribute(21, Scale.Plain, false, 1);
+  readonly rotateSpeedRate = new BaseFloatAttribute(22, Scale.Rate, false);
+
+  /** In the order of their numbers. */
+  readonly attributes = Object.values(this) as readonly BaseFloatAttribute[];
+
+  get maxHpValue(): number {
+    return this.maxHp.value * (1 + this.maxHpRate.value);
+  }
+
+  get attackValue(): number {
+    return this.attack.value * (1 + this.attackRate.value);
+  }
+
+  get attackSpeedValue(): number {
+    return this.attackSpeed.value * (1 + this.attackSpeedRate.value);
+  }
+
+  get moveSpeedValue(): number {
+    return this.moveSpeed.value * (1 + this.moveSpeedRate.value);
+  }
+
+  get rotateSpeedValue(): number {
+    return this.rotateSpeed.value * (1 + this.rotateSpeedRate.value);
+  }
+
+  /** What lists of stats show. */
+  GetShowAtrribute(): BaseFloatAttribute[] {
+    return this.attributes.filter(({ show, value }) => show && value !== 0);
+  }
+}

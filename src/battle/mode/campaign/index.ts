@@ -1,0 +1,2 @@
+export { RebirthStage } from './rebirth-stage';
+export { RebirthSystem } from './rebirth-system';

@@ -1,0 +1,250 @@
+import { BaseMediator } from '../../../app/base-mediator';
+import { GlobalConfig } from '../../../app/config';
+import { GetLangStr } from '../../../app/language';
+import { ScreenAdapter } from '../../../app/screen-adapter';
+import { StringUtil } from '../../../app/string-util';
+import type { Updatable } from '../../../app/updatable';
+import type { RebirthBossConfig, RebirthChallengeConfig } from '../../../data/config/campaign';
+import { ConfigData } from '../../../data/config/config-data';
+import { GuideStep } from '../../../data/guide-step';
+import { engine } from '../../../engine';
+import { createSkeleton, createView, type SceneDesc, type UINode, type ViewOf } from '../../../engine/ui';
+import { above } from '../above';
+import { MiJingSystem } from '../mi-jing-system';
+import { RebirthStoryMediator } from './rebirth-story-mediator';
+import type { RebirthSystem } from './rebirth-system';
+import { centerOf, createLine } from './way-line';
+
+type Chapter = ViewOf<'Rebirth/Chapter'>;
+type LevelItem = ViewOf<'Rebirth/LevelItem'>;
+type MiJingItem = ViewOf<'Rebirth/MiJingItem'>;
+
+const chapterHeight = 2265;
+/** From one level's place to the next. */
+const levelHeight = 141;
+const levelPlaces = 16;
+const realmPlaces = 4;
+/** The sparks rise by so many pixels a second; a sheet of them is so high. */
+const particleSpd = 30;
+const particleHeight = 962;
+/** Milliseconds. */
+const pressDelay = 100;
+const guideDelay = 1000;
+const handDelay = 3000;
+
+/** Shows the chapters that the player has reached, and starts their levels. */
+export class RebirthMediator extends BaseMediator<RebirthSystem> implements Updatable {
+  readonly view = createView('Rebirth/Rebirth');
+  private swords: SceneDesc | null = null;
+
+  override async doInit(): Promise<void> {
+    const { view, app } = this;
+    app.layerSystem.addToModuleLayer(view);
+    ScreenAdapter.BottomAdapter(view.adapter, GlobalConfig.BannerHeight);
+    ScreenAdapter.TopAddAdapter(view.adapter, GlobalConfig.NotchHeight);
+    app.touchSystem.Regist(this, view.btn_close, this.onClickClose, 'Rebirth.close');
+    view.List.renderHandler = (cell, index) => this.updateChapter(cell, index);
+    this.updateList();
+    app.updateSystem.regist(this);
+    this.swords = await engine.assets.json<SceneDesc>('skeleton/sword.json');
+    view.List.refreshCells();
+    await super.doInit();
+  }
+
+  override doStart(): Promise<void> {
+    const { guideData } = this.app.appData;
+    const { guideIndex } = guideData;
+    if (guideIndex < GuideStep.StartGame) this.guide(GuideStep.StartGame);
+    else if (guideIndex >= GuideStep.SecondGame && guideIndex < GuideStep.SkillUp) {
+      engine.timers.once(guideDelay, this, this.guide, GuideStep.SecondGame);
+    }
+    return super.doStart();
+  }
+
+  private guide(step: GuideStep): void {
+    this.app.appData.guideData.guideIndex = step;
+    this.app.guideSystem.guideRun();
+  }
+
+  override doStop(): Promise<void> {
+    engine.timers.clearAll(this);
+    this.app.updateSystem.unregist(this);
+    this.view.destroy();
+    return super.doStop();
+  }
+
+  private onClickClose(): void {
+    this.app.runWithStage(new above.LobbyStage(), new above.LobbyStageData());
+  }
+
+  // ---- the map
+
+  private updateList(): void {
+    const { List } = this.view;
+    List.array = this.rebirthData.ShowChapterList;
+    this.scollToLevel();
+  }
+
+  /** Brings the current level into the lower half of the screen. */
+  private scollToLevel(): void {
+    const { List } = this.view;
+    const { maxUnlockChapter, CurrentLevel } = this.rebirthData;
+    const { Pos } = ConfigData.RebirthChallengeConfigs.get(CurrentLevel)!;
+    const below = List.array.length - maxUnlockChapter + 1;
+    List.scrollValue = chapterHeight * below - engine.stage.height - levelHeight * Pos + 500;
+  }
+
+  private updateChapter(cell: Chapter, index: number): void {
+    const levels = this.view.List.array[index] as RebirthChallengeConfig[];
+    const chapter = levels[0]!.Chapter;
+    // the way into the next chapter lies over that chapter's land
+    cell.zOrder = 1000 - chapter;
+    for (let place = 1; place <= levelPlaces; place++) levelItem(cell, place).visible = false;
+    for (const level of levels) this.updateLevelItem(levelItem(cell, level.Pos), level);
+    for (let place = 1; place <= realmPlaces; place++) miJingItem(cell, place).visible = false;
+    for (const boss of this.rebirthData.getRebirthConfigsByChapter(chapter)) {
+      this.updateMiJingItem(miJingItem(cell, boss.Pos), boss);
+    }
+    this.createAllLevelLine(cell, levels);
+  }
+
+  private createAllLevelLine(cell: Chapter, levels: readonly RebirthChallengeConfig[]): void {
+    const { rebirthData } = this;
+    const chapter = levels[0]!.Chapter;
+    const placeOf = ({ Pos }: RebirthChallengeConfig) => centerOf(levelItem(cell, Pos));
+    const line = (start: { x: number; y: number }, end: { x: number; y: number }, gray: boolean) =>
+      createLine(cell.lineBox, start, end, this.app.assetSystem.LoadRebirthAsset('line_point'), gray);
+    cell.lineBox.destroyChildren();
+    levels.slice(1).forEach((level, i) => {
+      line(placeOf(levels[i]!), placeOf(level), rebirthData.isLockLevel(level));
+    });
+    if (!rebirthData.IsMaxChapter(chapter)) {
+      const last = levels.at(-1)!;
+      const { x, y } = placeOf(levels[0]!);
+      line(placeOf(last), { x, y: y - cell.height }, !rebirthData.isFinishLevel(last));
+    }
+    for (const boss of rebirthData.getRebirthConfigsByChapter(chapter)) {
+      const opener = ConfigData.RebirthChallengeConfigs.get(boss.LevelID)!;
+      line(centerOf(miJingItem(cell, boss.Pos)), placeOf(opener), rebirthData.isLockMiJing(boss));
+    }
+  }
+
+  private updateMiJingItem(item: MiJingItem, boss: RebirthBossConfig): void {
+    const { Icon } = ConfigData.roleConfig.get(boss.RoleId)!;
+    item.visible = true;
+    item.btn_mijing.skin = this.app.assetSystem.LoadRebirthAsset(Icon);
+    this.app.touchSystem.Regist(this, item.btn_mijing, () => this.onClickMijin(boss));
+    item.text_name.text = GetLangStr('Rebirth_MiJingName');
+    const { FreeBossTick } = this.app.appData.userInfo;
+    item.text_freeCount.text = StringUtil.Format(GetLangStr('Rebirth_freeCount'), FreeBossTick);
+  }
+
+  // ---- a level
+
+  private updateLevelItem(item: LevelItem, level: RebirthChallengeConfig): void {
+    const { rebirthData } = this;
+    const { isMiniLevel } = level;
+    const isCurrent = rebirthData.isCurrentLevel(level);
+    const isLocked = rebirthData.isLockLevel(level);
+    const isFinished = rebirthData.isFinishLevel(level);
+    const { assetSystem, touchSystem } = this.app;
+    item.visible = true;
+    item.dataSource = level;
+    item.image_nameBg.visible = level.Name !== '';
+    item.html_name.text = GetLangStr(level.Name);
+    item.image_light.visible = isFinished;
+
+    item.btn_flowers.visible = isMiniLevel;
+    item.btn_flowers.skin = assetSystem.LoadRebirthAsset(isLocked ? 'hui' : 'flowers');
+    item.text_shilian.text = GetLangStr('Rebirth_shiLian');
+    item.finish_flowers.visible = isFinished;
+    item.image_current.visible = isCurrent && isMiniLevel;
+    touchSystem.Regist(this, item.btn_flowers, () => this.ClickLevel(level));
+    this.updateFlowersAttack(item);
+
+    item.btn_dan.visible = !isMiniLevel;
+    item.btn_dan.gray = isLocked;
+    if (level.Icon) item.btn_dan.skin = assetSystem.LoadRebirthAsset(level.Icon);
+    item.finish_dan.visible = isFinished;
+    touchSystem.Regist(this, item.btn_dan, () => this.ClickShowStory(level));
+    this.updateDanAttack(item, isCurrent && !isMiniLevel);
+
+    item.image_hander.visible = false;
+    if (isCurrent) engine.timers.once(handDelay, this, this.showHand, item, level);
+  }
+
+  /** The item may show another level by now. */
+  private showHand(item: LevelItem, level: RebirthChallengeConfig): void {
+    if (item.dataSource === level) item.image_hander.visible = !this.app.appData.guideData.inGuide;
+  }
+
+  private updateDanAttack({ btn_dan }: LevelItem, isShown: boolean): void {
+    const known = btn_dan.childByName('attack_dan');
+    if (known) known.visible = isShown;
+    else if (isShown) this.addSwords(btn_dan, 'attack_dan', 20, 265);
+  }
+
+  private updateFlowersAttack({ image_current }: LevelItem): void {
+    const isMissing = !image_current.childByName('attack_flowers');
+    if (image_current.visible && isMissing) this.addSwords(image_current, 'attack_flowers', 15, 28);
+  }
+
+  private addSwords(parent: UINode, name: string, x: number, y: number): void {
+    if (!this.swords) return;
+    const swords = createSkeleton(this.swords);
+    swords.name = name;
+    parent.addChild(swords.pos(x, y));
+    swords.play(0, true);
+  }
+
+  // ---- presses
+
+  private ClickLevel(level: RebirthChallengeConfig): void {
+    this.whenOpen(level, () => this.app.battlePrepareSystem.RebirthBattle(level));
+  }
+
+  private ClickShowStory(level: RebirthChallengeConfig): void {
+    this.whenOpen(level, () => this.system.addMediator(new RebirthStoryMediator(level)));
+  }
+
+  private whenOpen(level: RebirthChallengeConfig, start: () => void): void {
+    engine.timers.once(pressDelay, this, () => {
+      if (this.rebirthData.isLockLevel(level)) this.app.tipsSystem.show(GetLangStr('RebirthChallenge_unlock'));
+      else start();
+    });
+  }
+
+  private onClickMijin(boss: RebirthBossConfig): void {
+    if (this.rebirthData.isLockMiJing(boss)) this.app.tipsSystem.show(GetLangStr('Rebirth_lockMijin'));
+    else this.stage.addSystem(new MiJingSystem(), boss);
+  }
+
+  // ---- for the tutorial
+
+  get firstLevel(): LevelItem {
+    return this.view.List.cells[0]!.levelItem_1;
+  }
+
+  get secondLevel(): LevelItem {
+    return this.view.List.cells[0]!.levelItem_2;
+  }
+
+  // ---- the sparks behind the map
+
+  frameUpdate(delta: number): void {
+    const { particle1, particle2, particle3 } = this.view;
+    for (const particle of [particle1, particle2, particle3]) {
+      particle.y -= particleSpd * delta;
+      if (particle.y < -particleHeight) particle.y = particleHeight;
+    }
+  }
+
+  secondUpdate(): void {}
+
+  private get rebirthData() {
+    return this.app.appData.rebirthData;
+  }
+}
+
+const levelItem = (cell: Chapter, place: number) => cell[`levelItem_${place}` as 'levelItem_1'];
+const miJingItem = (cell: Chapter, place: number) => cell[`MiJing_${place}` as 'MiJing_1'];

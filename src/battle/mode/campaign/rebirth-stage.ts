@@ -1,0 +1,31 @@
+import { BaseStage } from '../../../app/base-stage';
+import { GetLangStr } from '../../../app/language';
+import { GuideStep } from '../../../data/guide-step';
+import { SoundDefine } from '../../../services/audio/sound-define';
+import { above } from '../above';
+import { RebirthSystem } from './rebirth-system';
+
+/** The campaign. A new player hears its story before the map opens. */
+export class RebirthStage extends BaseStage {
+  override async doInit(): Promise<void> {
+    await this.app.assetSystem.load('res/atlas/Rebirth.atlas');
+    const { guideData, rebirthData } = this.app.appData;
+    if (guideData.inGuide && rebirthData.CurrentLevel === 1) this.tellStory();
+    else this.addSystem(new RebirthSystem());
+    await super.doInit();
+  }
+
+  private tellStory(): void {
+    this.app.appData.guideData.guideIndex = GuideStep.ShowTextDelay;
+    this.app.guideSystem.guideRun();
+    const [text, caption] = [GetLangStr('TextDelayShow_Info'), GetLangStr('TextDelayShow_close')];
+    const story = new above.TextDelayShowData(text, caption, 200, 2000, false);
+    this.addSystem(new above.TextDelayShowSystem(), story);
+  }
+
+  override doStart(): Promise<void> {
+    this.app.audioSystem.playMusic(SoundDefine.Music_Bg);
+    this.app.transitionSystem.hide();
+    return super.doStart();
+  }
+}

@@ -1,0 +1,111 @@
+import { BaseMediator } from '../../../app/base-mediator';
+import { Constants } from '../../../app/constants';
+import { GetLangStr } from '../../../app/language';
+import { StringUtil } from '../../../app/string-util';
+import type { RebirthChallengeConfig } from '../../../data/config/campaign';
+import { CareerType } from '../../../data/config/career-type';
+import { ConfigData } from '../../../data/config/config-data';
+import { ItemType } from '../../../data/config/items';
+import { GuideStep } from '../../../data/guide-step';
+import { ItemUtils } from '../../../data/records/item-utils';
+import { engine } from '../../../engine';
+import { createView, type ViewOf } from '../../../engine/ui';
+import { above } from '../above';
+import type { RebirthSystem } from './rebirth-system';
+
+const stars = [1, 2, 3, 4, 5] as const;
+/** Milliseconds. */
+const guideDelay = 5000;
+const startDelay = 10;
+
+/** Tells what a level of hide-and-seek is about, and starts it. */
+export class RebirthStoryMediator extends BaseMediator<RebirthSystem> {
+  readonly view = createView('Rebirth/StoryDialog');
+
+  constructor(private readonly config: RebirthChallengeConfig) {
+    super();
+  }
+
+  override doInit(): Promise<void> {
+    const { view } = this;
+    this.updateText();
+    this.updateReward();
+    this.updateDif();
+    this.app.touchSystem.Regist(this, view.start_btn, this.onClickStart, 'RebirthStory.start');
+    this.app.touchSystem.Regist(this, view.btn_close, this.onClickClose, 'RebirthStory.close');
+    if (this.isGuided) view.btn_close.visible = false;
+    return super.doInit();
+  }
+
+  override doStart(): Promise<void> {
+    this.app.layerSystem.addToModuleLayer(this.view);
+    engine.timers.once(guideDelay, this, () => {
+      if (this.isGuided) this.app.guideSystem.guideRun();
+    });
+    return super.doStart();
+  }
+
+  override doStop(): Promise<void> {
+    engine.timers.clearAll(this);
+    this.view.destroy();
+    if (this.isGuided) this.app.appData.guideData.guideIndex = GuideStep.StartChallenge + 1;
+    return super.doStop();
+  }
+
+  /** The tutorial has the player start this level. */
+  private get isGuided(): boolean {
+    return this.app.appData.guideData.isInStep(GuideStep.StartChallenge);
+  }
+
+  private updateText(): void {
+    const { view, config } = this;
+    view.title_txt.text = GetLangStr(config.Title);
+    view.start_txt.text = GetLangStr('Rebirth_zhuagui');
+    view.text_nameTitle.text = GetLangStr('Rebirth_nameTitle');
+    view.text_docsTitle.text = GetLangStr('Rebirth_docsTitle');
+    view.text_targetTitle.text = GetLangStr('Rebirth_targetTitle');
+    view.text_tipsTitle.text = GetLangStr('Rebirth_tipsTitle');
+    view.text_name.text = GetLangStr(config.RName);
+    view.text_docs.text = GetLangStr(config.Decs);
+    view.text_target.text = GetLangStr(config.Target);
+    view.text_tips.text = GetLangStr(config.Tips);
+  }
+
+  private updateDif(): void {
+    for (const star of stars) {
+      const picture = star <= this.config.Diff ? 'star_1' : 'star_2';
+      this.view[`image_star_${star}`].skin = this.app.assetSystem.LoadRebirthAsset(picture);
+    }
+  }
+
+  private updateReward(): void {
+    const { rewardList } = this.view;
+    rewardList.renderHandler = (cell, index) => this.updateRewardList(cell, index);
+    rewardList.array = this.config.ShowItems;
+  }
+
+  private updateRewardList(cell: ViewOf<'Rebirth/RewardItem'>, index: number): void {
+    const row = ConfigData.itemConfig.get(this.config.ShowItems[index]!)!;
+    const isEquip = row.Type === ItemType.Equip;
+    cell.bg.skin = this.app.assetSystem.LoadItemQualityBgAsset(row.Quality);
+    cell.icon.skin = this.app.assetSystem.LoadItemIconAsset(row.Icon);
+    cell.text_lv.text = row.Level > 0 ? StringUtil.Format(GetLangStr('lv'), row.Level) : '';
+    cell.career_txt.visible = isEquip;
+    cell.offAll('click');
+    if (!isEquip) return;
+    const career = ItemUtils.ConvertTWeapon2TCareer(row.WeaponType) ?? CareerType.All;
+    cell.career_txt.text = GetLangStr(CareerType[career]);
+    cell.career_txt.color = Constants.SwitchQualityColor(row.Quality) ?? '';
+    cell.on('click', this, () => {
+      this.stage.addSystem(new above.EquipDesSystem(ItemUtils.CreateItem(row.ID, 1)));
+    });
+  }
+
+  private onClickStart(): void {
+    engine.timers.once(startDelay, this, () => this.app.battlePrepareSystem.RebirthBattle(this.config));
+  }
+
+  private onClickClose(): void {
+    this.system.removeBean(this);
+  }
+}

@@ -1,0 +1,161 @@
+import type { Object3D, Scene } from 'three';
+import { BaseMediator } from '../../app/base-mediator';
+import type { Updatable } from '../../app/updatable';
+import { MotionState } from '../../battle/entity/motion-state';
+import { CareerType } from '../../data/config/career-type';
+import { RoleData } from '../../data/records/role-data';
+import {
+  type Animator,
+  animatorOf,
+  destroyNode,
+  findChild,
+  type SceneCamera,
+  setWorldEuler,
+  setWorldPosition,
+} from '../../engine/scene';
+import { seeThrough } from './see-through';
+import { UIRoleData } from './ui-role-data';
+import type { UIRoleSystem } from './ui-role-system';
+
+/** The part of a motion after which the next one follows. */
+const nearEnd = 0.8;
+const crossFade = 0.1;
+/** Height of what the camera sees; a hero with his hat fills most of it. */
+const viewHeight = 2.4;
+
+/** Keeps the model of a preview as its data say. */
+export class UIRoleMediator extends BaseMediator<UIRoleSystem> implements Updatable {
+  private readonly holder: Object3D;
+  private hero: Object3D | null = null;
+  /** Part of the hero that moves and holds the weapon. */
+  private body: Object3D | undefined;
+  private animator: Animator | undefined;
+  private weapon: Object3D | null = null;
+
+  constructor(private readonly scene: Scene) {
+    super();
+    this.holder = findChild<Object3D>(findChild<Object3D>(scene, 'UIRoleView')!, 'ModelParent')!;
+  }
+
+  private get data(): UIRoleData {
+    return this.systemData;
+  }
+
+  override doInit(): Promise<void> {
+    const { data, app } = this;
+    app.appData.roleData.regist(RoleData.ROLE_CHANGE, this, () => data.setLobbyRole(app));
+    data.regist(UIRoleData.ROLE_CHANGE, this, this.RefreshHeroModel);
+    data.regist(UIRoleData.MOTION_CHANGE, this, this.OnMotionChange);
+    data.regist(UIRoleData.ANGLE_CHANGE, this, this.OnAngleChange);
+    data.regist(UIRoleData.WEAPON_CHANGE, this, this.RefreshWeaponModel);
+    data.regist(UIRoleData.SCALE_CHANGE, this, () => this.hero?.scale.copy(data.scale));
+    const camera = findChild<Object3D>(this.scene, 'Main Camera') as SceneCamera;
+    camera.orthographicSize = viewHeight;
+    seeThrough(camera, data.renderTexture);
+    app.updateSystem.regist(this);
+    return super.doInit();
+  }
+
+  override doStart(): Promise<void> {
+    void this.RefreshHeroModel();
+    return super.doStart();
+  }
+
+  override doStop(): Promise<void> {
+    const { data, app } = this;
+    app.appData.roleData.unregist(RoleData.ROLE_CHANGE, this);
+    for (const notice of [
+      UIRoleData.ROLE_CHANGE,
+      UIRoleData.MOTION_CHANGE,
+      UIRoleData.ANGLE_CHANGE,
+      UIRoleData.WEAPON_CHANGE,
+      UIRoleData.SCALE_CHANGE,
+    ]) {
+      data.unregist(notice, this);
+    }
+    app.updateSystem.unregist(this);
+    if (this.hero) destroyNode(this.hero);
+    this.hero = this.weapon = null;
+    return super.doStop();
+  }
+
+  private async RefreshHeroModel(): Promise<void> {
+    const { data } = this;
+    const model = data.roleRes;
+    const hero = model && (await this.load(model));
+    if (!hero) return;
+    if (this.isStopped() || model !== data.roleRes) {
+      destroyNode(hero);
+      return;
+    }
+    for (const old of [...this.holder.children]) destroyNode(old);
+    this.holder.add(hero);
+    this.hero = hero;
+    this.weapon = null;
+    this.body = findChild(findChild(hero, 'GameObject') ?? hero, 'Role');
+    this.animator = this.body && animatorOf(this.body);
+    const marker = findChild(hero, 'zhizhen');
+    if (marker) marker.visible = false;
+    const { x, y, z } = data.DefaultEulerAngles;
+    setWorldEuler(hero, x, y, z);
+    setWorldPosition(hero, data.pos);
+    hero.scale.copy(data.scale);
+    this.OnMotionChange();
+    void this.RefreshWeaponModel();
+  }
+
+  private OnMotionChange(): void {
+    const { Career, motion } = this.data;
+    this.animator?.crossFade(`${CareerType[Career]}_${MotionState[motion]}`, crossFade);
+  }
+
+  private OnAngleChange(): void {
+    const { x, y, z } = this.data.localEulerAngles;
+    if (this.hero) setWorldEuler(this.hero, x, y, z);
+  }
+
+  private async RefreshWeaponModel(): Promise<void> {
+    const { weaponRes } = this.data;
+    if (!weaponRes || weaponRes === 'null') return;
+    if (this.weapon) destroyNode(this.weapon);
+    this.weapon = null;
+    const mount = this.body && findChild(this.body, 'Weapon');
+    if (!mount) return;
+    const weapon = await this.load(weaponRes);
+    if (!weapon) return;
+    const isStale = this.isStopped() || weaponRes !== this.data.weaponRes || !this.body || this.weapon;
+    if (isStale || findChild(this.body!, 'Weapon') !== mount) {
+      destroyNode(weapon);
+      return;
+    }
+    mount.add(weapon);
+    this.weapon = weapon;
+    void this.addGlow(mount);
+  }
+
+  /** Makes the weapon trail light; once for each hand. */
+  private async addGlow(mount: Object3D): Promise<void> {
+    const glow = await this.load('exp');
+    if (!glow) return;
+    if (this.isStopped() || findChild(mount, 'exp')) destroyNode(glow);
+    else mount.add(glow);
+  }
+
+  private load(model: string): Promise<Object3D | null> {
+    const { assetSystem } = this.app;
+    return assetSystem.loadScene3D(assetSystem.get3DSpriteUrl(model));
+  }
+
+  /** Lets the next motion follow when the present one is nearly over. */
+  frameUpdate(): void {
+    const time = this.animator?.normalizedTime ?? 0;
+    if (time <= nearEnd || time > 1) return;
+    const { data } = this;
+    const isResting = data.motion === MotionState.Stand || data.motion === MotionState.Defeated_Idle;
+    if (isResting) return;
+    data.motion = data.motion === MotionState.Defeated ? MotionState.Defeated_Idle : MotionState.Stand;
+    data.commit();
+  }
+
+  secondUpdate(): void {}
+}
