@@ -3,12 +3,14 @@ import sharp from 'sharp';
 import type { Build } from '../job';
 import { particles } from './art/particles';
 import { chapter, night, yard } from './art/places';
-import { dialog, hall, town, wallpaper } from './art/scenery';
+import { dialog, hall, motes, town, wallpaper } from './art/scenery';
 import { square } from './kit';
 import { type Picture, render } from './picture';
 
 interface Single {
   picture: Picture;
+  /** Pixels to one of the stage; soft things need fewer. */
+  scale?: number;
   /** Colours to choose from; fewer make a smaller file. */
   colours: number;
 }
@@ -21,6 +23,8 @@ export const singles: Record<string, () => Single> = {
   'Texture/lobby': () => ({ picture: yard(), colours: 200 }),
   'Texture/rebirth': () => ({ picture: night(), colours: 96 }),
   'Texture/chapter': () => ({ picture: chapter(), colours: 128 }),
+  'Lobby/motes': () => ({ picture: motes(), colours: 64, scale: 0.5 }),
+  'Rebirth/motes': () => ({ picture: motes(), colours: 64, scale: 0.5 }),
   'Texture/image_DialogBg': () => ({ picture: dialog(), colours: 128 }),
   'Texture/image_blackBg': () => ({ picture: square(16, '#140a2b', 0.78), colours: 2 }),
   'Texture/image_zhezhao': () => ({ picture: square(16, '#140a2b', 0.55), colours: 2 }),
@@ -28,8 +32,8 @@ export const singles: Record<string, () => Single> = {
 };
 
 const build: Build = async ({ path }: { path: string }, out) => {
-  const { picture, colours } = singles[path]!();
-  const file = await sharp(render(picture, 1))
+  const { picture, colours, scale = 1 } = singles[path]!();
+  const file = await sharp(render(picture, scale))
     .png({ palette: true, colours, dither: 0.6, effort: 9, compressionLevel: 9 })
     .toBuffer();
   out.write(`${path}.png`, file);

@@ -160,3 +160,20 @@ export function dialog(): Picture {
     ].join(''),
   );
 }
+
+/** Sparks that rise past a screen; one sheet follows the other. */
+export function motes(): Picture {
+  const [width, height] = [750, 962];
+  const light = halo('#ffe9b0', [
+    [0, 0.85],
+    [0.4, 0.3],
+    [1, 0],
+  ]);
+  const spots = Array.from({ length: 22 }, (_, i) => {
+    // Steps that never meet again spread the sparks evenly.
+    const [x, y] = [((i * 0.7549) % 1) * width, 30 + ((i * 0.5698) % 1) * (height - 60)];
+    const r = 5 + ((i * 5) % 9);
+    return circle(x, y, r, light.fill);
+  });
+  return picture(width, height, light.def + spots.join(''));
+}

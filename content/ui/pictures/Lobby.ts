@@ -7,7 +7,6 @@ import {
   fade,
   gem,
   glow,
-  halo,
   icon,
   ink,
   layers,
@@ -66,20 +65,6 @@ function stand(width = 420, height = 120): Picture {
   );
 }
 
-/** Sparks that rise through the night; both ends meet when one sheet follows the other. */
-function motes(width = 750, height = 962): Picture {
-  const light = halo('#fff3b0', [
-    [0, 0.9],
-    [0.4, 0.35],
-    [1, 0],
-  ]);
-  const spots = Array.from({ length: 26 }, (_, i) => {
-    const [x, y, r] = [(i * 293) % width, (i * 419 + 60) % (height - 60), 5 + ((i * 7) % 11)];
-    return circle(x, y + 30, r, light.fill);
-  });
-  return picture(width, height, light.def + spots.join(''));
-}
-
 const locked = (thing: Picture): Picture => {
   const whole = entry(thing);
   return layers(
@@ -122,7 +107,6 @@ export default pictures((files) => {
     slot: hollow('#3b2d7c', '#6a57b8'),
     slot_same: hollow('#5d49b5', skins.yellow.top),
     stand: stand(),
-    motes: motes(),
     glow: glow(),
     hint: badge(),
 

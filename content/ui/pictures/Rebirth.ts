@@ -1,28 +1,34 @@
 /** The campaign map. */
 import { houseIcons, lotus, marker, portal } from '../art/houses';
 import { drawnIcons } from '../drawn';
-import { circle, halo, layers, type Picture, picture, pictures, put, star } from '../kit';
+import { circle, layers, type Picture, pictures, put, star } from '../kit';
 
 const houses = houseIcons(180);
 
-/** Sparks that rise past the map. */
-function motes(width = 750, height = 962): Picture {
-  const light = halo('#ffe9b0', [
-    [0, 0.85],
-    [0.4, 0.3],
-    [1, 0],
-  ]);
-  const spots = Array.from({ length: 22 }, (_, i) => {
-    // Steps that never meet again spread the sparks evenly.
-    const [x, y] = [((i * 0.7549) % 1) * width, 30 + ((i * 0.5698) % 1) * (height - 60)];
-    const r = 5 + ((i * 5) % 9);
-    return circle(x, y, r, light.fill);
-  });
-  return picture(width, height, light.def + spots.join(''));
-}
-
 /** Bosses look out of their realms. */
 const realm = (boss: Picture) => layers(150, 150, put(portal(150), 0, 0), put(boss, 20, 14, 110));
+
+const steel = fade('#ffffff', '#a9b6f0');
+/** Stands on its grip. */
+const sword = picture(
+  48,
+  118,
+  [
+    steel.def,
+    `<path d="M24 5 L34 20 V78 H14 V20Z" fill="${steel.fill}" stroke="${ink}" stroke-width="5" stroke-linejoin="round"/>`,
+    '<path d="M24 16 V74" stroke="#7d8ad0" stroke-width="3" stroke-linecap="round"/>',
+    `<path d="M5 76 H43 V87 H5Z" fill="#ffc93a" stroke="${ink}" stroke-width="5" stroke-linejoin="round"/>`,
+    `<path d="M19 88 H29 V104 H19Z" fill="#a8505a" stroke="${ink}" stroke-width="4"/>`,
+    circle(24, 108, 6, '#ffc93a', `stroke="${ink}" stroke-width="4"`),
+  ].join(''),
+);
+
+/** Where two blades meet. */
+const spark = picture(
+  96,
+  96,
+  `<path d="M48 2 L56 36 L82 14 L62 42 L94 48 L62 54 L82 82 L56 60 L48 94 L40 60 L14 82 L34 54 L2 48 L34 42 L14 14 L40 36Z" fill="#fff6c8"/>${circle(48, 48, 13, '#ffffff')}`,
+);
 
 export default pictures((files) => {
   const bosses = Object.entries(drawnIcons(files, 'role', 112)).filter(([name]) => name.startsWith('Boss_'));
@@ -34,9 +40,10 @@ export default pictures((files) => {
     current: marker(120, 90),
     line_point: layers(16, 16, circle(8, 8, 7, '#2b1a4a', 'opacity=".35"'), circle(8, 7, 5.5, '#fff3c4')),
     portal: portal(150),
+    sword,
+    spark,
     star_1: star(52, true),
     star_2: star(52, false),
-    motes: motes(),
     ...Object.fromEntries(bosses.map(([name, boss]) => [name, realm(boss)])),
   };
 });
