@@ -28,7 +28,7 @@ export { Stage } from './stage';
 export { stageWidth } from './stage-size';
 export { TabBar } from './tab-bar';
 export { parseFont, registerFont } from './text/number-font';
-export { setTextSharpness } from './text/text-picture';
+export { setTextSharpness } from './text/shared-drawing';
 export { TextInput } from './text-input';
 export { easeByName, Timeline } from './timeline';
 export type { Touch } from './touches';

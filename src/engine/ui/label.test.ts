@@ -3,7 +3,7 @@ import { HtmlLabel } from './html-label';
 import { Label } from './label';
 import { Stage } from './stage';
 import { parseFont, registerFont } from './text/number-font';
-import { countTextPictures } from './text/text-picture';
+import { countDrawings } from './text/shared-drawing';
 
 const labelOf = (settings: Partial<Label>) => Object.assign(new Label(), { size: 20, ...settings });
 
@@ -34,16 +34,29 @@ test('rich text tells its width', () => {
 
 test('equal texts share a picture, which goes with the last of them', () => {
   const stage = new Stage();
-  const before = countTextPictures();
+  const before = countDrawings();
   const labels = ['升级', '升级', '战斗'].map((text) => stage.addChild(labelOf({ text })));
   stage.prepare();
-  expect(countTextPictures() - before).toBe(2);
+  expect(countDrawings() - before).toBe(2);
   labels[0]!.destroy();
   labels[1]!.text = '战斗';
   stage.prepare();
-  expect(countTextPictures() - before).toBe(1);
+  expect(countDrawings() - before).toBe(1);
   stage.destroyChildren();
-  expect(countTextPictures()).toBe(before);
+  expect(countDrawings()).toBe(before);
+});
+
+test('counters of one style share their signs, however often they change', () => {
+  const stage = new Stage();
+  const before = countDrawings();
+  const counters = [1, 2].map((value) => stage.addChild(labelOf({ text: `${value}` })));
+  for (let value = 10; value < 20; value++) {
+    for (const counter of counters) counter.text = `${value}/s`;
+    stage.prepare();
+  }
+  expect(countDrawings() - before).toBe(1);
+  stage.destroyChildren();
+  expect(countDrawings()).toBe(before);
 });
 
 test('a label writes with a number font of its name', () => {

@@ -1,9 +1,11 @@
 import { UINode } from './node';
 import { PictureView } from './picture-view';
 import { layoutText, type Run, type TextBlock } from './text/layout';
-import { fontState, plainStyle, scaled, type TextStyle } from './text/measure';
-import { numberFont, numberShape, numberWidth } from './text/number-font';
-import { type Align, releaseTextPicture, type TextPicture, useTextPicture } from './text/text-picture';
+import { plainStyle, scaled, type TextStyle, textState } from './text/measure';
+import { type NumberFont, numberFont, numberShape, numberWidth } from './text/number-font';
+import { canBeCounted, countedShape, useNumberSheet } from './text/number-sheet';
+import { type Drawing, releaseDrawing } from './text/shared-drawing';
+import { type Align, type TextPicture, useTextPicture } from './text/text-picture';
 
 const across = { left: 0, center: 0.5, right: 1 };
 const down = { top: 0, middle: 0.5, bottom: 1 };
@@ -14,9 +16,9 @@ export abstract class TextNode extends UINode {
   protected readonly view: PictureView;
   protected style: TextStyle = { ...plainStyle };
   private block: TextBlock | undefined;
-  private picture: TextPicture | undefined;
+  private drawing: Drawing | undefined;
   private stale = true;
-  private fonts = fontState();
+  private fonts = textState();
   private gap = 0;
   private alignment: Align = 'left';
   private vertical: keyof typeof down = 'top';
@@ -157,7 +159,7 @@ export abstract class TextNode extends UINode {
     super.resized();
   }
 
-  private laidOut(): TextBlock {
+  protected laidOut(): TextBlock {
     this.block ??= this.fit();
     return this.block;
   }
@@ -178,8 +180,8 @@ export abstract class TextNode extends UINode {
 
   protected override draw(gray: boolean, left: number, top: number, right: number, bottom: number): void {
     this.view.gray = gray;
-    if (this.fonts !== fontState()) {
-      this.fonts = fontState();
+    if (this.fonts !== textState()) {
+      this.fonts = textState();
       this.change();
     }
     if (this.stale) this.write();
@@ -188,12 +190,18 @@ export abstract class TextNode extends UINode {
   }
 
   protected write(): void {
-    const old = this.picture;
     const block = this.laidOut();
-    this.picture = block.width > 0 ? useTextPicture(block, this.alignment) : undefined;
-    if (old) releaseTextPicture(old);
-    this.view.rectangles = this.picture ? this.shape(block, this.picture) : [];
-    if (this.picture) this.view.texture = this.picture.texture;
+    const picture = block.width > 0 ? useTextPicture(block, this.alignment) : undefined;
+    this.show(picture, picture ? this.shape(block, picture) : []);
+  }
+
+  /** Draws rectangles of a picture from now on, and gives up the old one. */
+  protected show(drawing: Drawing | undefined, rectangles: readonly number[]): void {
+    const old = this.drawing;
+    this.drawing = drawing;
+    if (old) releaseDrawing(old);
+    if (drawing) this.view.texture = drawing.texture;
+    this.view.rectangles = rectangles;
   }
 
   private shape(block: TextBlock, { width, height, margin }: TextPicture): readonly number[] {
@@ -211,14 +219,15 @@ export abstract class TextNode extends UINode {
 
   protected override dispose(): void {
     super.dispose();
-    if (this.picture) releaseTextPicture(this.picture);
-    this.picture = undefined;
+    if (this.drawing) releaseDrawing(this.drawing);
+    this.drawing = undefined;
   }
 }
 
 /** Text in one style. */
 export class Label extends TextNode {
   private content = '';
+  private hasChanged = false;
 
   get text(): string {
     return this.content;
@@ -247,12 +256,23 @@ export class Label extends TextNode {
 
   protected override write(): void {
     const font = numberFont(this.font);
-    if (!font) {
-      super.write();
-      return;
-    }
+    if (font) this.writeWith(font);
+    else if (this.hasChanged && canBeCounted(this.content)) this.count();
+    else super.write();
+    this.hasChanged = true;
+  }
+
+  private writeWith(font: NumberFont): void {
     const { x, y } = this.startOf(this.textWidth, this.textHeight);
-    this.view.texture = font.texture;
-    this.view.rectangles = numberShape(this.content, font, this.size, x, y);
+    this.show(font, numberShape(this.content, font, this.size, x, y));
+  }
+
+  /** A number that has changed will change again: it is put together from signs instead of drawn anew. */
+  private count(): void {
+    const block = this.laidOut();
+    const style = block.lines[0]!.pieces[0]!.style;
+    const { x, y } = this.startOf(block.width, block.height);
+    const sheet = useNumberSheet(style);
+    this.show(sheet, countedShape(this.content, sheet, style, x, y));
   }
 }

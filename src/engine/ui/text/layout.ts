@@ -25,7 +25,8 @@ export interface TextBlock {
   leading: number;
 }
 
-const lineHeight = 1.2;
+/** Height of a line in sizes of its letters. */
+export const lineHeight = 1.2;
 
 /**
  * What may not be torn apart: a word, or a Chinese sign, each with the marks that must not end or begin a line;

@@ -38,8 +38,15 @@ const measuredSize = 100;
 const maxRemembered = 4000;
 const widths = new Map<string, number>();
 
-/** Widths grow evenly with the size, so each text is measured once for all sizes. */
+const digits = /^[\d+\-.,/:%]{2,}$/;
+
+/** Widths grow evenly with the size, so each text is measured once for all sizes, and numbers sign by sign. */
 export function textWidth(text: string, style: TextStyle): number {
+  if (digits.test(text)) {
+    let sum = 0;
+    for (const sign of text) sum += textWidth(sign, style);
+    return sum;
+  }
   const font = cssFont({ ...style, size: measuredSize });
   const key = `${font}|${text}`;
   let width = widths.get(key);
@@ -64,15 +71,19 @@ function widthWithoutFonts(text: string): number {
   return width;
 }
 
-let arrivals = 0;
+let state = 0;
 
-/** Letters of the new font have other widths than the ones shown so far, so all texts are laid out again. */
-export function fontArrived(): void {
-  widths.clear();
-  arrivals += 1;
+/** Changes whenever all texts have to be drawn anew. */
+export function textState(): number {
+  return state;
 }
 
-/** Changes with each new font. */
-export function fontState(): number {
-  return arrivals;
+export function redrawTexts(): void {
+  state += 1;
+}
+
+/** Letters of the new font have other widths than the ones shown so far. */
+export function fontArrived(): void {
+  widths.clear();
+  redrawTexts();
 }
