@@ -1,3 +1,10 @@
 import { startInBrowser } from './engine/host/browser';
+import { Main } from './start/main';
 
 await startInBrowser();
+const { loadingShown } = new Main();
+await loadingShown;
+// the page's own picture looks like the loading screen, which now lies beneath it
+const splash = document.getElementById('splash')!;
+splash.ontransitionend = () => splash.remove();
+splash.className = 'gone';

@@ -49,7 +49,69 @@ const ghostTracks: TrackDesc[] = [
   ),
 ];
 
+/** Two swords that meet above the level where a fight waits. Their middle lies right of and above the figure's place. */
+const clash = { x: 70, y: -120, loop: 1200, hit: 420 };
+
+const sword = (name: string, side: 1 | -1): NodeDesc =>
+  box(
+    { name, x: side * 34, y: 34, rotation: side * 30 },
+    image('Rebirth/sword.png', { anchorX: 0.5, anchorY: 0.9, width: 48, height: 118 }),
+  );
+
+/** Draws back, strikes, trembles and comes to rest. */
+const strike = (name: string, side: 1 | -1): TrackDesc =>
+  track(
+    name,
+    'rotation',
+    [0, side * 30],
+    [260, side * 52, 'sineOut'],
+    [clash.hit, side * -40, 'quadIn'],
+    [clash.hit + 70, side * -30, 'sineOut'],
+    [clash.hit + 140, side * -38, 'sineInOut'],
+    [clash.hit + 420, side * -36],
+    [clash.loop, side * 30, 'sineInOut'],
+  );
+
 export const skeletons: Record<string, SceneDesc> = {
+  sword: {
+    ...box(
+      {},
+      box(
+        { x: clash.x, y: clash.y },
+        sword('left', -1),
+        sword('right', 1),
+        image('Rebirth/spark.png', {
+          name: 'spark',
+          anchorX: 0.5,
+          anchorY: 0.5,
+          y: -26,
+          width: 96,
+          height: 96,
+          alpha: 0,
+        }),
+      ),
+    ),
+    animations: [
+      {
+        name: 'clash',
+        tracks: [
+          strike('left', -1),
+          strike('right', 1),
+          track(
+            'spark',
+            'alpha',
+            [0, 0],
+            [clash.hit - 20, 0],
+            [clash.hit, 1],
+            [clash.hit + 260, 0, 'quadIn'],
+          ),
+          track('spark', 'scaleX', [clash.hit - 20, 0.3], [clash.hit + 120, 1.2, 'quadOut']),
+          track('spark', 'scaleY', [clash.hit - 20, 0.3], [clash.hit + 120, 1.2, 'quadOut']),
+        ],
+      },
+    ],
+  },
+
   JiaZaiYe: {
     ...box(
       {},

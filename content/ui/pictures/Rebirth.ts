@@ -1,7 +1,7 @@
 /** The campaign map. */
 import { houseIcons, lotus, marker, portal } from '../art/houses';
 import { drawnIcons } from '../drawn';
-import { circle, layers, type Picture, pictures, put, star } from '../kit';
+import { circle, fade, ink, layers, type Picture, picture, pictures, put, star } from '../kit';
 
 const houses = houseIcons(180);
 

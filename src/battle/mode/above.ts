@@ -7,7 +7,9 @@ import type * as lobby from '../../lobby';
 export type Above = Pick<typeof lobby, 'LobbyStage' | 'LobbyStageData'> &
   Pick<typeof guide, 'TextDelayShowSystem' | 'TextDelayShowData'> & {
     /** Shows an item with its attributes. */
-    EquipDesSystem: new (item: ItemInfo) => BaseSystem;
+    EquipDesSystem: new (
+      item: ItemInfo,
+    ) => BaseSystem;
   };
 
 export const above = {} as Above;

@@ -209,7 +209,8 @@ export class RebirthMediator extends BaseMediator<RebirthSystem> implements Upda
 
   private whenOpen(level: RebirthChallengeConfig, start: () => void): void {
     engine.timers.once(pressDelay, this, () => {
-      if (this.rebirthData.isLockLevel(level)) this.app.tipsSystem.show(GetLangStr('RebirthChallenge_unlock'));
+      if (this.rebirthData.isLockLevel(level))
+        this.app.tipsSystem.show(GetLangStr('RebirthChallenge_unlock'));
       else start();
     });
   }

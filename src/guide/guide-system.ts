@@ -1,0 +1,11 @@
+/** Leads a new player through the first battles and the lobby. */
+export class GuideSystem {
+  /** Shows the current step of the tutorial. */
+  guideRun(): void {}
+}
+
+declare module '../app/services' {
+  interface Services {
+    guideSystem: GuideSystem;
+  }
+}

@@ -1,0 +1,2 @@
+export { GuideSystem } from './guide-system';
+export { TextDelayShowData, TextDelayShowSystem } from './text-delay-show';

@@ -1,0 +1,32 @@
+import { GlobalConfig } from '../app/config';
+import { tableFiles } from '../data/config/table-files';
+import type { AssetRequest } from '../engine/assets/loader';
+
+const atlas = (name: string): AssetRequest => ({ kind: 'atlas', path: `res/atlas/${name}.atlas` });
+const image = (name: string): AssetRequest => ({ kind: 'image', path: `${name}.png` });
+
+/** What the loading screen shows. */
+export const loadingFiles: readonly AssetRequest[] = [
+  atlas('Loading'),
+  image('Loading/loading'),
+  atlas('Texture'),
+];
+
+const tables = tableFiles.map(({ name }) => ({ kind: 'bytes', path: `${GlobalConfig.RES}${name}.json` }));
+
+/** What the first screen can't do without; the loading bar follows them. */
+export function firstFiles(isNewPlayer: boolean): AssetRequest[] {
+  const ofStage = isNewPlayer
+    ? [atlas('TextDelayShow'), atlas('Rebirth'), image('Texture/rebirth'), image('Texture/chapter')]
+    : [atlas('Lobby'), image('Texture/lobby')];
+  return [...loadingFiles, ...tables, { kind: 'font', path: 'font/TitleFont.ttf' }, ...ofStage];
+}
+
+/** What most other screens show. It comes while the player looks at the first one. */
+export const laterFiles: readonly AssetRequest[] = [
+  ...['image_DialogBg', 'image_blackBg', 'image_zhezhao', 'bg1', 'bg2'].map((name) =>
+    image(`Texture/${name}`),
+  ),
+  atlas('Texture/ItemIcon'),
+  atlas('Texture/RoleIcon'),
+];

@@ -1,0 +1,108 @@
+import { AppLog } from '../app/app-log';
+import { BaseApp } from '../app/base-app';
+import { GlobalConfig } from '../app/config';
+import { reportErrors } from '../app/error-report';
+import { GetLangStr } from '../app/language';
+import { RebirthStage } from '../battle/mode/campaign';
+import { GetConfigCmd } from '../data/config/get-config-cmd';
+import { loadRecords } from '../data/records/load-records';
+import { applyStartRules } from '../data/records/start-rules';
+import { engine } from '../engine';
+import { installScenes, installTexts, type SceneDesc } from '../engine/ui';
+import { LobbyStage, LobbyStageData } from '../lobby';
+import { nativeShell } from '../services/bridge/shell';
+import { standInFor } from '../services/bridge/stand-in-shell';
+import { firstFiles, laterFiles, loadingFiles } from './files';
+import { connectFeatures, loadTools, refreshers, serviceClasses } from './registry';
+
+/** Seconds for which the loading screen stays at least. */
+const loadingTime = 2;
+/** Milliseconds after which the first screen has what it needs, and the line is free. */
+const quietTime = 4000;
+
+/** Takes the game from the running engine to its first stage, and keeps the application object. */
+export class Main {
+  APP!: BaseApp;
+  /** Resolves when the loading screen has its pictures. */
+  readonly loadingShown: Promise<void>;
+  private showLoading = () => {};
+
+  constructor() {
+    this.loadingShown = new Promise((resolve) => {
+      this.showLoading = resolve;
+    });
+    void this.start();
+  }
+
+  private async start(): Promise<void> {
+    try {
+      this.ScreenAdapter();
+      await engine.assets.prepare();
+      await this.onConfigLoaded();
+      await this.loadData();
+      await this.gameStartup();
+    } catch (error) {
+      AppLog.log(error);
+      // tells the player, who would wait for ever
+      globalThis.reportError?.(error);
+    }
+  }
+
+  private ScreenAdapter(): void {
+    nativeShell()?.setOrientation('portrait');
+    const { clientWidth, clientHeight } = engine.host.screen;
+    GlobalConfig.screenRatio = clientHeight / clientWidth;
+    AppLog.log('屏幕比例', GlobalConfig.screenRatio);
+  }
+
+  private async onConfigLoaded(): Promise<void> {
+    standInFor(engine.host.query);
+    connectFeatures();
+    this.APP = new BaseApp(serviceClasses, loadTools);
+    this.APP.cpsSystem.EventRequest('1006');
+    reportErrors(this.APP);
+    installTexts(GetLangStr);
+    installScenes((await engine.assets.json<Record<string, SceneDesc>>('ui.json')) ?? {});
+  }
+
+  /** Everything is on its way at once; what the loading screen shows comes first. */
+  private async loadData(): Promise<void> {
+    const { platformSystem, deviceSystem, transitionSystem } = this.APP;
+    transitionSystem.time = loadingTime;
+    transitionSystem.work = 0;
+    const isShown = engine.assets.load(loadingFiles).then(() => {
+      transitionSystem.show('正在加载数据文件...');
+      this.showLoading();
+    });
+    const files = engine.assets.load(firstFiles(this.isNewPlayer), (part) => {
+      transitionSystem.work = part;
+    });
+    platformSystem.getDeviceId((id) => {
+      AppLog.log(`getDeviceId  ${id}`);
+      deviceSystem.deviceInfo.device = id;
+    });
+    await Promise.all([isShown, files, new GetConfigCmd(this.APP).send()]);
+  }
+
+  private async gameStartup(): Promise<void> {
+    const { platformSystem, updateSystem } = this.APP;
+    platformSystem.preLoadRewardVedioAd();
+    await loadRecords(this.APP);
+    for (const Refresher of refreshers) updateSystem.regist(new Refresher(this.APP));
+    applyStartRules(this.APP);
+    platformSystem.UpdateNotchHeight();
+    this.runFirstStage();
+    nativeShell()?.hideSplash();
+    engine.timers.once(quietTime, this, () => void engine.assets.load(laterFiles));
+  }
+
+  /** Someone who has never finished a battle. */
+  private get isNewPlayer(): boolean {
+    return this.APP.localStorageSystem.GetInt('isFirstBattle') === 0;
+  }
+
+  private runFirstStage(): void {
+    if (this.isNewPlayer) this.APP.runWithStage(new RebirthStage());
+    else this.APP.runWithStage(new LobbyStage(), Object.assign(new LobbyStageData(), { fromBattle: false }));
+  }
+}

@@ -1,0 +1,60 @@
+import type { BaseApp } from '../app/base-app';
+import type { DeveloperTools } from '../app/developer-tools';
+import { HttpSystem } from '../app/http-system';
+import type { ServiceClasses } from '../app/services';
+import type { Updatable } from '../app/updatable';
+import { above as aboveBattles } from '../battle/mode/above';
+import { BattlePrepareSystem } from '../battle/mode/battle-prepare-system';
+import { RebirthStage } from '../battle/mode/campaign';
+import { recordParts } from '../battle/skill/record-parts';
+import { battleParts } from '../data/battle-parts';
+import { ConfigData } from '../data/config/config-data';
+import { AppData } from '../data/records/app-data';
+import { SaveItemInfoCmd, SaveShopIAPCmd } from '../data/records/save-cmds';
+import { GuideSystem, TextDelayShowData, TextDelayShowSystem } from '../guide';
+import { LobbyStage, LobbyStageData } from '../lobby';
+import { services } from '../services';
+import { above as aboveServices } from '../services/above';
+import { ComingSystem, comesSoon } from '../services/navigation/coming-soon';
+import { JumpType } from '../services/navigation/jump-type';
+import { addStage } from '../services/navigation/ways';
+
+/** Keeps the place of a service that nobody calls yet. */
+class LaterService {}
+
+/** Every service of the application object. */
+export const serviceClasses: ServiceClasses = {
+  ...services,
+  httpSystem: HttpSystem,
+  appData: AppData,
+  playerSystem: LaterService,
+  battlePrepareSystem: BattlePrepareSystem,
+  matchingSystem: LaterService,
+  guideSystem: GuideSystem,
+};
+
+/** Work that goes on in every stage; in this order. */
+export const refreshers: readonly (new (app: BaseApp) => Updatable)[] = [];
+
+/** What the developer keys open. */
+export async function loadTools(): Promise<DeveloperTools> {
+  return { Test: { Test: comesSoon, TestClase: comesSoon }, GMSystem: ComingSystem };
+}
+
+/** Hands to each folder what it opens or uses although it stands above it. */
+export function connectFeatures(): void {
+  battleParts.current = recordParts;
+  Object.assign(aboveServices, {
+    ProductConfigs: ConfigData.ProductConfigs,
+    SaveItemInfoCmd,
+    SaveShopIAPCmd,
+  });
+  Object.assign(aboveBattles, {
+    LobbyStage,
+    LobbyStageData,
+    TextDelayShowSystem,
+    TextDelayShowData,
+    EquipDesSystem: ComingSystem,
+  });
+  addStage(JumpType.Rebirth, () => new RebirthStage());
+}
