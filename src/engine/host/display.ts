@@ -1,5 +1,5 @@
 import type { World } from '../scene';
-import type { Stage } from '../ui';
+import { type Stage, setTextSharpness } from '../ui';
 import { WebGLRenderer } from '../ui/pixi';
 import type { WorldPainter } from './world-painter';
 
@@ -21,17 +21,20 @@ export class Display {
       height,
       resolution: scale,
       clearBeforeRender: false,
+      skipExtensionImports: true, // the stage hears touches and keys by itself
     });
   }
 
   async showWorld(world: World): Promise<void> {
     const { WorldPainter } = await import('./world-painter');
     this.painter = new WorldPainter(this.canvas, this.context, this.screens);
+    void this.painter.loadSprites(world.assets);
     world.painter = this.painter;
     this.world = world;
   }
 
   resize(width: number, height: number, scale: number): void {
+    setTextSharpness(scale);
     this.screens.resize(width, height, scale);
     this.painter?.resize(width, height, scale);
     if (!this.world) return;

@@ -39,6 +39,9 @@ export class WorldPainter implements Painter {
     context: WebGL2RenderingContext,
     private readonly screens: ScreenRenderer,
   ) {
+    // pixi leaves them on, and three fills some textures at once
+    context.pixelStorei(context.UNPACK_FLIP_Y_WEBGL, false);
+    context.pixelStorei(context.UNPACK_PREMULTIPLY_ALPHA_WEBGL, false);
     this.renderer = new WebGLRenderer({ canvas, context });
     this.renderer.shadowMap.enabled = true;
     this.renderer.shadowMap.type = PCFShadowMap;

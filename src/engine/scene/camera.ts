@@ -5,10 +5,12 @@ import type { Picture } from './picture';
 export type Area = readonly [left: number, top: number, width: number, height: number];
 
 const clip = new Vector4();
+/** Screens are composed for this shape. A longer one sees more above and below, not less at the sides. */
+const usualAspect = 750 / 1334;
 
 /** Looks along its own -Z. It draws while it is visible in the world, on the screen or into a picture. */
 export class SceneCamera extends Camera {
-  /** Degrees from the lower to the upper edge. */
+  /** Degrees from the lower to the upper edge, on a screen of the usual shape. */
   fieldOfView = 60;
   /** Height of what it sees, when it sees without perspective. */
   orthographicSize: number | null = null;
@@ -34,7 +36,8 @@ export class SceneCamera extends Camera {
     const aspect = this.aspect || (width * partWidth) / (height * partHeight);
     const { near, far } = this;
     if (this.orthographicSize === null) {
-      const top = near * Math.tan((this.fieldOfView * MathUtils.DEG2RAD) / 2);
+      const longer = Math.max(1, usualAspect / aspect);
+      const top = near * Math.tan((this.fieldOfView * MathUtils.DEG2RAD) / 2) * longer;
       this.projectionMatrix.makePerspective(-top * aspect, top * aspect, top, -top, near, far);
     } else {
       const top = this.orthographicSize / 2;

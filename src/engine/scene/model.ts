@@ -24,6 +24,7 @@ import { MotionSet } from './motions';
 import { partsOf } from './parts';
 import { lightScene, Sun } from './sun';
 import { Trail, type TrailRow } from './trail';
+import { getWorldEuler } from './transform';
 
 /** What a node of a model file may say in its extras, besides its place and shape. */
 export interface NodeExtras {
@@ -92,9 +93,9 @@ function makeScene({ scene: { children, userData } }: GLTF): Scene {
     const { fov, near, far } = camera as PerspectiveCamera;
     replace(camera, Object.assign(new SceneCamera(), { fieldOfView: fov, near, far }));
   }
-  const mark = findChild<Object3D>(scene, 'Directional Light');
-  mark?.removeFromParent();
-  lightScene(scene, new Sun());
+  findChild<Object3D>(scene, 'Directional Light')?.removeFromParent();
+  const camera = findChild<Object3D>(scene, 'Main Camera');
+  lightScene(scene, new Sun(camera && getWorldEuler(camera).y));
   return scene;
 }
 

@@ -35,6 +35,14 @@ const rows = 4;
 /** Red, green, blue and alpha from 0 to 1. */
 export type Rgba = readonly [number, number, number, number];
 
+/** One end of a piece of a ribbon. */
+export interface Edge {
+  left: Vector3;
+  right: Vector3;
+  /** 1 for the full colour, 0 for nothing. */
+  strength: number;
+}
+
 /** The sheet's picture is set when it has loaded; until then nothing is drawn. */
 const material = new ShaderMaterial({
   uniforms: { sheet: { value: null as Texture | null } },
@@ -52,7 +60,10 @@ const material = new ShaderMaterial({
     varying vec4 vTint;
     varying vec2 vUv;
     void main() {
-      vec4 paint = texture2D(sheet, vUv);
+      // the coarsest pictures of the sheet would mix its neighbours
+      vec2 pixels = fwidth(vUv) * vec2(textureSize(sheet, 0));
+      float detail = clamp(log2(max(pixels.x, pixels.y)), 0.0, 4.0);
+      vec4 paint = textureLod(sheet, vUv, detail);
       gl_FragColor = vTint * vec4(paint.rgb * paint.a, paint.a);
     }`,
   blending: CustomBlending,
@@ -101,27 +112,20 @@ export class Quads {
     for (let i = 0; i < 4; i++) this.tint(at + i, colour, colour[3], shine);
   }
 
-  /** A piece of a ribbon between two edges, each from a left to a right point. */
-  addPiece(
-    [left, right]: readonly [Vector3, Vector3],
-    alpha: number,
-    [nextLeft, nextRight]: readonly [Vector3, Vector3],
-    nextAlpha: number,
-    colour: Rgba,
-    shine: number,
-  ): void {
+  /** A piece of a ribbon between two edges. */
+  addPiece(from: Edge, to: Edge, colour: Rgba, shine: number): void {
     const at = this.next();
-    this.corner(at, left.x, left.y, left.z);
-    this.corner(at + 1, nextLeft.x, nextLeft.y, nextLeft.z);
-    this.corner(at + 2, nextRight.x, nextRight.y, nextRight.z);
-    this.corner(at + 3, right.x, right.y, right.z);
+    this.corner(at, from.left.x, from.left.y, from.left.z);
+    this.corner(at + 1, to.left.x, to.left.y, to.left.z);
+    this.corner(at + 2, to.right.x, to.right.y, to.right.z);
+    this.corner(at + 3, from.right.x, from.right.y, from.right.z);
     // across the middle of the glow: soft edges on both sides
     const middle = 0.5 / rows;
     this.picture(at, 0, middle, 1 / perRow, middle);
-    this.tint(at, colour, colour[3] * alpha, shine);
-    this.tint(at + 1, colour, colour[3] * nextAlpha, shine);
-    this.tint(at + 2, colour, colour[3] * nextAlpha, shine);
-    this.tint(at + 3, colour, colour[3] * alpha, shine);
+    this.tint(at, colour, colour[3] * from.strength, shine);
+    this.tint(at + 1, colour, colour[3] * to.strength, shine);
+    this.tint(at + 2, colour, colour[3] * to.strength, shine);
+    this.tint(at + 3, colour, colour[3] * from.strength, shine);
   }
 
   end(): void {

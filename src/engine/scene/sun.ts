@@ -1,7 +1,8 @@
 import { type Camera, DirectionalLight, HemisphereLight, type Object3D, Vector3 } from 'three';
 
-/** From the upper left, towards whoever looks at the scene from +Z. */
-const direction = new Vector3(-3.2, 7, 8).normalize();
+/** From behind the left shoulder of a camera that is not turned. */
+const overLeftShoulder = new Vector3(-3.2, 7, 8).normalize();
+const up = new Vector3(0, 1, 0);
 const corner = new Vector3();
 const start = new Vector3();
 const middle = new Vector3();
@@ -11,10 +12,13 @@ const ground: Vector3[] = [0, 1, 2, 3].map(() => new Vector3());
 export class Sun extends DirectionalLight {
   /** Shadows end this far from the camera. */
   shadowDistance = 40;
+  private readonly direction: Vector3;
 
-  constructor() {
+  /** The light suits cameras that look at the scene with this yaw, in degrees; battles look along +Z. */
+  constructor(yaw = 180) {
     super('#fff1dc', 2.9);
     this.name = 'Directional Light';
+    this.direction = overLeftShoulder.clone().applyAxisAngle(up, (yaw * Math.PI) / 180);
     this.setShadow(1024, 40);
     this.shadow.radius = 2;
     this.shadow.bias = -0.0004;
@@ -40,7 +44,7 @@ export class Sun extends DirectionalLight {
     const step = (reach * 2) / this.shadow.mapSize.x;
     middle.divideScalar(step).round().multiplyScalar(step);
     this.target.position.copy(middle);
-    this.position.copy(middle).addScaledVector(direction, reach + 10);
+    this.position.copy(middle).addScaledVector(this.direction, reach + 10);
     const { camera: view } = this.shadow;
     if (Math.abs(view.right - reach) < step) return;
     Object.assign(view, {

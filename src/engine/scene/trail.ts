@@ -1,6 +1,6 @@
 import { type Matrix4, Vector3 } from 'three';
 import { type Facing, readColour } from './emitter';
-import type { Quads, Rgba } from './quads';
+import type { Edge, Quads, Rgba } from './quads';
 
 export interface TrailRow {
   /** Seconds until a place is forgotten. */
@@ -13,9 +13,8 @@ export interface TrailRow {
   shine?: boolean;
 }
 
-interface Mark {
+interface Mark extends Edge {
   time: number;
-  edges: [Vector3, Vector3];
 }
 
 const most = 24;
@@ -45,37 +44,32 @@ export class Trail {
 
   draw(quads: Quads, matrix: Matrix4, facing: Facing): void {
     this.mark(matrix, facing);
-    for (let i = 1; i < this.marks.length; i++) {
-      const last = this.marks[i - 1]!;
-      const next = this.marks[i]!;
-      const shine = this.row.shine ? 1 : 0;
-      quads.addPiece(last.edges, this.strength(last), next.edges, this.strength(next), this.colour, shine);
+    const { marks, row, colour } = this;
+    for (let i = 0; i < marks.length; i++) {
+      const mark = marks[i]!;
+      mark.strength = Math.max(0, 1 - (this.time - mark.time) / row.life);
+      if (i > 0) quads.addPiece(marks[i - 1]!, mark, colour, row.shine ? 1 : 0);
     }
   }
 
   private mark(matrix: Matrix4, facing: Facing): void {
     if (this.marks.length === most) this.forget();
-    const mark = this.spare.pop() ?? { time: 0, edges: [new Vector3(), new Vector3()] };
-    const [left, right] = mark.edges;
+    const mark = this.spare.pop() ?? { time: 0, left: new Vector3(), right: new Vector3(), strength: 1 };
     mark.time = this.time;
-    left.setFromMatrixPosition(matrix);
-    if (this.row.edge) right.set(...this.row.edge).applyMatrix4(matrix);
-    else this.widen(left, right, facing);
+    mark.left.setFromMatrixPosition(matrix);
+    if (this.row.edge) mark.right.set(...this.row.edge).applyMatrix4(matrix);
+    else this.widen(mark, facing);
     this.marks.push(mark);
   }
 
-  private widen(left: Vector3, right: Vector3, facing: Facing): void {
+  private widen({ left, right }: Mark, facing: Facing): void {
     const last = this.marks.at(-1);
-    if (last) way.addVectors(last.edges[0], last.edges[1]).multiplyScalar(0.5).sub(left);
+    if (last) way.addVectors(last.left, last.right).multiplyScalar(0.5).sub(left);
     side.copy(facing.place).sub(left).cross(way).normalize();
     if (!last || side.lengthSq() === 0) side.copy(facing.right);
     side.multiplyScalar((this.row.width ?? 0.2) / 2);
     right.copy(left).sub(side);
     left.add(side);
-  }
-
-  private strength(mark: Mark): number {
-    return Math.max(0, 1 - (this.time - mark.time) / this.row.life);
   }
 
   private forget(): void {
