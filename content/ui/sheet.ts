@@ -1,70 +1,83 @@
 /**
  * Draws all pictures of a folder on one page, on violet and on cream, at the size that a player sees:
- * `npx tsx content/ui/sheet.ts Lobby [file.png]`. Drawings of other jobs must have been built before.
+ * `npx tsx content/ui/sheet.ts Lobby` writes `.cache/sheets/Lobby.png`; without a name, every folder gets its page.
+ * Icons drawn from models must have been built before.
  */
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { existsSync, mkdirSync, readdirSync, readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
-import type { Build } from '../job';
-import { place } from '../store';
+import type { Build, Output } from '../job';
+import { content, place } from '../store';
 import type { AtlasFile } from './atlas';
 import { ink, skins } from './colours';
-
 import { type Picture, pixels, put, render } from './picture';
 import { rect } from './shapes';
 
-const [folder = 'Texture', target = join(tmpdir(), `${folder.replaceAll('/', '-')}.png`)] =
-  process.argv.slice(2);
-/** All files below a folder that earlier builds left for other jobs. */
-function filesIn(folder: string): string[] {
-  if (!existsSync(place(folder))) return [];
-  const files = readdirSync(place(folder), { encoding: 'utf8' });
-  return files.sort().map((file) => `${folder}${file}`);
+interface Atlas extends AtlasFile {
+  sheet: Buffer;
 }
 
-const written = new Map<string, Buffer>();
-const { default: build } = (await import(`./pictures/${folder}.ts`)) as { default: Build };
-await build(
-  { folder },
-  {
+async function buildAtlas(folder: string): Promise<Atlas> {
+  const written = new Map<string, Buffer>();
+  const out: Output = {
     write: (path, data) => void written.set(path, Buffer.from(data)),
     read: (path) => readFileSync(place(path)),
-    list: filesIn,
-  },
-);
-const atlas = JSON.parse(written.get(`res/atlas/${folder}.atlas`)!.toString()) as AtlasFile;
-const image = written.get(`res/atlas/${folder}.webp`)!;
+    list(start) {
+      if (!existsSync(place(start))) return [];
+      const files = readdirSync(place(start), 'utf8').sort();
+      return files.map((file) => start + file);
+    },
+  };
+  const { default: build } = (await import(`./pictures/${folder}.ts`)) as { default: Build };
+  await build({ folder }, out);
+  const atlas = JSON.parse(written.get(`res/atlas/${folder}.atlas`)!.toString()) as AtlasFile;
+  return { ...atlas, sheet: written.get(`res/atlas/${folder}.webp`)! };
+}
 
 /** Cuts a picture out of the sheet, as the game does. */
-async function cut(name: string): Promise<Picture> {
-  const { x, y, w, h } = atlas.frames[name]!;
-  const [left, top, width, height] = [x, y, w, h].map((v) => Math.round(v * atlas.scale)) as [
-    number,
-    number,
-    number,
-    number,
-  ];
-  return pixels(await sharp(image).extract({ left, top, width, height }).png().toBuffer(), w, h);
+async function cut({ sheet, scale, frames }: Atlas, name: string): Promise<Picture> {
+  const { x, y, w, h } = frames[name]!;
+  const [left, top] = [Math.round(x * scale), Math.round(y * scale)];
+  const [width, height] = [Math.round(w * scale), Math.round(h * scale)];
+  return pixels(await sharp(sheet).extract({ left, top, width, height }).png().toBuffer(), w, h);
 }
 
-const page = { width: 1500, half: 750, margin: 14, text: 18 };
-const cells: string[] = [];
-let [x, y, rowHeight] = [page.margin, page.margin, 0];
-for (const name of Object.keys(atlas.frames)) {
-  const p = await cut(name);
-  const width = Math.max(p.width, name.length * 7);
-  if (x + width > page.half - page.margin)
-    [x, y, rowHeight] = [page.margin, y + rowHeight + page.text + 12, 0];
-  const label = `<text x="${x}" y="${y + p.height + 15}" font-family="Ghost Round" font-size="13"`;
-  cells.push(put(p, x, y), put(p, x + page.half, y), `${label} fill="#fff">${name.slice(0, -4)}</text>`);
-  x += width + page.margin;
-  rowHeight = Math.max(rowHeight, p.height);
+const half = 750;
+const margin = 14;
+const underline = 30;
+
+async function drawPage(atlas: Atlas): Promise<Buffer> {
+  const cells: string[] = [];
+  let [x, y, rowHeight] = [margin, margin, 0];
+  for (const name of Object.keys(atlas.frames)) {
+    const p = await cut(atlas, name);
+    const width = Math.max(p.width, name.length * 7);
+    if (x + width > half - margin) [x, y, rowHeight] = [margin, y + rowHeight + underline, 0];
+    const label = `<text x="${x}" y="${y + p.height + 15}" font-family="Ghost Round" font-size="13" fill="#fff">${name.slice(0, -4)}</text>`;
+    cells.push(put(p, x, y), put(p, x + half, y), label);
+    x += width + margin;
+    rowHeight = Math.max(rowHeight, p.height);
+  }
+  const height = Math.ceil(y + rowHeight + underline);
+  const ground = rect(0, 0, half, height, 0, '#7a5fd6') + rect(half, 0, half, height, 0, skins.cream.low);
+  return sharp(render({ width: half * 2, height, svg: ground + cells.join('') }, 1))
+    .flatten({ background: ink })
+    .png()
+    .toBuffer();
 }
-const height = y + rowHeight + page.text + page.margin;
-const ground =
-  rect(0, 0, page.half, height, 0, '#7a5fd6') + rect(page.half, 0, page.half, height, 0, skins.cream.low);
-await sharp(render({ width: page.width, height, svg: ground + cells.join('') }, 1))
-  .flatten({ background: ink })
-  .toFile(target);
-console.log(`${target}: ${cells.length / 3} pictures, ${(image.length / 1024).toFixed(0)} KB`);
+
+const all = () =>
+  readdirSync(fileURLToPath(new URL('./pictures', import.meta.url)), { recursive: true, encoding: 'utf8' })
+    .filter((file) => file.endsWith('.ts'))
+    .map((file) => file.slice(0, -'.ts'.length));
+
+const chosen = process.argv.slice(2);
+for (const folder of chosen.length > 0 ? chosen : all()) {
+  const atlas = await buildAtlas(folder);
+  const file = join(content, '../.cache/sheets', `${folder}.png`);
+  mkdirSync(dirname(file), { recursive: true });
+  await sharp(await drawPage(atlas)).toFile(file);
+  const size = Math.round(atlas.sheet.length / 1024);
+  console.log(`${file}: ${Object.keys(atlas.frames).length} pictures, ${size} KB`);
+}
