@@ -15,7 +15,7 @@ export class Button extends ImageNode {
   /** What a click does. There is only one; a new one takes the old one's place. */
   clickHandler: (() => void) | null = null;
   private caption: Label | undefined;
-  private size1 = 1;
+  private stretch = 1;
   private speed = 0;
   private goal = 1;
   private isOff = false;
@@ -77,15 +77,15 @@ export class Button extends ImageNode {
   advance(ms: number): void {
     for (let left = ms; left > 0; left -= longestStep) {
       const step = Math.min(left, longestStep);
-      this.speed += ((this.goal - this.size1) * stiffness - this.speed * damping) * step;
-      this.size1 += this.speed * step;
+      this.speed += ((this.goal - this.stretch) * stiffness - this.speed * damping) * step;
+      this.stretch += this.speed * step;
     }
-    if (Math.abs(this.size1 - this.goal) < 0.001 && Math.abs(this.speed) < 0.0001) {
-      this.size1 = this.goal;
+    if (Math.abs(this.stretch - this.goal) < 0.001 && Math.abs(this.speed) < 0.0001) {
+      this.stretch = this.goal;
       this.speed = 0;
       rest(this);
     }
-    this.view.scale.set(this.size1);
+    this.view.scale.set(this.stretch);
   }
 
   protected override resized(): void {

@@ -1,3 +1,4 @@
+import { fromParent, toParent, windowInside } from './coordinates';
 import type { Touchable } from './description';
 import { Emitter } from './emitter';
 import { free, type Hold, heldLength, heldStart } from './hold';
@@ -33,8 +34,10 @@ export class UINode extends Emitter<NodeEvents> {
   readonly children: UINode[] = [];
   /** Set by `destroy`. Whatever is still done to a destroyed node has no effect on the screen. */
   destroyed = false;
-  /** What is drawn in a row's list or a shop's cell; free for the game's use. */
+  /** The entry that a list's cell shows; free for use in other nodes. */
   dataSource: unknown;
+  /** Without colours, all that hangs on it included. */
+  gray = false;
 
   /** How far the children are moved inside the node, as by scrolling. */
   protected shiftX = 0;
@@ -48,7 +51,6 @@ export class UINode extends Emitter<NodeEvents> {
   private anchorDown = 0;
   private order = 0;
   private hasOrder = false;
-  private colourless = false;
   private maskNode: UINode | undefined;
 
   constructor(readonly display: Container = new Container()) {
@@ -178,15 +180,6 @@ export class UINode extends Emitter<NodeEvents> {
     this.parent?.childChanged(this);
   }
 
-  /** Without colours, all that hangs on it included. */
-  get gray(): boolean {
-    return this.colourless;
-  }
-
-  set gray(gray: boolean) {
-    this.colourless = gray;
-  }
-
   /** Higher ones are drawn over their brothers, whoever was added last. */
   get zOrder(): number {
     return this.order;
@@ -198,57 +191,19 @@ export class UINode extends Emitter<NodeEvents> {
     this.parent?.sortDrawing();
   }
 
-  // ---- held to the parent's edges
+  /** Distances to the parent's edges and between the two centres; NaN where nothing holds the node. */
+  declare left: number;
+  declare right: number;
+  declare top: number;
+  declare bottom: number;
+  declare centerX: number;
+  declare centerY: number;
 
-  get left(): number {
-    return this.hold?.left ?? NaN;
+  distanceTo(edge: keyof Hold): number {
+    return this.hold?.[edge] ?? NaN;
   }
 
-  set left(distance: number) {
-    this.holdTo('left', distance);
-  }
-
-  get right(): number {
-    return this.hold?.right ?? NaN;
-  }
-
-  set right(distance: number) {
-    this.holdTo('right', distance);
-  }
-
-  get top(): number {
-    return this.hold?.top ?? NaN;
-  }
-
-  set top(distance: number) {
-    this.holdTo('top', distance);
-  }
-
-  get bottom(): number {
-    return this.hold?.bottom ?? NaN;
-  }
-
-  set bottom(distance: number) {
-    this.holdTo('bottom', distance);
-  }
-
-  get centerX(): number {
-    return this.hold?.centerX ?? NaN;
-  }
-
-  set centerX(distance: number) {
-    this.holdTo('centerX', distance);
-  }
-
-  get centerY(): number {
-    return this.hold?.centerY ?? NaN;
-  }
-
-  set centerY(distance: number) {
-    this.holdTo('centerY', distance);
-  }
-
-  private holdTo(edge: keyof Hold, distance: number): void {
+  holdTo(edge: keyof Hold, distance: number): void {
     this.hold ??= { ...free };
     this.hold[edge] = distance;
     this.place();
@@ -362,37 +317,16 @@ export class UINode extends Emitter<NodeEvents> {
 
   /** From this node's top left corner to the stage. */
   localToGlobal(x = 0, y = 0): { x: number; y: number } {
-    const point = this.toParent(x, y);
+    const point = toParent(this.display, x, y);
     const { parent } = this;
     return parent ? parent.localToGlobal(point.x + parent.shiftX, point.y + parent.shiftY) : point;
   }
 
   globalToLocal(x: number, y: number): { x: number; y: number } {
     const { parent } = this;
-    if (!parent) return this.fromParent(x, y);
+    if (!parent) return fromParent(this.display, x, y);
     const point = parent.globalToLocal(x, y);
-    return this.fromParent(point.x - parent.shiftX, point.y - parent.shiftY);
-  }
-
-  private toParent(x: number, y: number): { x: number; y: number } {
-    const { position, scale, pivot, rotation } = this.display;
-    const across = (x - pivot.x) * scale.x;
-    const down = (y - pivot.y) * scale.y;
-    const cos = Math.cos(rotation);
-    const sin = Math.sin(rotation);
-    return { x: position.x + across * cos - down * sin, y: position.y + across * sin + down * cos };
-  }
-
-  protected fromParent(x: number, y: number): { x: number; y: number } {
-    const { position, scale, pivot, rotation } = this.display;
-    const across = x - position.x;
-    const down = y - position.y;
-    const cos = Math.cos(rotation);
-    const sin = Math.sin(rotation);
-    return {
-      x: (across * cos + down * sin) / scale.x + pivot.x,
-      y: (down * cos - across * sin) / scale.y + pivot.y,
-    };
+    return fromParent(this.display, point.x - parent.shiftX, point.y - parent.shiftY);
   }
 
   // ---- touches
@@ -400,7 +334,7 @@ export class UINode extends Emitter<NodeEvents> {
   /** The topmost node that takes a touch here; the place is given in the parent's coordinates. */
   pick(x: number, y: number): UINode | null {
     if (!this.visible || this.touch === 'off') return null;
-    const point = this.fromParent(x, y);
+    const point = fromParent(this.display, x, y);
     if (this.clips && !this.hasPoint(point.x, point.y)) return null;
     if (this.maskNode && !this.maskNode.covers(point.x, point.y)) return null;
     const order = this.drawingOrder();
@@ -412,7 +346,7 @@ export class UINode extends Emitter<NodeEvents> {
   }
 
   private covers(x: number, y: number): boolean {
-    const point = this.fromParent(x, y);
+    const point = fromParent(this.display, x, y);
     return this.hasPoint(point.x, point.y);
   }
 
@@ -479,8 +413,8 @@ export class UINode extends Emitter<NodeEvents> {
   }
 
   private followParent({ left, right, top, bottom, centerX, centerY }: Hold, parent: UINode): void {
-    const scaleX = Math.abs(this.scaleX);
-    const scaleY = Math.abs(this.scaleY);
+    const scaleX = Math.abs(this.scaleX) || 1;
+    const scaleY = Math.abs(this.scaleY) || 1;
     const width = heldLength(parent, 'width', left, right) / scaleX;
     const height = heldLength(parent, 'height', top, bottom) / scaleY;
     this.setSize(width >= 0 ? width : this.ownWidth, height >= 0 ? height : this.ownHeight);
@@ -507,7 +441,7 @@ export class UINode extends Emitter<NodeEvents> {
    * coordinates; `gray` comes from a parent.
    */
   refresh(gray: boolean, left: number, top: number, right: number, bottom: number): void {
-    const colourless = gray || this.colourless;
+    const colourless = gray || this.gray;
     const mask = this.maskNode?.isBox && this.maskNode.display;
     if (mask) {
       const x = mask.position.x - mask.pivot.x * mask.scale.x;
@@ -533,23 +467,23 @@ export class UINode extends Emitter<NodeEvents> {
 
   /** The same, with the window in the parent's coordinates. */
   private refreshIn(gray: boolean, left: number, top: number, right: number, bottom: number): void {
-    const { position, scale, pivot, rotation } = this.display;
+    const { scale } = this.display;
     if (!scale.x || !scale.y) return;
-    if (rotation && left > -Infinity) {
-      // the straight window around the turned one, so that nothing is cut that should be seen
-      const corners = [left, right].flatMap((x) => [this.fromParent(x, top), this.fromParent(x, bottom)]);
-      const across = corners.map(({ x }) => x);
-      const down = corners.map(({ y }) => y);
-      this.refresh(gray, Math.min(...across), Math.min(...down), Math.max(...across), Math.max(...down));
-      return;
-    }
-    const x0 = (left - position.x) / scale.x + pivot.x;
-    const x1 = (right - position.x) / scale.x + pivot.x;
-    const y0 = (top - position.y) / scale.y + pivot.y;
-    const y1 = (bottom - position.y) / scale.y + pivot.y;
-    this.refresh(gray, Math.min(x0, x1), Math.min(y0, y1), Math.max(x0, x1), Math.max(y0, y1));
+    const inner = windowInside(this.display, left, top, right, bottom);
+    this.refresh(gray, inner.left, inner.top, inner.right, inner.bottom);
   }
 
   /** Brings this node's own picture up to date. */
   protected draw(_gray: boolean, _left: number, _top: number, _right: number, _bottom: number): void {}
+}
+
+for (const edge of Object.keys(free) as (keyof Hold)[]) {
+  Object.defineProperty(UINode.prototype, edge, {
+    get(this: UINode) {
+      return this.distanceTo(edge);
+    },
+    set(this: UINode, distance: number) {
+      this.holdTo(edge, distance);
+    },
+  });
 }

@@ -9,6 +9,8 @@ export class TabBar extends UINode {
   skin = '';
   space = 0;
   private chosen = -1;
+  /** Children that choose themselves when they are touched. */
+  private readonly tabs = new WeakSet<UINode>();
   private captions: readonly string[] = [];
 
   get labels(): readonly string[] {
@@ -65,7 +67,8 @@ export class TabBar extends UINode {
 
   protected override childChanged(child: UINode): void {
     super.childChanged(child);
-    if (child.parent !== this || child.hears('click')) return;
+    if (child.parent !== this || this.tabs.has(child)) return;
+    this.tabs.add(child);
     child.on('click', this, () => {
       this.selectedIndex = this.children.indexOf(child);
     });
