@@ -15,7 +15,7 @@ export class Resolution {
   /** True when the scale has changed. */
   measure(ms: number): boolean {
     // a single long frame says something about loading, nothing about drawing
-    if (this.settled || ms > 100) return false;
+    if (this.settled || ms > 250) return false;
     this.time += ms;
     if (++this.frames < sample) return false;
     const average = this.time / this.frames;

@@ -106,7 +106,7 @@ function replace(old: Object3D, node: Object3D): void {
   node.userData = old.userData;
   node.position.copy(old.position);
   node.quaternion.copy(old.quaternion);
-  node.add(...old.children);
+  for (const child of [...old.children]) node.add(child);
   parent.add(node);
   parent.children.pop();
   parent.children[index] = node;

@@ -1,5 +1,4 @@
-import type { Object3D, Scene } from 'three';
-import { Vector3 } from 'three';
+import { type Object3D, type Scene, Vector3, type Vector3Like } from 'three';
 import type { Loader } from '../assets';
 import type { FrameLoop } from '../core/frame-loop';
 import { Contacts } from '../physics';
@@ -102,12 +101,12 @@ export class World {
   }
 
   /** Can a camera see a point? The edge of the picture counts as outside. */
-  isInView(camera: SceneCamera, point: { x: number; y: number; z: number }): boolean {
+  isInView(camera: SceneCamera, point: Vector3Like): boolean {
     return camera.sees(point, this.width, this.height);
   }
 
   /** The node of the first collider between two points. */
-  castRay(from: Vector3, to: Vector3): Object3D | null {
+  castRay(from: Vector3Like, to: Vector3Like): Object3D | null {
     return this.contacts.castRay(from, to, stopsRays)?.body.owner ?? null;
   }
 
