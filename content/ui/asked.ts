@@ -105,6 +105,7 @@ export const asked: Record<string, string[]> = {
     ...numbered('tip', 0, 2),
     ...['box_btn', 'extraBox_btn', 'free', 'get', 'saleout2'],
     ...numbered('gem_', 1, 6),
+    ...['ShopPack_free', 'lumfa_tw_zplb', 'lumfa_tw_bglb'].flatMap((pack) => [pack, `${pack}_name`]),
   ],
   WeaponShop: ['image_landi', 'image_huidi', 'image_zausnhi', 'image_jinbi', 'image_wenhao'],
   WeaponSkin: ['image_xuanzhongzhuangtai', 'image_changtaikuang', 'image_jindu', 'image_jindutiaoman'],

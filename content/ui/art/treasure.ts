@@ -113,13 +113,14 @@ export const chest = (look: ChestLook, size: number): Picture =>
 export const openChest = (look: ChestLook, size: number): Picture =>
   drawn(
     size,
-    [
+    `<g transform="translate(0 7)">${[
       `<g transform="translate(0 -12) scale(1 .8)">${chestLid(look)}</g>`,
       flat('M8 34 H92 V54 H8Z', '#fff3a8'),
       form('M12 54 Q16 30 30 36 Q38 22 50 32 Q64 22 72 36 Q86 30 88 54Z', '#fff7c0', '#ffb92e'),
       chestBody(look),
       outlined(chestLock(look), 2.4),
-    ].join(''),
+    ].join('')}</g>`,
+    0.84,
   );
 
 const ticketShape = 'M6 30 H94 V42 A8 8 0 0 0 94 58 V70 H6 V58 A8 8 0 0 0 6 42Z';

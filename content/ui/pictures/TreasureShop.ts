@@ -1,0 +1,46 @@
+/** The treasure shop and the shop for real money. */
+import { heap } from '../art/heap';
+import { chest, chests, openChest, ticket } from '../art/treasure';
+import { badge, button, count, gem, icon, layers, on, type Picture, pictures, put, rays, sign } from '../kit';
+
+/** What a chest is about: equipment, an epic chest now and then, ten at once. */
+const tips = [
+  layers(112, 52, put(sign('broadsword', 52), 4, 0), put(sign('leather-armor', 52), 56, 0)),
+  chest(chests['1009']!, 60),
+  count('x10', 52, 'yellow', 100),
+];
+
+/** Each offer of diamonds holds more than the one before. */
+const gems = [gem(96), heap(gem(66), 130, 2), heap(gem(58), 150, 3), heap(gem(52), 160, 4)];
+const full = (size: number, name: string): Picture =>
+  layers(
+    size,
+    size,
+    put(openChest(chests[name]!, size), 0, 0),
+    put(heap(gem(44), size * 0.7, 2), size * 0.15, size * 0.1),
+  );
+const offers = [...gems, full(160, '1002'), full(170, '1010')];
+
+const packs = {
+  ShopPack_free: { name: 'FREE', thing: icon('wrapped-gift', 150, 5) },
+  lumfa_tw_zplb: { name: 'LUCKY', thing: ticket('clockwise-rotation', '#ff9fc9', '#e8407f', 150) },
+  lumfa_tw_bglb: { name: 'BOSS', thing: ticket('fanged-skull', '#ff9a7a', '#d92b3a', 150) },
+};
+
+export default pictures({
+  ...Object.fromEntries(tips.map((tip, i) => [`tip${i}`, tip])),
+  ...Object.fromEntries(offers.map((offer, i) => [`gem_${i + 1}`, offer])),
+  ...Object.fromEntries(
+    Object.entries(packs).flatMap(([id, { name, thing }]) => [
+      [id, thing],
+      [`${id}_name`, count(name, 44, 'yellow', 190)],
+    ]),
+  ),
+  box_btn: button('green'),
+  extraBox_btn: button('yellow'),
+  free: button('green'),
+  get: button('yellow'),
+  saleout2: button('grey'),
+  sold: on(badge('#2b1a4a', 0.6, 72), icon('locked', 48)),
+  light: rays(240),
+});
