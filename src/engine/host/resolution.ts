@@ -32,9 +32,10 @@ export class Resolution {
       return true;
     }
     this.before = undefined;
-    if (average < slow || scale <= least) return false;
+    const coarser = scale * 0.8;
+    if (average < slow || coarser < least) return false;
     this.before = { scale, average };
-    this.scale = Math.max(least, scale * 0.8);
+    this.scale = coarser;
     return true;
   }
 }
