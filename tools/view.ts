@@ -9,6 +9,7 @@ import {
   type SceneDesc,
   Stage,
   stageWidth,
+  type Timeline,
   type UINode,
 } from '../src/engine/ui';
 import { WebGLRenderer } from '../src/engine/ui/pixi';
@@ -38,6 +39,13 @@ async function fillWithSamples(path: string, view: UINode, text: (key: string) =
   fill?.(view, text);
 }
 
+/** `&clip=ani1&at=600` shows an animation as it is after so many milliseconds. */
+function showMoment(view: UINode) {
+  const clip = (view as unknown as Record<string, Timeline | undefined>)[query.get('clip') ?? ''];
+  clip?.play(true);
+  clip?.advance(Number(query.get('at')));
+}
+
 async function showView(path: string, loader: Loader, text: (key: string) => string) {
   const scale = innerWidth / stageWidth;
   const height = Math.round(innerHeight / scale);
@@ -56,6 +64,7 @@ async function showView(path: string, loader: Loader, text: (key: string) => str
   stage.addChild(view);
   keepMargins(view);
   await fillWithSamples(path, view, text);
+  showMoment(view);
   let calm = 0;
   const draw = () => {
     stage.prepare();
@@ -81,6 +90,7 @@ const loader = new Loader(new WebFiles('/'));
 readPictures(loader);
 readFonts(loader);
 await loader.prepare();
+await loader.get('font', 'font/TitleFont.ttf');
 const scenes = (await loader.json<Record<string, SceneDesc>>('ui.json')) ?? {};
 installScenes(scenes);
 const text = await readLanguage(loader);

@@ -109,6 +109,7 @@ export default scenes('Dial', {
         height: 300,
         touch: 'off',
       }),
+      image('Dial/hub.png', { centerX: 0, centerY: 0, width: 140, height: 140, touch: 'off' }),
     ),
     button(
       'blue',

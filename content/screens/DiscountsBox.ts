@@ -2,6 +2,7 @@ import type { NodeDesc } from '../../src/engine/ui/description';
 import {
   button,
   caption,
+  figure,
   image,
   itemFrame,
   label,
@@ -30,6 +31,7 @@ export default scenes('DiscountsBox', {
       title: { text: '限时特惠', textKey: 'Discounts_title' },
       ribbon: '_red',
       close: 'btn_close',
+      behind: [figure('GhostKing', 300, { x: 163, y: -214 })],
       animations: [
         timeline(
           'ani1',

@@ -9,7 +9,7 @@ const tool = (name: string, text: string, colour: Colour = 'violet'): NodeDesc =
   button(
     colour,
     { var: name, width: wide.width, height: wide.height },
-    caption(text, { size: 26, left: 8, right: 8 }),
+    caption(text, { size: 28, left: 8, right: 8, stroke: 3 }),
   );
 
 const field = (name: string, prompt: string): NodeDesc => ({
@@ -19,6 +19,7 @@ const field = (name: string, prompt: string): NodeDesc => ({
   width: wide.width * 2 + wide.gap,
   height: wide.height,
   prompt,
+  font: 'TitleFont',
   size: 26,
   color: '#5a3a6a',
 });

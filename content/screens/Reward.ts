@@ -38,9 +38,9 @@ const prizeStage = (title: Title, animations: TimelineDesc[], ...children: NodeD
     box(
       { centerX: 0, centerY: 0, ...stage, touch: 'through' },
       image('Texture/confetti.png', { x: 15, y: -20, width: 720, height: 338, touch: 'off' }),
+      ...children,
       figure('GhostMini', 190, { x: 280, y: -24 }),
       titleRibbon(title, { y: 112, width: 520 }, '_yellow'),
-      ...children,
     ),
   );
 

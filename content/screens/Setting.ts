@@ -50,6 +50,7 @@ export default scenes('Setting', {
         y: 4,
         width: 356,
         height: 88,
+        font: 'TitleFont',
         size: 30,
         color: '#5a3a6a',
         maxChars: 20,

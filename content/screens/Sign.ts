@@ -109,17 +109,17 @@ export default scenes('Sign', {
       windowBox(
         {
           width: 690,
-          height: 940,
+          height: 924,
           paper: 'violet',
           title: { text: '七日签到', textKey: 'Sign_title' },
           ribbon: '_yellow',
-          behind: [figure('GhostMini', 220, { x: 235, y: -174 })],
+          behind: [figure('GhostMini', 190, { x: 250, y: -140 })],
         },
         ...[1, 2, 3, 4, 5, 6].map(dayCard),
         lastDay,
         button(
           'green',
-          { var: 'btnSign', centerX: 0, bottom: 44, width: 380, height: 112 },
+          { var: 'btnSign', centerX: 0, bottom: 38, width: 380, height: 112 },
           caption('签到', { textKey: 'Sign_sign', size: 44 }),
         ),
         closeButton('btnClose', { right: -18, top: -26 }),

@@ -36,16 +36,19 @@ export default scenes('Task', {
       turningRays('rotate_ani', 230, 122, 116, { alpha: 0.8 }),
       image('Task/bolt.png', { x: 62, y: 46, width: 120, height: 120, touch: 'off' }),
       label('', { var: 'active_txt', x: 26, y: 172, width: 192, height: 48, size: 32 }),
-      image('Texture/bar_back.png', { x: 255, y: 152, width: bar + 12, height: 40, touch: 'off' }),
       box(
-        { x: 261, y: 158, width: bar, height: 28, touch: 'off' },
-        image('Texture/white.png', { mask: true, width: bar, height: 28 }),
-        image('Texture/bar_fill_yellow.png', { var: 'progress_img', x: -bar, width: bar, height: 28 }),
-      ),
-      box(
-        { var: 'activeItemBox', x: 261, y: 34, width: bar, height: chest.height, touch: 'through' },
-        ...[120, 210, 300].map((points) =>
-          embed('Task/ActiveItem', { x: (points * 370) / 320 - chest.width / 2, y: 0, ...chest }),
+        { x: 226, y: 26, width: bar, height: chest.height, scaleX: 1.13, scaleY: 1.13, touch: 'through' },
+        image('Texture/bar_back.png', { x: -6, y: 118, width: bar + 12, height: 36, touch: 'off' }),
+        box(
+          { x: 0, y: 123, width: bar, height: 26, touch: 'off' },
+          image('Texture/white.png', { mask: true, width: bar, height: 26 }),
+          image('Texture/bar_fill_yellow.png', { var: 'progress_img', x: -bar, width: bar, height: 26 }),
+        ),
+        box(
+          { var: 'activeItemBox', x: 0, y: 0, width: bar, height: chest.height, touch: 'through' },
+          ...[120, 210, 300].map((points) =>
+            embed('Task/ActiveItem', { x: (points * 370) / 320 - chest.width / 2, y: 0, ...chest }),
+          ),
         ),
       ),
     ),
@@ -105,7 +108,7 @@ export default scenes('Task', {
         }),
         redPoint('redpoint_img'),
       ),
-      label('', { var: 'progress_txt', x: 0, y: 156, width: 100, height: 34, size: 26, touch: 'off' }),
+      label('', { var: 'progress_txt', x: 0, y: 152, width: 100, height: 34, size: 26, touch: 'off' }),
     ),
     animations: [timeline('shake', shake('chest', 9, 1300))],
   },

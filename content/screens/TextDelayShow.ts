@@ -27,6 +27,7 @@ export default scenes('TextDelayShow', {
         size: 46,
         leading: 22,
         align: 'left',
+        valign: 'top',
         wrap: true,
         touch: 'off',
       }),

@@ -12,7 +12,10 @@ const prizes = [
 
 export default samples({
   'Reward/RewardUI': (view) => {
-    view.aniBox.visible = false;
+    // the chest gives way to its contents once it is open
+    const isOpening = new URLSearchParams(location.search).has('clip');
+    view.aniBox.visible = isOpening;
+    view.rewardList.visible = view.AdBtnGroup.visible = !isOpening;
     view.continue_btn.visible = false;
     view.rewardList.renderHandler = (cell, index) => {
       const [icon, quality, count, kind] = prizes[index]!;
@@ -31,7 +34,9 @@ export default samples({
   },
   'Reward/NewWeaponReward': (view, text) => {
     view.ImgWeapon.skin = 'Texture/ItemIcon/10025.png';
-    view.equip_1.visible = view.equip_2.visible = false;
+    const isMerging = new URLSearchParams(location.search).has('clip');
+    view.equip_1.visible = view.equip_2.visible = isMerging;
+    view.ImgWeapon.visible = view.result.visible = !isMerging;
     view.PropName.text = text('item_10025_Name');
     view.career_txt.text = text('Warrior');
     view.zhandouli.text = text('equipDes_power');

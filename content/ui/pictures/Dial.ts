@@ -12,7 +12,9 @@ import {
   pictures,
   plus,
   rect,
+  round,
   slot,
+  star,
 } from '../kit';
 
 const size = 680;
@@ -59,20 +61,14 @@ const wheel = layers(
 
 /** Its tip points up; it turns about its middle. */
 function pointer(): Picture {
-  const [needle, hub] = [fade('#ffffff', '#ffd98a'), fade(skins.red.top, skins.red.low)];
+  const needle = fade('#ffffff', '#ffd98a');
   const shape = 'M90 14 L128 122 Q90 96 52 122Z';
   return layers(
     180,
     300,
     needle.def,
-    hub.def,
     `<path d="${shape}" fill="${ink}" stroke="${ink}" stroke-width="16" stroke-linejoin="round"/>`,
     `<path d="${shape}" fill="${needle.fill}" stroke="#fff2c4" stroke-width="3" stroke-linejoin="round"/>`,
-    circle(90, 156, 66, ink, 'opacity=".3"'),
-    circle(90, 150, 66, ink),
-    circle(90, 150, 58, skins.red.lip),
-    circle(90, 147, 57, hub.fill),
-    '<ellipse cx="90" cy="118" rx="36" ry="16" fill="#fff" opacity=".4"/>',
   );
 }
 
@@ -88,6 +84,7 @@ const lamp = (lit: boolean): Picture =>
 export default pictures({
   wheel,
   pointer: pointer(),
+  hub: on(round('red', 140), star(92), 0, -4),
   lamp_on: lamp(true),
   lamp: lamp(false),
   shine: glow(60, '#fff3a0'),
