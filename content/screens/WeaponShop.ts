@@ -1,3 +1,90 @@
-import { scenes } from './kit';
+import {
+  box,
+  button,
+  closeButton,
+  embed,
+  figure,
+  fullScreen,
+  image,
+  label,
+  list,
+  paint,
+  part,
+  scenes,
+  stallCounter,
+  stallRoof,
+  titleRibbon,
+} from './kit';
 
-export default scenes('WeaponShop', {});
+const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+const good = { width: 230, height: 340 };
+
+export default scenes('WeaponShop', {
+  WeaponShop: fullScreen(
+    { back: 'Texture/bg2.png' },
+    list('list', 'WeaponShop/WeaponItem', {
+      x: 18,
+      top: 244,
+      bottom: 0,
+      width: 714,
+      columns: 3,
+      spaceX: 12,
+      spaceY: 14,
+    }),
+    stallCounter,
+    stallRoof(100),
+    figure('GhostMini', 126, { x: 610, y: 82 }),
+    titleRibbon({ text: '武器商店', textKey: 'WeaponShop_title' }, { y: 104, width: 430 }, '_yellow'),
+    embed('common/CurrencyView', { var: 'CurrencyView', x: 8, y: 4 }),
+    closeButton('btn_close', { right: 16, top: 4 }),
+  ),
+
+  WeaponItem: part(
+    good,
+    image('WeaponShop/image_landi.png', { var: 'bg', ...whole, touch: 'off' }),
+    image('Texture/glow.png', { x: 15, y: 4, width: 200, height: 200, alpha: 0.7, touch: 'off' }),
+    // Weapons are shown at half this size.
+    image('WeaponShop/image_wenhao.png', {
+      var: 'weapon',
+      anchorX: 0.5,
+      anchorY: 0.5,
+      x: 115,
+      y: 98,
+      width: 264,
+      height: 264,
+    }),
+    image(
+      'Texture/round_violet.png',
+      { x: 10, y: 8, width: 60, height: 60, touch: 'off' },
+      label('1', { var: 'text_Level', left: 8, right: 8, top: 8, bottom: 14, size: 28 }),
+    ),
+    label('', { var: 'weaponName', x: 14, y: 166, width: 202, height: 38, size: 28, touch: 'off' }),
+    label('', {
+      var: 'fightNum',
+      x: 14,
+      y: 204,
+      width: 202,
+      height: 32,
+      size: 23,
+      color: paint.gold,
+      touch: 'off',
+    }),
+    box(
+      { x: 14, y: 238, width: 202, height: 88, touch: 'through' },
+      label('', { var: 'lockTxt', ...whole, size: 26, wrap: true, color: '#cfc4f5', touch: 'off' }),
+      button(
+        'green',
+        { var: 'BuyBtn', ...whole },
+        image('WeaponShop/image_jinbi.png', {
+          var: 'moneyIcon',
+          x: 14,
+          centerY: -6,
+          width: 46,
+          height: 46,
+          touch: 'off',
+        }),
+        label('', { var: 'price', left: 62, right: 12, top: 6, bottom: 16, size: 34 }),
+      ),
+    ),
+  ),
+});

@@ -228,6 +228,22 @@ export const turningRays = (name: string, size: number, x: number, y: number, pr
     ...props,
   });
 
+/** The striped roof of a shop's stall, across the whole stage. */
+export const stallRoof = (y: number): NodeDesc =>
+  box(
+    { left: 0, right: 0, y, height: 150, touch: 'off' },
+    ...[0, 1, 2, 3, 4].map((i) => image('Texture/awning.png', { x: i * 150, width: 150, height: 150 })),
+  );
+
+/** The front of a stall, behind which its goods end. It fills the space that is kept for the banner. */
+export const stallCounter: NodeDesc = image('Texture/panel_violet.png', {
+  left: -40,
+  right: -40,
+  bottom: -190,
+  height: 196,
+  touch: 'on',
+});
+
 /** A list cell or an embedded part: a view of its own size. */
 export const part = (props: Props, ...children: NodeDesc[]): SceneDesc => ({
   kind: 'view',

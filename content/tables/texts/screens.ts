@@ -64,4 +64,6 @@ Dial_select | 选奖品 | 選獎品 | Choose
 Dial_tier_1 | 大奖 | 大獎 | Grand
 Dial_tier_2 | 好礼 | 好禮 | Fine
 Dial_tier_3 | 小礼 | 小禮 | Small
+# The hero window, shops, suits and skins.
+WeaponShop_title | 武器商店 | 武器商店 | Weapons
 `);

@@ -1,4 +1,5 @@
 /** Shared by all screens and loaded at all times. */
+import { awning } from '../art/shop';
 import {
   arrow,
   badge,
@@ -97,6 +98,8 @@ export default pictures({
   chevron_right: chevron(48, 'right'),
   chevron_up: chevron(48, 'up'),
   chevron_down: chevron(48, 'down'),
+
+  awning: awning(),
 
   white: square(),
   dark: square(8, '#1a0f33', 0.72),

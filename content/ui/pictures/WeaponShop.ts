@@ -1,12 +1,13 @@
 /** The weapon shop's shelves. */
-import { coin, count, gem, layers, pictures, put, slot } from '../kit';
+import { coin, count, gem, layers, panel, pictures, put } from '../kit';
 
-const mystery = layers(96, 96, put(count('?', 92, 'grey', 96), 0, 0));
+/** Weapons of the shop are shown at half the size of their place, but a riddle fills it: so it has a wide margin. */
+const riddle = layers(160, 160, put(count('?', 96, 'violet', 96), 32, 26));
 
 export default pictures({
-  image_landi: slot('blue', 160, 160),
-  image_huidi: slot('grey', 160, 160),
+  image_landi: panel('blue'),
+  image_huidi: panel('night'),
   image_zausnhi: gem(44),
   image_jinbi: coin(44),
-  image_wenhao: mystery,
+  image_wenhao: riddle,
 });
