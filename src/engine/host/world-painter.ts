@@ -39,9 +39,13 @@ export class WorldPainter implements Painter {
     context: WebGL2RenderingContext,
     private readonly screens: ScreenRenderer,
   ) {
-    // pixi leaves them on, and three fills some textures at once
-    context.pixelStorei(context.UNPACK_FLIP_Y_WEBGL, false);
-    context.pixelStorei(context.UNPACK_PREMULTIPLY_ALPHA_WEBGL, false);
+    // pixi leaves settings behind that three, which fills some textures at once, does not expect
+    const tidy = () => {
+      context.pixelStorei(context.UNPACK_FLIP_Y_WEBGL, false);
+      context.pixelStorei(context.UNPACK_PREMULTIPLY_ALPHA_WEBGL, false);
+    };
+    tidy();
+    canvas.addEventListener('webglcontextrestored', tidy);
     this.renderer = new WebGLRenderer({ canvas, context });
     this.renderer.shadowMap.enabled = true;
     this.renderer.shadowMap.type = PCFShadowMap;

@@ -47,6 +47,11 @@ export class SceneCamera extends Camera {
     this.updateWorldMatrix(true, false);
   }
 
+  /** Height of what it sees at a distance. */
+  heightAt(distance: number): number {
+    return this.orthographicSize ?? 2 * distance * Math.tan((this.fieldOfView * MathUtils.DEG2RAD) / 2);
+  }
+
   /**
    * Where a point of the world lies in a picture of this size, y downwards. A point behind the camera lies far outside,
    * on the side where one would have to turn to see it.

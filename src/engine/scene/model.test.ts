@@ -69,6 +69,7 @@ function map(): Document {
     .setZFar(50);
   const scene = doc.createScene().setExtras({ fog: { colour: '#8f7fe0', start: 20, end: 100 } });
   scene.addChild(doc.createNode('Main Camera').setCamera(camera));
+  scene.addChild(doc.createNode('Directional Light'));
   for (const name of ['Trigger', 'Trigger']) scene.addChild(doc.createNode(name).setExtras({ hidden: true }));
   const glow: NodeExtras = { particles: [{ sprite: 'glow', count: 1, life: 1, size: 1, colour: '#fff000' }] };
   scene.addChild(doc.createNode('Lamp').setExtras({ ...glow }));
@@ -137,7 +138,8 @@ test('a scene has its camera, light, fog and effects, and names may occur twice'
   const camera = findChild<Object3D>(scene, 'Main Camera');
   expect(camera).toBeInstanceOf(SceneCamera);
   expect((camera as SceneCamera).fieldOfView).toBeCloseTo((0.5 * 180) / Math.PI);
-  expect(findChild<Object3D>(scene, 'Directional Light')).toHaveProperty('isDirectionalLight', true);
+  const lights = scene.children.filter(({ name }) => name === 'Directional Light');
+  expect(lights).toEqual([expect.objectContaining({ isDirectionalLight: true })]);
   expect(scene.fog).toMatchObject({ near: 20, far: 100 });
   const triggers = scene.children.filter(({ name }) => name === 'Trigger');
   expect(triggers.map(({ visible }) => visible)).toEqual([false, false]);

@@ -64,18 +64,20 @@ export async function readModel(
   loadMotions: (file: string) => Promise<MotionSet | null>,
 ): Promise<Object3D> {
   const gltf = await loader.parseAsync(file, '');
+  gltf.scene.traverse(restoreName);
   const root = isScene ? makeScene(gltf) : rootOf(gltf);
   root.name = name;
   const nodes: Object3D[] = [];
   root.traverse((node) => nodes.push(node));
   const own = gltf.animations.length ? new MotionSet(gltf.animations) : null;
-  for (const node of nodes) {
-    // the loader numbers names that occur twice; the game looks for the real ones
-    if (typeof node.userData.name === 'string') node.name = node.userData.name;
-    if ((node as Mesh).isMesh) dress(node as Mesh, isScene);
-  }
+  for (const node of nodes) if ((node as Mesh).isMesh) dress(node as Mesh, isScene);
   for (const node of nodes) await equip(node, own, loadMotions);
   return root;
+}
+
+/** The loader changes names that have blanks or occur twice; the game looks for the real ones. */
+function restoreName(node: Object3D): void {
+  if (typeof node.userData.name === 'string') node.name = node.userData.name;
 }
 
 /** A file's one root node, or one around all of them. */

@@ -1,4 +1,5 @@
-import { type Camera, DirectionalLight, HemisphereLight, type Object3D, Vector3 } from 'three';
+import { DirectionalLight, HemisphereLight, type Object3D, Vector3 } from 'three';
+import type { SceneCamera } from './camera';
 
 /** From behind the left shoulder of a camera that is not turned. */
 const overLeftShoulder = new Vector3(-3.2, 7, 8).normalize();
@@ -25,6 +26,13 @@ export class Sun extends DirectionalLight {
     this.shadow.normalBias = 0.03;
   }
 
+  override copy(source: this, recursive?: boolean): this {
+    super.copy(source, recursive);
+    this.direction.copy(source.direction);
+    this.shadowDistance = source.shadowDistance;
+    return this;
+  }
+
   setShadow(resolution: number, distance: number): void {
     this.castShadow = true;
     this.shadowDistance = distance;
@@ -34,16 +42,13 @@ export class Sun extends DirectionalLight {
     this.shadow.map = null;
   }
 
-  follow(camera: Camera): void {
-    middle.set(0, 0, 0);
-    start.setFromMatrixPosition(camera.matrixWorld);
-    for (let i = 0; i < 4; i++) middle.add(this.groundAt(camera, i % 2 ? 1 : -1, i > 1 ? 1 : -1, ground[i]!));
-    middle.multiplyScalar(0.25);
-    const reach = 1.5 + Math.max(...ground.map((point) => point.distanceTo(middle)));
+  follow(camera: SceneCamera): void {
+    const reach = camera.picture ? this.findSubject(camera) : this.findGround(camera);
     // whole steps of the map's pixels, or shadows' edges would shimmer when the camera moves
     const step = (reach * 2) / this.shadow.mapSize.x;
     middle.divideScalar(step).round().multiplyScalar(step);
     this.target.position.copy(middle);
+    this.target.updateMatrixWorld();
     this.position.copy(middle).addScaledVector(this.direction, reach + 10);
     const { camera: view } = this.shadow;
     if (Math.abs(view.right - reach) < step) return;
@@ -58,8 +63,28 @@ export class Sun extends DirectionalLight {
     view.updateProjectionMatrix();
   }
 
+  /** A portrait's subject stands where the camera looks past the origin. Sets `middle`, answers how far it reaches. */
+  private findSubject(camera: SceneCamera): number {
+    start.setFromMatrixPosition(camera.matrixWorld);
+    camera.getWorldDirection(corner);
+    const distance = Math.max(1, -start.dot(corner));
+    middle.copy(start).addScaledVector(corner, distance);
+    return camera.heightAt(distance);
+  }
+
+  /** Sets `middle` to that of the ground that the camera sees, and answers how far it reaches. */
+  private findGround(camera: SceneCamera): number {
+    middle.set(0, 0, 0);
+    start.setFromMatrixPosition(camera.matrixWorld);
+    for (let i = 0; i < 4; i++) middle.add(this.groundAt(camera, i % 2 ? 1 : -1, i > 1 ? 1 : -1, ground[i]!));
+    middle.multiplyScalar(0.25);
+    let reach = 0;
+    for (const point of ground) reach = Math.max(reach, point.distanceTo(middle));
+    return reach + 1.5;
+  }
+
   /** Where the line through a corner of the picture meets the ground, or ends. */
-  private groundAt(camera: Camera, x: number, y: number, into: Vector3): Vector3 {
+  private groundAt(camera: SceneCamera, x: number, y: number, into: Vector3): Vector3 {
     corner
       .set(x, y, 1)
       .applyMatrix4(camera.projectionMatrixInverse)
@@ -75,5 +100,5 @@ export class Sun extends DirectionalLight {
 export function lightScene(scene: Object3D, sun = new Sun()): void {
   const sky = new HemisphereLight('#dfe2ff', '#b08cd8', 2);
   sky.name = 'Sky';
-  scene.add(sun, sun.target, sky);
+  scene.add(sun, sky);
 }
