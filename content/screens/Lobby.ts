@@ -19,9 +19,9 @@ import {
   track,
 } from './kit';
 
-const slotSize = { width: 168, height: 130 };
+const slotSize = { width: 168, height: 124 };
 /** From the left edge of one slot to the next, and from row to row. */
-const step = { x: 174, y: 134 };
+const step = { x: 174, y: 128 };
 
 /** A way into another screen: its picture with a word below it. */
 const entry = (
@@ -53,11 +53,21 @@ const turningLight = (name: string, props: Props = {}) =>
     ...props,
   });
 
-const counter = (text: string, plus: string, icon: string, props: Props) =>
+const counter = (text: string, plus: string, icon: string, sign: string, props: Props) =>
   image(
     'Texture/badge.png',
     { height: 52, touch: 'through', ...props },
-    image(`Texture/${icon}.png`, { x: -14, centerY: 0, width: 60, height: 60 }),
+    // its middle stays where it is when something flies into it
+    image(`Texture/${icon}.png`, {
+      var: sign,
+      anchorX: 0.5,
+      anchorY: 0.5,
+      x: 16,
+      y: 26,
+      width: 60,
+      height: 60,
+      touch: 'off',
+    }),
     label('0', { var: text, left: 46, right: 48, top: 4, bottom: 4, size: 28 }),
     pictureButton('Texture/btn_plus.png', { var: plus, right: -14, centerY: 0, width: 60, height: 60 }),
   );
@@ -76,17 +86,21 @@ const topBar = box(
     label('1', { var: 'lvTxt', x: 10, y: 20, width: 60, height: 44, size: 32 }),
     redPoint('lv_red', { right: -4, top: 6 }),
   ),
-  counter('coinTxt', 'addCoin', 'coin', { x: 244, y: 18, width: 184 }),
-  counter('diamondTxt', 'addDiamond', 'gem', { x: 468, y: 18, width: 164 }),
+  counter('coinTxt', 'addCoin', 'coin', 'coinIcon', { x: 244, y: 18, width: 184 }),
+  counter('diamondTxt', 'addDiamond', 'gem', 'diamondIcon', { x: 468, y: 18, width: 164 }),
   pictureButton('Lobby/btn_set.png', { var: 'btnSet', right: 10, top: 4, width: 80, height: 80 }),
 );
 
+/** An entry with rays behind it; the whole of it can be hidden. */
+const litEntry = (light: string, props: Props, ...children: NodeDesc[]) =>
+  box({ x: 4, width: 104, height: 104, touch: 'through', ...props }, turningLight(light), ...children);
+
 const leftEntries = box(
-  { left: 10, top: 104, width: 112, height: 470, touch: 'through' },
-  entry('sign', 'btn_sign', '签到', 'Lobby_sign', 0, redPoint('sign_red')),
-  box(
-    { x: 4, y: 0, width: 104, height: 104, touch: 'through' },
-    turningLight('sign2_eff'),
+  { left: 10, top: 104, width: 112, height: 348, touch: 'through' },
+  entry('sign', 'btn_sign', '签到', 'Lobby_sign', 0),
+  litEntry(
+    'sign2_eff',
+    { y: 0 },
     pictureButton('Lobby/btn_sign.png', { var: 'sign2', width: 104, height: 104 }),
     image(
       'Texture/badge.png',
@@ -94,32 +108,13 @@ const leftEntries = box(
       label('', { var: 'signTipsTxt', left: 14, right: 14, top: 2, bottom: 4, size: 22 }),
     ),
   ),
-  box(
-    { x: 4, y: 122, width: 104, height: 104, touch: 'through' },
-    turningLight('dial_eff'),
-    entry('dial', 'lobby_dial', '转盘', 'Lobby_dial', 0, redPoint('dial_red')),
-  ),
-  entry('task', 'btn_task', '任务', 'Lobby_task', 244, redPoint('task_red')),
-  box(
-    { var: 'newbieLight', x: 4, y: 366, width: 104, height: 104, touch: 'through' },
-    turningLight('newbie_eff'),
+  redPoint('sign_red', { right: -2, top: -6 }),
+  litEntry(
+    'newbie_eff',
+    { var: 'newbieLight', y: 122 },
     entry('newbie', 'xstz', '新手礼', 'Lobby_newbie', 0),
   ),
-  box(
-    { var: 'suitLight', x: 4, y: 366, width: 104, height: 104, touch: 'through' },
-    turningLight('suit_eff'),
-    entry('suit', 'btn_suit', '套装', 'Lobby_suit', 0),
-  ),
-);
-
-const rightEntries = box(
-  { right: 10, top: 104, width: 112, height: 470, touch: 'through' },
-  entry('shop', 'btn_shop', '商店', 'Lobby_shop', 0, redPoint('shop_red')),
-  box(
-    { x: 4, y: 122, width: 104, height: 104, touch: 'through' },
-    turningLight('charge_eff'),
-    entry('IAPShop', 'btn_charge', '充值', 'Lobby_charge', 0),
-  ),
+  litEntry('suit_eff', { var: 'suitLight', y: 122 }, entry('suit', 'btn_suit', '套装', 'Lobby_suit', 0)),
   entry(
     'weaponSkin',
     'btn_skin',
@@ -135,8 +130,26 @@ const rightEntries = box(
       touch: 'off',
     }),
   ),
+);
+
+const rightEntries = box(
+  { right: 10, top: 104, width: 112, height: 348, touch: 'through' },
+  entry('shop', 'btn_shop', '商店', 'Lobby_shop', 0, redPoint('shop_red', { visible: false })),
+  litEntry(
+    'dial_eff',
+    { y: 122 },
+    entry('dial', 'lobby_dial', '转盘', 'Lobby_dial', 0, redPoint('dial_red')),
+  ),
+  entry('task', 'btn_task', '任务', 'Lobby_task', 244, redPoint('task_red')),
+);
+
+/** Ways to offers that open from elsewhere. */
+const closedEntries = box(
+  { visible: false },
+  turningLight('charge_eff'),
+  entry('IAPShop', 'btn_charge', '充值', 'Lobby_charge', 0),
   box(
-    { var: 'box_firstPack', x: 4, y: 366, width: 104, height: 104, touch: 'through' },
+    { var: 'box_firstPack' },
     entry('btn_firstPack', 'btn_firstPack', '首充', 'Lobby_firstPack', 0, redPoint('red_firstPack')),
   ),
 );
@@ -176,13 +189,13 @@ const ways = box(
 );
 
 const board = box(
-  { centerX: 0, bottom: 118, width: 726, height: 428, touch: 'through' },
+  { centerX: 0, bottom: 118, width: 726, height: 416, touch: 'through' },
   image('Texture/panel_dark.png', { left: 0, right: 0, top: 0, bottom: 0, touch: 'on', alpha: 0.86 }),
   ...Array.from({ length: 12 }, (_, i) =>
     embed('Lobby/SlotItem', {
       var: `Slot_${i}`,
       x: 18 + (i % 4) * step.x,
-      y: 16 + Math.floor(i / 4) * step.y,
+      y: 20 + Math.floor(i / 4) * step.y,
       ...slotSize,
     }),
   ),
@@ -191,7 +204,7 @@ const board = box(
 
 const income = image(
   'Texture/badge.png',
-  { centerX: 0, bottom: 532, width: 250, height: 40, touch: 'off' },
+  { centerX: 0, bottom: 512, width: 220, height: 42, touch: 'off' },
   image('Texture/coin.png', { x: 6, centerY: 0, width: 32, height: 32 }),
   label('0/s', { var: 'TotalIncome', left: 42, right: 14, top: 2, bottom: 4, size: 24, color: paint.gold }),
 );
@@ -278,6 +291,7 @@ export default scenes('Lobby', {
     hero,
     leftEntries,
     rightEntries,
+    closedEntries,
     ways,
     board,
     income,

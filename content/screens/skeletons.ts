@@ -72,7 +72,57 @@ const strike = (name: string, side: 1 | -1): TrackDesc =>
     [clash.loop, side * 30, 'sineInOut'],
   );
 
+const middle = { anchorX: 0.5, anchorY: 0.5 };
+
+/** Two weapons become one: a flash, a ring that opens, and stars in all directions. */
+const stars = Array.from({ length: 9 }, (_, i) => {
+  const angle = (i / 9) * Math.PI * 2 + 0.3;
+  const reach = i % 2 ? 150 : 112;
+  return {
+    x: Math.cos(angle) * reach,
+    y: Math.sin(angle) * reach,
+    size: i % 2 ? 34 : 46,
+    turn: i % 2 ? 200 : -160,
+  };
+});
+const burstLength = 620;
+
+const starTracks = ({ x, y, turn }: (typeof stars)[number], i: number): TrackDesc[] => [
+  track(`star${i}`, 'x', [0, 0], [burstLength, x, 'cubicOut']),
+  track(`star${i}`, 'y', [0, 0], [360, y - 18, 'cubicOut'], [burstLength, y + 26, 'quadIn']),
+  track(`star${i}`, 'rotation', [0, 0], [burstLength, turn]),
+  track(`star${i}`, 'alpha', [0, 1], [380, 1], [burstLength, 0]),
+];
+
+const merge: SceneDesc = {
+  ...box(
+    {},
+    image('Texture/rays.png', { name: 'rays', ...middle, width: 340, height: 340, alpha: 0 }),
+    image('Texture/glow.png', { name: 'flash', ...middle, width: 260, height: 260, alpha: 0 }),
+    ...stars.map(({ size }, i) =>
+      image('Texture/star.png', { name: `star${i}`, ...middle, width: size, height: size, alpha: 0 }),
+    ),
+  ),
+  animations: [
+    {
+      name: 'burst',
+      tracks: [
+        track('flash', 'alpha', [0, 1], [140, 1], [420, 0]),
+        track('flash', 'scaleX', [0, 0.5], [220, 1.3, 'quadOut'], [420, 1.5]),
+        track('flash', 'scaleY', [0, 0.5], [220, 1.3, 'quadOut'], [420, 1.5]),
+        track('rays', 'alpha', [0, 0.9], [300, 0.7], [burstLength, 0]),
+        track('rays', 'scaleX', [0, 0.3], [300, 1, 'backOut'], [burstLength, 1.1]),
+        track('rays', 'scaleY', [0, 0.3], [300, 1, 'backOut'], [burstLength, 1.1]),
+        track('rays', 'rotation', [0, 0], [burstLength, 70]),
+        ...stars.flatMap(starTracks),
+      ],
+    },
+  ],
+};
+
 export const skeletons: Record<string, SceneDesc> = {
+  hecheng: merge,
+
   sword: {
     ...box(
       {},

@@ -14,6 +14,7 @@ export abstract class AbstractContainer<Child extends Bean = Bean> extends Livin
     return this.total === 0 ? 1 : this.current / this.total;
   }
 
+  /** Children that a child brings along while it begins are among them. */
   doInit(): Promise<void> {
     return this.passTogether(this._beans, 'doInit', LifeCycle.isInited);
   }
@@ -29,7 +30,7 @@ export abstract class AbstractContainer<Child extends Bean = Bean> extends Livin
 
   /** After a child's failure the container stays in its state, and whoever waits for it does not go on. */
   private async passTogether(beans: readonly Child[], step: Step, passed: LifeCycle): Promise<void> {
-    const results = await Promise.all(beans.map((bean) => passStep(bean, step)));
+    const results = await Promise.all(Array.from(beans, (bean) => passStep(bean, step)));
     if (results.includes(false)) return new Promise(() => {});
     this._state = passed;
   }

@@ -177,6 +177,22 @@ describe('pop-ups', () => {
   });
 });
 
+test('what a mediator brings along while it begins takes all steps, too', async () => {
+  const part = new BaseMediator();
+  class Whole extends BaseMediator {
+    override doInit() {
+      this.system.addMediator(part);
+      return super.doInit();
+    }
+  }
+  const { stage } = await runLobby();
+  const screen = new Screen('late');
+  screen.addMediator(new Whole());
+  stage.addSystem(screen);
+  await settle();
+  expect(part.isStarted()).toBe(true);
+});
+
 test('a mediator changes its state at once', () => {
   const mediator = new BaseMediator();
   expect(mediator.isStopped()).toBe(true);

@@ -2,6 +2,9 @@
 export class GuideSystem {
   /** Shows the current step of the tutorial. */
   guideRun(): void {}
+
+  /** Ends the current step and hides it. */
+  guidePause(): void {}
 }
 
 declare module '../app/services' {

@@ -1,5 +1,92 @@
 import { BaseStage } from '../app/base-stage';
+import type { BaseSystem } from '../app/base-system';
+import { GlobalConfig } from '../app/config';
+import { SameDay } from '../app/utils/calendar';
+import { GuideStep } from '../data/guide-step';
+import { SaveUserInfoCmd } from '../data/records/save-cmds';
+import { engine } from '../engine';
+import { UIRoleData } from '../hero/preview/ui-role-data';
+import { UIRoleSystem } from '../hero/preview/ui-role-system';
+import { SoundDefine } from '../services/audio/sound-define';
+import { JumpType } from '../services/navigation/jump-type';
+import { ways } from '../services/navigation/ways';
+import { LobbyEntrySystem } from './lobby-entry-system';
 import type { LobbyStageData } from './lobby-stage-data';
+import { LobbySystem } from './lobby-system';
+import { screens } from './screens';
+import { UIWeaponSystem } from './weapon-preview/ui-weapon-system';
 
-/** The player's home between battles. */
-export class LobbyStage extends BaseStage<LobbyStageData> {}
+const signDays = 7;
+/** Pop-ups after which the lobby offers no further panel. */
+const enoughPopUps = 2;
+/** Milliseconds until the tutorial goes on. */
+const guideDelay = { afterBattle: 100, atStart: 2000 };
+
+/** The player's home between battles, with the pop-ups that greet him. */
+export class LobbyStage extends BaseStage<LobbyStageData> {
+  override async doInit(): Promise<void> {
+    const { app } = this;
+    await Promise.all([
+      engine.loadWorld(),
+      app.assetSystem.load(['res/atlas/Lobby.atlas', 'res/atlas/Texture/SkillIcon.atlas']),
+    ]);
+    if (app.stage !== this) return;
+    this.addSystem(new LobbySystem());
+    this.addSystem(new UIRoleSystem(), UIRoleData.createLobbyData(app));
+    this.addSystem(new UIWeaponSystem());
+    if (GlobalConfig.openGm) this.addSystem(new screens.GMSystem());
+    this.queuePopUps();
+    await super.doInit();
+  }
+
+  private queuePopUps(): void {
+    const { lobbyEntryData, guideData } = this.app.appData;
+    if (lobbyEntryData.refreshEntryState()) this.addStackSystem(new LobbyEntrySystem());
+    if (guideData.inGuide) return;
+    const greetings = [this.offlineEarnings(), this.signIn()].filter((system) => system !== null);
+    for (const system of greetings) this.addStackSystem(system);
+    if (greetings.length < enoughPopUps) this.queuePanel();
+  }
+
+  private offlineEarnings(): BaseSystem | null {
+    return this.app.appData.userInfo.offLineCoin && screens.OfflineSystem
+      ? new screens.OfflineSystem()
+      : null;
+  }
+
+  private signIn(): BaseSystem | null {
+    const { lastSignTime, day } = this.app.appData.signInfo;
+    const isDue = day < signDays && !SameDay(new Date(lastSignTime), new Date());
+    return (isDue && ways.get(JumpType.SignSystem)?.create?.()) || null;
+  }
+
+  /** After some wins the lobby opens one of its own screens. */
+  private queuePanel(): void {
+    const { userInfo, lobbyEntryData } = this.app.appData;
+    if (!userInfo.isShowWinStack) return;
+    const entry = userInfo.getNextPanel(lobbyEntryData.entry_states);
+    const panel = entry !== null && this.app.jumpSystem.getEntrySystem(entry);
+    if (panel) this.addStackSystem(panel);
+    void new SaveUserInfoCmd(this.app).send();
+  }
+
+  override async doStart(): Promise<void> {
+    const { app } = this;
+    app.audioSystem.playMusic(SoundDefine.Music_Bg);
+    app.adSystem.showAd(this, 'LobbyStage.doStart');
+    app.transitionSystem.hide();
+    await super.doStart();
+    const { afterBattle, atStart } = guideDelay;
+    engine.timers.once(this.stageData.fromBattle ? afterBattle : atStart, this, this.continueGuide);
+  }
+
+  private continueGuide(): void {
+    const { guideData } = this.app.appData;
+    if (guideData.inGuide && guideData.guideIndex > GuideStep.SkillUp) this.app.guideSystem.guideRun();
+  }
+
+  override doStop(): Promise<void> {
+    engine.timers.clearAll(this);
+    return super.doStop();
+  }
+}

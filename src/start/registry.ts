@@ -12,7 +12,7 @@ import { ConfigData } from '../data/config/config-data';
 import { AppData } from '../data/records/app-data';
 import { SaveItemInfoCmd, SaveShopIAPCmd } from '../data/records/save-cmds';
 import { GuideSystem, TextDelayShowData, TextDelayShowSystem } from '../guide';
-import { LobbyStage, LobbyStageData } from '../lobby';
+import { LobbyStage, LobbyStageData, RefreshWeaponIncomeCmd } from '../lobby';
 import { services } from '../services';
 import { above as aboveServices } from '../services/above';
 import { ComingSystem, comesSoon } from '../services/navigation/coming-soon';
@@ -34,7 +34,7 @@ export const serviceClasses: ServiceClasses = {
 };
 
 /** Work that goes on in every stage; in this order. */
-export const refreshers: readonly (new (app: BaseApp) => Updatable)[] = [];
+export const refreshers: readonly (new (app: BaseApp) => Updatable)[] = [RefreshWeaponIncomeCmd];
 
 /** What the developer keys open. */
 export async function loadTools(): Promise<DeveloperTools> {

@@ -58,11 +58,16 @@ export class SlotInfo extends LogicData {
   @JsonProperty({ type: PropItemInfo }) private _propItemInfo: PropItemInfo | null = null;
   /** Seconds since the last payout. */
   time = 0;
+  /**
+   * What lay here before a new weapon that the player has yet to accept. It is stored in place of the present content,
+   * so that closing the game meanwhile costs nothing and gives nothing.
+   */
+  before: PropItemInfo | null = null;
 
   constructor(index = 0) {
     super();
     this.index = index;
-    this.unSerializeList.push('time');
+    this.unSerializeList.push('time', 'before');
   }
 
   get propItemInfo(): PropItemInfo | null {
@@ -72,6 +77,11 @@ export class SlotInfo extends LogicData {
   set propItemInfo(content: PropItemInfo | null) {
     this._propItemInfo = content;
     this.changeProperty(SlotInfo.Weap_CHANGE);
+  }
+
+  override toPlain(): Record<string, unknown> {
+    const plain = super.toPlain();
+    return this.before ? { ...plain, _propItemInfo: this.before.toPlain() } : plain;
   }
 
   ShowInCome(income: string): void {

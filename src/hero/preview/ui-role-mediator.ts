@@ -130,15 +130,16 @@ export class UIRoleMediator extends BaseMediator<UIRoleSystem> implements Updata
     }
     mount.add(weapon);
     this.weapon = weapon;
-    void this.addGlow(mount);
+    void this.addTrail(mount);
   }
 
-  /** Makes the weapon trail light; once for each hand. */
-  private async addGlow(mount: Object3D): Promise<void> {
-    const glow = await this.load('exp');
-    if (!glow) return;
-    if (this.isStopped() || findChild(mount, 'exp')) destroyNode(glow);
-    else mount.add(glow);
+  /** Lets the hand leave a trail of light; the ball that usually draws it stays unseen. */
+  private async addTrail(mount: Object3D): Promise<void> {
+    const light = await this.load('exp');
+    if (!light) return;
+    for (const child of light.children) child.visible = false;
+    if (this.isStopped() || findChild(mount, 'exp')) destroyNode(light);
+    else mount.add(light);
   }
 
   private load(model: string): Promise<Object3D | null> {

@@ -1,0 +1,84 @@
+import { BigNumberHelper } from '../../app/big-number-helper';
+import { MsgCmd } from '../../app/msg-cmd';
+import { ConfigData } from '../../data/config/config-data';
+import { SaveMergeCmd, SaveUserInfoCmd } from '../../data/records/save-cmds';
+import { PropItemInfo, type SlotInfo } from '../../data/records/slot-info';
+import { countMadeWeapon } from './obtain-weapon';
+
+/*
+ * What the player does on the merge board. The work is done and stored when `send` returns. A command that makes no
+ * sense where it is sent changes nothing.
+ */
+
+const holdsWeapon = (slot: SlotInfo | undefined): slot is SlotInfo & { propItemInfo: PropItemInfo } =>
+  slot?.propItemInfo?.config.isWeapon === true;
+
+export function put(slot: SlotInfo, content: PropItemInfo | null): void {
+  slot.propItemInfo = content;
+  slot.time = 0;
+  slot.commit();
+}
+
+/** The weapon one level above; none above the best. */
+export function nextWeapon({ PropId, propType }: PropItemInfo): PropItemInfo | null {
+  return ConfigData.itemConfig.get(PropId + 1)?.isWeapon ? new PropItemInfo(propType, PropId + 1) : null;
+}
+
+/** Makes one weapon of two equal ones. */
+export class MergeCmd extends MsgCmd {
+  async send(source: number, target: number): Promise<void> {
+    const { mergeData } = this.app.appData;
+    const [from, to] = [mergeData.slots[source], mergeData.slots[target]];
+    if (from === to || !holdsWeapon(from) || !holdsWeapon(to)) return;
+    const made = from.propItemInfo.IsSameProp(to.propItemInfo) && nextWeapon(to.propItemInfo);
+    if (!made) return;
+    put(from, null);
+    put(to, made);
+    countMadeWeapon(this.app, made);
+    void new SaveMergeCmd(this.app).send();
+    mergeData.TotalIncomeChanged();
+    mergeData.commit();
+  }
+}
+
+/** Puts a weapon that a pop-up gave into its slot. */
+export class MergeUpCmd extends MsgCmd {
+  async send({ index, propItemInfo }: SlotInfo): Promise<void> {
+    const { mergeData } = this.app.appData;
+    const slot = mergeData.slots[index];
+    if (!slot || !propItemInfo?.config?.isWeapon) return;
+    countMadeWeapon(this.app, propItemInfo);
+    slot.before = null;
+    put(slot, propItemInfo);
+    mergeData.TotalIncomeChanged();
+    mergeData.commit();
+    void new SaveMergeCmd(this.app).send();
+  }
+}
+
+/** Moves a weapon to an empty slot. */
+export class ChangeCmd extends MsgCmd {
+  async send(source: number, target: number): Promise<void> {
+    const { slots } = this.app.appData.mergeData;
+    const [from, to] = [slots[source], slots[target]];
+    if (!holdsWeapon(from) || !to || to.propItemInfo) return;
+    const moved = from.propItemInfo;
+    put(from, null);
+    put(to, moved);
+    void new SaveMergeCmd(this.app).send();
+  }
+}
+
+/** Sells a weapon for what it cost at first. */
+export class DelWeaponCmd extends MsgCmd {
+  async send(index: number): Promise<void> {
+    const { mergeData, userInfo } = this.app.appData;
+    const slot = mergeData.slots[index];
+    if (!holdsWeapon(slot)) return;
+    userInfo.coin = BigNumberHelper.jia(userInfo.coin, slot.propItemInfo.config.Gold);
+    userInfo.commit();
+    put(slot, null);
+    void new SaveMergeCmd(this.app).send();
+    void new SaveUserInfoCmd(this.app).send();
+  }
+}

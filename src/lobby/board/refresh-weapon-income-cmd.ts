@@ -1,0 +1,80 @@
+import { BigNumberHelper } from '../../app/big-number-helper';
+import { MsgCmd } from '../../app/msg-cmd';
+import type { Updatable } from '../../app/updatable';
+import { GetRandomInt } from '../../app/utils/random';
+import { ItemType } from '../../data/config/items';
+import { Tunable, tunable } from '../../data/config/tunables';
+import type { MergeData } from '../../data/records/merge-data';
+import { SaveMergeCmd, SaveUserInfoCmd } from '../../data/records/save-cmds';
+import { PropItemInfo, type SlotInfo } from '../../data/records/slot-info';
+
+/** A kind of box that drops onto the board from time to time. */
+class BoxDrop {
+  private waited = 0;
+  private next = 0;
+
+  constructor(
+    private readonly type: ItemType,
+    private readonly item: number,
+    /** Merge level from which on it drops. */
+    private readonly level: number,
+    /** Seconds between two drops, of which one is drawn each time. */
+    private readonly waits: readonly number[],
+  ) {}
+
+  /** Lets a second pass, and answers whether a box dropped. */
+  pass(board: MergeData): boolean {
+    this.waited += 1;
+    const slot = this.waited === this.waits[this.next] ? this.roomOn(board) : null;
+    if (slot) {
+      slot.propItemInfo = new PropItemInfo(this.type, this.item);
+      slot.commit();
+      this.next = GetRandomInt(0, this.waits.length);
+      this.waited = 0;
+    }
+    // a drop that found no room is not made up for: the wait begins anew
+    if (this.waited > this.waits.at(-1)!) this.waited = 0;
+    return slot !== null;
+  }
+
+  private roomOn(board: MergeData): SlotInfo | null {
+    const count = board.slots.filter(({ propItemInfo }) => propItemInfo?.PropId === this.item).length;
+    return board.MergeLevel >= this.level && count < mostOfAKind ? board.GetEmptySlot() : null;
+  }
+}
+
+const mostOfAKind = 2;
+
+/** Lets weapons on the board earn, and boxes drop onto it, every second of the whole run, in battles too. */
+export class RefreshWeaponIncomeCmd extends MsgCmd implements Updatable {
+  private readonly timeInterval = tunable(Tunable.IncomeSeconds);
+  private readonly drops = [
+    new BoxDrop(ItemType.Weapon_Box, 20004, 4, [90, 120, 150, 180]),
+    new BoxDrop(ItemType.Solid_Box, 20003, 6, [75, 105, 135, 165]),
+  ];
+
+  async send(): Promise<void> {}
+
+  frameUpdate(): void {}
+
+  secondUpdate(): void {
+    const { mergeData } = this.app.appData;
+    for (const slot of mergeData.slots) this.earn(slot);
+    for (const drop of this.drops) {
+      if (drop.pass(mergeData)) void new SaveMergeCmd(this.app).send();
+    }
+  }
+
+  private earn(slot: SlotInfo): void {
+    slot.time += 1;
+    const weapon = slot.propItemInfo?.config;
+    if (!weapon?.isWeapon || slot.time < this.timeInterval) return;
+    slot.time = 0;
+    const { userInfo } = this.app.appData;
+    userInfo.coin = BigNumberHelper.jia(userInfo.coin, weapon.ProduceGold);
+    userInfo.commit();
+    slot.ShowInCome(BigNumberHelper.converStr(weapon.ProduceGold));
+    slot.commit();
+    void new SaveUserInfoCmd(this.app).send();
+  }
+}

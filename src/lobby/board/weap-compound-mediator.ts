@@ -1,0 +1,132 @@
+import { BaseMediator } from '../../app/base-mediator';
+import { BigNumberHelper } from '../../app/big-number-helper';
+import { GetLangStr } from '../../app/language';
+import { StringUtil } from '../../app/string-util';
+import type { ItemConfig } from '../../data/config/items';
+import { Tunable, tunable } from '../../data/config/tunables';
+import { MergeData } from '../../data/records/merge-data';
+import { SaveUserInfoCmd } from '../../data/records/save-cmds';
+import { UserInfo } from '../../data/records/user-info';
+import type { ViewOf } from '../../engine/ui';
+import { AdSystem } from '../../services/ads/ad-system';
+import { JumpType } from '../../services/navigation/jump-type';
+import { bump } from '../money/bump';
+import { CoinEffectMediator, DiamondEffectMediator } from '../money/fly-in';
+import { WeaponShopSystem } from '../weapon-shop/weapon-shop-system';
+import { BuyWeaponCmd, canPay, coinPrice } from './buy-weapon-cmd';
+import { MergeEffectMediator } from './merge-effect-mediator';
+import { offeredWeapon } from './offered-weapon';
+import { SlotMediator } from './slot-mediator';
+
+type LobbyView = ViewOf<'Lobby/LobbyView'>;
+
+/** The slots' views in the order of the board. */
+const slotViews = (view: LobbyView) => Array.from({ length: 12 }, (_, i) => view[`Slot_${i}` as 'Slot_0']);
+
+/** The merge board as a whole: buying, selling, free coins, and what all weapons earn together. */
+export class WeapCompoundMediator extends BaseMediator {
+  private readonly mergeEffectMediator: MergeEffectMediator;
+  private buyItem!: ItemConfig;
+
+  constructor(private readonly view: LobbyView) {
+    super();
+    this.mergeEffectMediator = new MergeEffectMediator(view.MergeEffect, view.addDiamond);
+  }
+
+  override doInit(): Promise<void> {
+    const { view, app } = this;
+    const { mergeData, userInfo } = app.appData;
+    const { touchSystem } = app;
+    this.registAdButton();
+    touchSystem.Regist(this, view.buyBtn, this.buy, 'WeapCompound.buy', undefined, undefined, false);
+    touchSystem.Regist(this, view.deleteBtn, this.explainDelete, 'WeapCompound.delete');
+    touchSystem.Regist(this, view.shopBtn, this.openShop, 'WeapCompound.shop');
+    mergeData.regist(MergeData.BUY_COUNT_CHANGE, this, this.chooseOffer);
+    userInfo.regist(UserInfo.COIN_CHANGE, this, this.refreshOffer);
+    mergeData.regist(MergeData.TOTAL_INCOME_CHANGED, this, this.refreshIncome);
+    view.text_free.text = GetLangStr('freeCoin');
+
+    const coins = Object.assign(new CoinEffectMediator(), { arrived: () => bump(view.coinIcon) });
+    const diamonds = Object.assign(new DiamondEffectMediator(), { arrived: () => bump(view.diamondIcon) });
+    const slots = slotViews(view).map(
+      (slotView, i) => new SlotMediator(slotView, mergeData.slots[i]!, this.mergeEffectMediator, view),
+    );
+    for (const part of [this.mergeEffectMediator, coins, diamonds, ...slots]) this.system.addMediator(part);
+    return super.doInit();
+  }
+
+  override doStart(): Promise<void> {
+    this.chooseOffer();
+    this.refreshIncome();
+    return super.doStart();
+  }
+
+  override doStop(): Promise<void> {
+    const { mergeData, userInfo } = this.app.appData;
+    mergeData.unregist(MergeData.BUY_COUNT_CHANGE, this);
+    userInfo.unregist(UserInfo.COIN_CHANGE, this);
+    mergeData.unregist(MergeData.TOTAL_INCOME_CHANGED, this);
+    return super.doStop();
+  }
+
+  /** Some channels open the free coins in place of an ad. */
+  private registAdButton(): void {
+    const { touchSystem, platformSystem, jumpSystem } = this.app;
+    const { AdBuyBtn } = this.view;
+    if (platformSystem.PlatformInfo.IsWeapAdBtnShowBuyCoinSystem)
+      touchSystem.Regist(this, AdBuyBtn, () => jumpSystem.JumpByJumpType(JumpType.BuyCoin));
+    else touchSystem.Regist(this, AdBuyBtn, () => {}, 'WeapCompound.Ad', this.onFreeCoins, undefined, false);
+  }
+
+  private chooseOffer(): void {
+    this.buyItem = offeredWeapon(this.app);
+    this.view.buyIcon.skin = this.app.assetSystem.LoadItemIconAsset(this.buyItem.Icon);
+    this.refreshOffer();
+  }
+
+  private refreshOffer(): void {
+    const { view, app, buyItem } = this;
+    view.price.text = BigNumberHelper.converStr(coinPrice(app, buyItem));
+    view.buyBtn.visible = canPay(app, buyItem);
+    view.AdBuyBtn.visible = !view.buyBtn.visible;
+  }
+
+  private refreshIncome(): void {
+    const perSecond = BigNumberHelper.chu(
+      this.app.appData.mergeData.GetTotalIncome(),
+      tunable(Tunable.IncomeSeconds),
+    );
+    this.view.TotalIncome.text = StringUtil.Format(
+      GetLangStr('getCoinRate'),
+      BigNumberHelper.converStr(perSecond),
+    );
+  }
+
+  private buy(): void {
+    const { app } = this;
+    if (!app.appData.mergeData.GetEmptySlot()) {
+      app.tipsSystem.show(GetLangStr('comp_slotFull'));
+      return;
+    }
+    void new BuyWeaponCmd(app).send(this.buyItem.ID);
+    this.refreshIncome();
+  }
+
+  private onFreeCoins(result: number): void {
+    if (result <= AdSystem.CLOSED) return;
+    const { userInfo, mergeData } = this.app.appData;
+    userInfo.coin = BigNumberHelper.jia(userInfo.coin, mergeData.GetFreeCoin());
+    void new SaveUserInfoCmd(this.app).send().then(() => userInfo.commit());
+    this.chooseOffer();
+    this.app.cpsSystem.EventRequest('13001');
+  }
+
+  private explainDelete(): void {
+    this.view.delTip_txt.text = GetLangStr('WeapCompoundDelTips');
+    this.view.ani1.play();
+  }
+
+  private openShop(): void {
+    this.stage.addSystem(new WeaponShopSystem());
+  }
+}

@@ -1,0 +1,137 @@
+import { BaseMediator } from '../app/base-mediator';
+import { GlobalConfig } from '../app/config';
+import { Constants } from '../app/constants';
+import { DialData } from '../data/records/dial-data';
+import { ItemData } from '../data/records/item-data';
+import { LobbyEntryData } from '../data/records/lobby-entry-data';
+import { TaskData } from '../data/records/task-data';
+import { engine } from '../engine';
+import type { Button, ViewOf } from '../engine/ui';
+import { JumpType } from '../services/navigation/jump-type';
+
+interface Entry {
+  button: Button;
+  /** Name of its picture while it is open. */
+  picture: string;
+  scene: string;
+  report: string;
+  jump: JumpType;
+}
+
+/** Where the sign of an unlocked entry appears, and the milliseconds that it flies to its place. */
+const stage = { x: 375, y: 278 };
+const flight = 500;
+
+/** The dial and the tasks, which may be locked at first, with their red points. */
+export class LobbyEntries extends BaseMediator {
+  private readonly entries: readonly Entry[];
+  private readonly height: number;
+  private curIndex = 0;
+
+  constructor(private readonly view: ViewOf<'Lobby/LobbyView'>) {
+    super();
+    this.height = view.dial.height;
+    this.entries = [
+      {
+        button: view.dial,
+        picture: 'lobby_dial',
+        scene: 'Lobby.openDial',
+        report: '100006',
+        jump: JumpType.DialSystem,
+      },
+      {
+        button: view.task,
+        picture: 'btn_task',
+        scene: 'Lobby.openTask',
+        report: '16001',
+        jump: JumpType.TaskSystem,
+      },
+    ];
+  }
+
+  override doInit(): Promise<void> {
+    const { lobbyEntryData, taskData, dialData, itemData } = this.app.appData;
+    lobbyEntryData.regist(LobbyEntryData.ENTRY_UNLOCK, this, this.playEntryAnim);
+    taskData.regist(TaskData.TASK_LIST_CHANGE, this, this.OnTaskChange);
+    dialData.regist(DialData.DIAL_FREE_COUNT, this, this.OnDialRewardChange);
+    itemData.regist(ItemData.ITEM_CHANGE, this, this.OnItemChange);
+    this.view.entryAni.on('complete', this, this.flyToEntry);
+    return super.doInit();
+  }
+
+  override doStart(): Promise<void> {
+    this.setEntryState();
+    this.OnItemChange();
+    return super.doStart();
+  }
+
+  override doStop(): Promise<void> {
+    const { lobbyEntryData, taskData, dialData, itemData } = this.app.appData;
+    lobbyEntryData.unregist(LobbyEntryData.ENTRY_UNLOCK, this);
+    taskData.unregist(TaskData.TASK_LIST_CHANGE, this);
+    dialData.unregist(DialData.DIAL_FREE_COUNT, this);
+    itemData.unregist(ItemData.ITEM_CHANGE, this);
+    engine.tweens.clear(this.view.entryUnlock_box);
+    return super.doStop();
+  }
+
+  // ---- red points
+
+  private OnTaskChange(): void {
+    this.view.task_red.visible = this.app.appData.taskData.HasCompletedTask();
+  }
+
+  private OnDialRewardChange(): void {
+    this.view.dial_red.visible = this.app.appData.dialData.dialFree > 0;
+  }
+
+  private OnItemChange(): void {
+    const { dialData, itemData } = this.app.appData;
+    const tickets = itemData.GetItemByConfigId(Constants.DialTickId)?.count ?? 0;
+    this.view.dial_red.visible = dialData.dialFree > 0 || tickets > 0;
+  }
+
+  // ---- locked or open
+
+  /** Of several locked entries only the first one shows. */
+  private setEntryState(): void {
+    const { view, app } = this;
+    const { entry_states } = app.appData.lobbyEntryData;
+    const firstLocked = entry_states.indexOf(0);
+    view.entryUnlock_box.visible = false;
+    view.entryLocked_tip.visible = firstLocked >= 0;
+    this.entries.forEach((entry, i) => {
+      const isOpen = entry_states[i] !== 0;
+      entry.button.height = isOpen || i === firstLocked ? this.height : 0;
+      entry.button.visible = entry.button.height > 0;
+      for (const child of entry.button.children) child.alpha = isOpen ? 1 : 0;
+      const picture = isOpen ? entry.picture : `entryLocked${i}`;
+      entry.button.skin = app.assetSystem.LoadLobbySpriteAsset(picture);
+      if (isOpen) app.touchSystem.Regist(this, entry.button, () => this.open(entry), entry.scene);
+      else app.touchSystem.Regist(this, entry.button, () => app.jumpSystem.JumpLimit(i), 'Lobby.entryLocked');
+    });
+    this.OnDialRewardChange();
+    this.OnTaskChange();
+  }
+
+  private open({ report, jump }: Entry): void {
+    this.app.cpsSystem.EventRequest(report);
+    this.app.jumpSystem.JumpByJumpType(jump);
+  }
+
+  private playEntryAnim(index: number): void {
+    const { entryUnlock_box, entryUnlock_eff, entryAni } = this.view;
+    this.curIndex = index;
+    entryUnlock_eff.skin = this.app.assetSystem.LoadLobbySpriteAsset(this.entries[index]!.picture);
+    entryUnlock_box.pos(stage.x, stage.y).visible = true;
+    entryAni.play();
+  }
+
+  private async flyToEntry(): Promise<void> {
+    const { button } = this.entries[this.curIndex]!;
+    const { x, y } = button.localToGlobal(button.width / 2, button.height / 2);
+    const goal = { x, y: y - GlobalConfig.NotchHeight };
+    await engine.tweens.to(this.view.entryUnlock_box, goal, flight).done;
+    this.setEntryState();
+  }
+}

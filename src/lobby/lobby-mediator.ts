@@ -1,0 +1,197 @@
+import { BaseMediator } from '../app/base-mediator';
+import { BigNumberHelper } from '../app/big-number-helper';
+import { GlobalConfig } from '../app/config';
+import { ScreenAdapter } from '../app/screen-adapter';
+import type { Updatable } from '../app/updatable';
+import { ItemData } from '../data/records/item-data';
+import { LevelRewardInfo } from '../data/records/level-reward-data';
+import { RoleData } from '../data/records/role-data';
+import { EquipInfo } from '../data/records/role-info';
+import { UserInfo } from '../data/records/user-info';
+import { engine } from '../engine';
+import { type Button, createView } from '../engine/ui';
+import { JumpType } from '../services/navigation/jump-type';
+import { WeapCompoundMediator } from './board/weap-compound-mediator';
+import { HeroTurning } from './hero-turning';
+import { LobbyEntries } from './lobby-entries';
+import { screens } from './screens';
+import { SettingSystem } from './settings/setting-system';
+import { SignEntry } from './sign-entry';
+import { turnForEver } from './turn-for-ever';
+
+/** The way that the fill of the experience bar slides. */
+const expBarWidth = 163;
+/** The sparks rise by so many pixels a second; a sheet of them is so high. */
+const particleSpd = 30;
+const particleHeight = 962;
+/** Milliseconds. */
+const callInterval = 10000;
+const adventureDelay = 100;
+
+/** The lobby's main screen: what the player has, and the ways to everything else. */
+export class LobbyMediator extends BaseMediator implements Updatable {
+  readonly view = createView('Lobby/LobbyView');
+
+  override doInit(): Promise<void> {
+    const { view, app, system } = this;
+    ScreenAdapter.BottomAdapter(view.adapter, GlobalConfig.BannerHeight);
+    ScreenAdapter.TopAddAdapter(view.adapter, GlobalConfig.NotchHeight);
+    this.registButtons();
+    this.listen();
+    turnForEver(view.entryUnlock_light, 3000);
+    turnForEver(view.dial_eff, 12000);
+    turnForEver(view.charge_eff, 12000);
+    turnForEver(view.newbie_eff, 2000);
+    turnForEver(view.suit_eff, 2000);
+    for (const part of [
+      new WeapCompoundMediator(view),
+      new LobbyEntries(view),
+      new SignEntry(view),
+      new HeroTurning(view.roleImg),
+    ])
+      system.addMediator(part);
+    app.updateSystem.regist(this);
+    return super.doInit();
+  }
+
+  override doStart(): Promise<void> {
+    this.OnCoinChange();
+    this.OnDiamondChange();
+    this.OnExpChange();
+    this.OnLvRewardChange();
+    this.OnItemChange();
+    this.onNewbieEquipChange();
+    this.OnSelectRoleChange();
+    this.app.layerSystem.addToBackLayer(this.view);
+    this.app.cpsSystem.EventRequest('1009');
+    engine.timers.loop(callInterval, this, () => this.view.ani2.play());
+    return super.doStart();
+  }
+
+  override doStop(): Promise<void> {
+    const { userInfo, roleData, itemData, levelRewardData } = this.app.appData;
+    for (const notice of [
+      UserInfo.COIN_CHANGE,
+      UserInfo.DIAMOND_CHANGE,
+      UserInfo.LEVEL_CHANGE,
+      UserInfo.EXP_CHANGE,
+      UserInfo.NEWBIE_EQUIP_TIME,
+    ])
+      userInfo.unregist(notice, this);
+    roleData.unregist(RoleData.ROLE_CHANGE, this);
+    itemData.unregist(ItemData.ITEM_CHANGE, this);
+    for (const level of levelRewardData.list) level.unregist(LevelRewardInfo.STATE_CHANGE, this);
+    this.app.updateSystem.unregist(this);
+    engine.timers.clearAll(this);
+    this.view.destroy();
+    return super.doStop();
+  }
+
+  private registButtons(): void {
+    const { view, app } = this;
+    const open = (button: Button, scene: string, handler: () => void) =>
+      app.touchSystem.Regist(this, button, handler, scene);
+    const jump = (button: Button, scene: string, type: JumpType) =>
+      open(button, scene, () => app.jumpSystem.JumpByJumpType(type));
+    jump(view.equip, 'Lobby.openEquip', JumpType.Equip);
+    jump(view.hero, 'Lobby.openHero', JumpType.RoleInfo);
+    jump(view.shop, 'Lobby.openShop', JumpType.ShopSystem);
+    jump(view.addCoin, 'Lobby.openCoin', JumpType.BuyCoin);
+    jump(view.addDiamond, 'Lobby.openDiamond', JumpType.BuyDiamond);
+    open(view.newbie, 'Lobby.openNewbie', () => this.stage.addSystem(new screens.NewbieEquipSystem()));
+    open(view.suit, 'Lobby.openSuit', () => this.stage.addSystem(new screens.EquipSuitSystem()));
+    open(view.btnSet, 'Lobby.openSetting', () => this.stage.addSystem(new SettingSystem()));
+    open(view.weaponSkin, 'Lobby.openWeaponSkin', this.OnWeaponSKinClick);
+    open(view.btn_rebirth, 'Lobby.rebirth', this.rebirthClick);
+    app.touchSystem.RegistImage(this, view.levelReward, () =>
+      app.jumpSystem.JumpByJumpType(JumpType.LevelRewardSystem),
+    );
+  }
+
+  private listen(): void {
+    const { userInfo, roleData, itemData, levelRewardData } = this.app.appData;
+    userInfo.regist(UserInfo.COIN_CHANGE, this, this.OnCoinChange);
+    userInfo.regist(UserInfo.DIAMOND_CHANGE, this, this.OnDiamondChange);
+    userInfo.regist(UserInfo.LEVEL_CHANGE, this, this.OnExpChange);
+    userInfo.regist(UserInfo.EXP_CHANGE, this, this.OnExpChange);
+    userInfo.regist(UserInfo.NEWBIE_EQUIP_TIME, this, this.onNewbieEquipChange);
+    roleData.regist(RoleData.ROLE_CHANGE, this, this.OnSelectRoleChange);
+    itemData.regist(ItemData.ITEM_CHANGE, this, this.OnItemChange);
+    for (const level of levelRewardData.list.slice(0, userInfo.level))
+      level.regist(LevelRewardInfo.STATE_CHANGE, this, this.OnLvRewardChange);
+  }
+
+  // ---- what the screen tells
+
+  private OnCoinChange(): void {
+    this.view.coinTxt.text = BigNumberHelper.converStr(this.app.appData.userInfo.coin);
+  }
+
+  private OnDiamondChange(): void {
+    this.view.diamondTxt.text = BigNumberHelper.converStr(this.app.appData.userInfo.diamond);
+  }
+
+  private OnExpChange(): void {
+    const { userInfo, levelRewardData } = this.app.appData;
+    const needed = levelRewardData.list[userInfo.level - 1]?.config.Exp ?? 0;
+    const part = needed > 0 ? Math.min(userInfo.exp / needed, 1) : 1;
+    this.view.lvTxt.text = String(userInfo.level);
+    this.view.expBar.x = expBarWidth * (part - 1);
+  }
+
+  private OnLvRewardChange(): void {
+    const { userInfo, levelRewardData } = this.app.appData;
+    const reached = levelRewardData.list.slice(0, userInfo.level);
+    this.view.lv_red.visible = reached.some((level) => !level.state);
+  }
+
+  /** Whether the hero has something better to wear. */
+  private OnItemChange(): void {
+    const { roleData, itemData } = this.app.appData;
+    const { equipInfos, config } = roleData.role;
+    this.view.equip_red.visible = equipInfos.some(({ pos, itemInfo }) => {
+      const choice = itemData.GetEquipByTypeAndCareer(EquipInfo.GetEquipTypeByPos(pos), config.Career);
+      return choice.some((item) => !itemInfo || item.fight > itemInfo.fight);
+    });
+  }
+
+  private onNewbieEquipChange(): void {
+    const { view, app } = this;
+    const { userInfo } = app.appData;
+    const hasGift = userInfo.IsShowNewbieEquip();
+    view.newbieLight.visible = hasGift;
+    view.suitLight.visible = !hasGift;
+    view.newbie.skin = app.assetSystem.LoadLobbySpriteAsset(userInfo.newbieEquipTime % 2 ? 'jiezhi' : 'xstz');
+  }
+
+  private OnSelectRoleChange(): void {
+    const { roleData, weaponSkinData } = this.app.appData;
+    const weapon = roleData.role.equipInfos[0]?.itemInfo?.config;
+    const skin = weapon && weaponSkinData.GetUsedSkinByType(weapon.WeaponType);
+    const icon = skin?.config.Icon ?? weapon?.Icon;
+    if (icon) this.view.WeaponSkinIcon.skin = this.app.assetSystem.LoadItemIconAsset(icon);
+  }
+
+  // ---- ways out
+
+  private OnWeaponSKinClick(): void {
+    const weapon = this.app.appData.roleData.role.equipInfos[0]!.itemInfo!;
+    this.app.cpsSystem.EventRequest('70001');
+    this.stage.addSystem(new screens.WeaponSkinSystem(), weapon.config.WeaponType);
+  }
+
+  private rebirthClick(): void {
+    engine.timers.once(adventureDelay, this, () => this.app.jumpSystem.JumpByJumpType(JumpType.Rebirth));
+  }
+
+  // ---- sparks in the background
+
+  frameUpdate(delta: number): void {
+    for (const sheet of [this.view.particle1, this.view.particle2]) {
+      sheet.y -= particleSpd * delta;
+      if (sheet.y < -particleHeight) sheet.y = particleHeight;
+    }
+  }
+
+  secondUpdate(): void {}
+}

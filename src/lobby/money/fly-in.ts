@@ -1,0 +1,111 @@
+import { BaseMediator } from '../../app/base-mediator';
+import { EMath } from '../../app/e-math';
+import type { Notice } from '../../app/notice';
+import type { Updatable } from '../../app/updatable';
+import { GetRandomInt } from '../../app/utils/random';
+import { UserInfo } from '../../data/records/user-info';
+import { engine } from '../../engine';
+import { Vector2 } from '../../engine/core/maths';
+import { createPrefab, type NodeDesc, type UINode } from '../../engine/ui';
+
+const burst = 10;
+/** Pixels in a second: the slowest start, the range above it, and what each second adds. */
+const slowest = 80;
+const spread = 80;
+const acceleration = 2000;
+/** How fast an icon turns to its counter. */
+const turning = 3;
+
+const down = new Vector2(0, 1);
+const toTarget = new Vector2();
+
+type Way = [startX: number, startY: number, endX: number, endY: number];
+
+/** An icon on its way. */
+export class CoinItemMediator extends BaseMediator {
+  speed = 0;
+  direction = new Vector2();
+
+  constructor(readonly sprite: UINode) {
+    super();
+  }
+}
+
+/** Lets icons burst out where something was earned and fly to its counter. It is decoration: nothing waits for them. */
+abstract class FlyInMediator extends BaseMediator implements Updatable {
+  protected abstract readonly file: string;
+  protected abstract readonly notice: Notice<Way>;
+  /** Called for each icon that arrives. */
+  arrived = () => {};
+  private readonly pool: CoinItemMediator[] = [];
+  private readonly used: CoinItemMediator[] = [];
+  private readonly endPos = new Vector2();
+  private prefab: NodeDesc | null = null;
+
+  override doInit(): Promise<void> {
+    void this.loadPrefab();
+    this.app.appData.userInfo.regist(this.notice, this, this.show);
+    this.app.updateSystem.regist(this);
+    return super.doInit();
+  }
+
+  override doStop(): Promise<void> {
+    this.app.appData.userInfo.unregist(this.notice, this);
+    this.app.updateSystem.unregist(this);
+    for (const { sprite } of [...this.pool, ...this.used]) sprite.destroy();
+    this.pool.length = this.used.length = 0;
+    return super.doStop();
+  }
+
+  private async loadPrefab(): Promise<void> {
+    this.prefab = await engine.assets.json<NodeDesc>(this.file);
+    if (!this.isStopped()) this.CreateItem();
+  }
+
+  private CreateItem(): void {
+    const { prefab } = this;
+    if (!prefab) return;
+    for (let i = 0; i < burst; i++) this.pool.push(new CoinItemMediator(createPrefab(prefab)));
+  }
+
+  private show(startX: number, startY: number, endX: number, endY: number): void {
+    if (this.pool.length === 0) this.CreateItem();
+    this.endPos.set(endX, endY);
+    for (let item = this.pool.pop(); item; item = this.pool.pop()) {
+      item.sprite.pos(startX, startY);
+      item.speed = slowest + GetRandomInt(0, spread);
+      item.direction = EMath.VecRotate(down, GetRandomInt(0, 360));
+      this.app.layerSystem.addToTopLayer(item.sprite);
+      this.used.push(item);
+    }
+  }
+
+  frameUpdate(delta: number): void {
+    const { used, endPos } = this;
+    for (let i = used.length - 1; i >= 0; i--) {
+      const item = used[i]!;
+      const { sprite, direction } = item;
+      sprite.pos(sprite.x + direction.x * item.speed * delta, sprite.y + direction.y * item.speed * delta);
+      toTarget.set(endPos.x - sprite.x, endPos.y - sprite.y).normalize();
+      direction.lerp(toTarget, turning * delta);
+      item.speed += acceleration * delta;
+      if (sprite.y >= endPos.y) continue;
+      sprite.removeSelf();
+      used.splice(i, 1);
+      this.pool.push(item);
+      this.arrived();
+    }
+  }
+
+  secondUpdate(): void {}
+}
+
+export class CoinEffectMediator extends FlyInMediator {
+  protected readonly file = 'prefab/coinEff.json';
+  protected readonly notice = UserInfo.SHOW_COIN_EFFECT;
+}
+
+export class DiamondEffectMediator extends FlyInMediator {
+  protected readonly file = 'prefab/gemEff.json';
+  protected readonly notice = UserInfo.SHOW_DIAMOND_EFFECT;
+}

@@ -1,0 +1,71 @@
+import { GetLangStr } from '../../app/language';
+import { StringUtil } from '../../app/string-util';
+import { ConfigData } from '../../data/config/config-data';
+import { LanguageData } from '../../data/config/language-data';
+import { AppData } from '../../data/records/app-data';
+import { weaponIds } from '../../data/records/merge-data';
+import { createView } from '../../engine/ui';
+import { AdSystem } from '../../services/ads/ad-system';
+import { turnForEver } from '../turn-for-ever';
+import { WeaponPopUpMediator, WeaponPopUpSystem } from './weapon-pop-up';
+
+/** Offers a better weapon than the one in the box that was opened. */
+export class CompoundUpSystem extends WeaponPopUpSystem {
+  protected createMediator(): CompoundUpMediator {
+    return new CompoundUpMediator();
+  }
+}
+
+export class CompoundUpMediator extends WeaponPopUpMediator {
+  protected readonly view = createView('Reward/CompoundUpGrade');
+  private found = 0;
+  private offered = 0;
+
+  override async doInit(): Promise<void> {
+    await super.doInit();
+    const { view, app } = this;
+    const { mergeData } = app.appData;
+    this.found = mergeData.NomalBoxStartWeaponLevel;
+    this.offered = mergeData.NomalBoxUpWeaponLevel;
+    app.touchSystem.Regist(this, view.btnUp, () => {}, 'CompoundUp.Ad', this.onAdEnd);
+    app.touchSystem.Regist(this, view.btnContinue, this.keep, 'CompoundUp.get');
+    AppData.languageData.regist(LanguageData.LANGUAGE_CHANGE, this, this.fill);
+    view.ani1.play(true);
+  }
+
+  override doStart(): Promise<void> {
+    this.fill();
+    turnForEver(this.view.light, 2000);
+    return super.doStart();
+  }
+
+  override doStop(): Promise<void> {
+    AppData.languageData.unregist(LanguageData.LANGUAGE_CHANGE, this);
+    return super.doStop();
+  }
+
+  private fill(): void {
+    const { view } = this;
+    const [found, offered] = [
+      ConfigData.itemConfig.get(this.found)!,
+      ConfigData.itemConfig.get(this.offered)!,
+    ];
+    const { assetSystem } = this.app;
+    view.ImgWeapon_1.skin = assetSystem.LoadItemIconAsset(found.Icon);
+    view.weaponName_1.text = GetLangStr(found.Name);
+    view.ImgWeapon_2.skin = view.ImgWeapon_3.skin = assetSystem.LoadItemIconAsset(offered.Icon);
+    view.weaponName_2.text = view.weaponName_3.text = GetLangStr(offered.Name);
+    view.DecText.text = StringUtil.Format(GetLangStr('comp_doubleGet'), this.offered - weaponIds);
+  }
+
+  private keep(): void {
+    this.grant(this.found);
+    this.app.cpsSystem.EventRequest('13002');
+  }
+
+  private onAdEnd(result: number): void {
+    if (result <= AdSystem.CLOSED) return;
+    this.grant(this.offered);
+    this.app.cpsSystem.EventRequest('13003');
+  }
+}

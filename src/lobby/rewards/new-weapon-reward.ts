@@ -1,0 +1,138 @@
+import { GlobalConfig } from '../../app/config';
+import { GetLangStr } from '../../app/language';
+import { ScreenAdapter } from '../../app/screen-adapter';
+import { getEffPos } from '../../app/utils/buttons';
+import { GetRandomInt } from '../../app/utils/random';
+import { AttributeComponent } from '../../battle/entity/attributes';
+import { CareerType } from '../../data/config/career-type';
+import { GuideStep } from '../../data/guide-step';
+import { CreateItem } from '../../data/records/create-item';
+import { careerOfWeapon, type ItemInfo } from '../../data/records/item-info';
+import { weaponIds } from '../../data/records/merge-data';
+import { SaveUserInfoCmd } from '../../data/records/save-cmds';
+import type { PropItemInfo, SlotInfo } from '../../data/records/slot-info';
+import { createView, type Label, type UINode } from '../../engine/ui';
+import { AdSystem } from '../../services/ads/ad-system';
+import { SoundDefine } from '../../services/audio/sound-define';
+import { nextWeapon } from '../board/board-cmds';
+import { turnForEver } from '../turn-for-ever';
+import { UIWeaponSystem } from '../weapon-preview/ui-weapon-system';
+import { WeaponPopUpMediator, WeaponPopUpSystem } from './weapon-pop-up';
+
+/** Of the reports that a level was reached: with the level, taken as it is or multiplied by an ad. */
+const plainCode = 7299;
+const multipliedCode = 7399;
+const lastReportedLevel = 5;
+/** Weapons of the same kind lie so many levels apart. */
+const kinds = 3;
+
+/** Presents the best weapon so far. It is given the slot in which two weapons met, and built with the other one's. */
+export class NewWeaponRewardSystem extends WeaponPopUpSystem {
+  constructor(
+    private readonly source: SlotInfo,
+    private readonly diamondCounter: UINode,
+  ) {
+    super();
+  }
+
+  protected createMediator(): NewWeaponRewardMediator {
+    return new NewWeaponRewardMediator(this.source, this.diamondCounter);
+  }
+}
+
+export class NewWeaponRewardMediator extends WeaponPopUpMediator {
+  protected readonly view = createView('Reward/NewWeaponReward');
+  private readonly _rate = GetRandomInt(3, 6);
+  private made!: PropItemInfo;
+
+  constructor(
+    private readonly source: SlotInfo,
+    private readonly diamondCounter: UINode,
+  ) {
+    super();
+  }
+
+  override async doInit(): Promise<void> {
+    await super.doInit();
+    const { view, app } = this;
+    this.lender = this.source;
+    this.made = nextWeapon(this.slot.propItemInfo!)!;
+    ScreenAdapter.BottomAdapter(view.adapter, GlobalConfig.BannerHeight);
+    ScreenAdapter.TopAddAdapter(view.adapter, GlobalConfig.NotchHeight);
+    app.touchSystem.Regist(this, view.btnDouble, () => {}, 'NewWeaponReward.Ad', this.onAdEnd);
+    app.touchSystem.Regist(this, view.btnContinue, () => this.accept(1), 'NewWeaponReward.get');
+    view.ImgWeapon.visible = view.result.visible = false;
+    view.ImgWeapon.texture = this.stage.getBean(UIWeaponSystem)?.renderTexture.texture ?? null;
+    view.ani1.on('complete', this, this.present);
+  }
+
+  override doStart(): Promise<void> {
+    const { view, app } = this;
+    const { config } = this.made;
+    view.rate_img.skin = app.assetSystem.LoadRewardSpriteAsset(this._rate);
+    view.PropName.text = GetLangStr(config.Name);
+    view.RewardNum.text = String(config.RewardDiamond);
+    view.career_txt.text = GetLangStr(CareerType[careerOfWeapon[config.WeaponType] ?? CareerType.All]);
+    view.zhandouli.text = GetLangStr('equipDes_power');
+    view.equip_1.skin = view.equip_2.skin = app.assetSystem.LoadItemIconAsset(
+      this.slot.propItemInfo!.config.Icon,
+    );
+    this.showStats();
+    view.ani1.play();
+    app.audioSystem.playSound(SoundDefine.SFX_Reward);
+    return super.doStart();
+  }
+
+  private present(): void {
+    const { view } = this;
+    view.ImgWeapon.visible = view.result.visible = true;
+    turnForEver(view.light, 2000);
+  }
+
+  /** The weapon's stats, and what they gain over the owned weapon of the same kind below it. */
+  private showStats(): void {
+    const { itemData } = this.app.appData;
+    const { PropId } = this.made;
+    const weapon = itemData.GetWeaponById(PropId) ?? CreateItem(PropId, 1);
+    const stats = statsOf(weapon)?.GetShowAtrribute() ?? [];
+    const former = statsOf(itemData.GetWeaponById(PropId - kinds))?.attributes ?? [];
+    this.view.zhandouli_num.text = String(weapon.fight);
+    this.view.list.renderHandler = (row: UINode, index) => {
+      const stat = stats[index]!;
+      const before = former.find(({ icon }) => icon === stat.icon);
+      const gain = before ? stat.value - before.value : 0;
+      (row.childByName('text') as Label).text = stat.GetString();
+      (row.childByName('gain') as Label).text = gain > 0 ? `+(${Number(gain.toFixed(4))})` : '';
+    };
+    this.view.list.array = stats;
+  }
+
+  private onAdEnd(result: number): void {
+    if (result > AdSystem.CLOSED) this.accept(this._rate);
+  }
+
+  private accept(rate: number): void {
+    const { cpsSystem, platformSystem, appData } = this.app;
+    const { userInfo, mergeData } = appData;
+    const { PropId, config } = this.made;
+    const level = PropId - weaponIds;
+    userInfo.diamond += rate * config.RewardDiamond;
+    userInfo.ShowDiamondEffect(...getEffPos(this.view.RewardNum, this.diamondCounter));
+    void new SaveUserInfoCmd(this.app).send().then(() => userInfo.commit());
+    mergeData.isInNewWeaponShow = false;
+    mergeData.commit();
+    this.grant(PropId);
+    if (level <= lastReportedLevel) platformSystem.reportEvent(`weapon_lv${level}`);
+    cpsSystem.EventRequest(String((rate === 1 ? plainCode : multipliedCode) + level));
+  }
+
+  override async doStop(): Promise<void> {
+    const { guideData, mergeData } = this.app.appData;
+    mergeData.isInNewWeaponShow = false;
+    await super.doStop();
+    if (guideData.isInStep(GuideStep.RebirthGame_2) && mergeData.MergeLevel === 2)
+      this.app.guideSystem.guideRun();
+  }
+}
+
+const statsOf = (item: ItemInfo | null) => item?.GetComponent(AttributeComponent);

@@ -1,0 +1,30 @@
+import { BaseMediator } from '../../app/base-mediator';
+import { GetLangStr } from '../../app/language';
+import { createView } from '../../engine/ui';
+
+/** Where customer service can be reached. */
+export class ServiceMediator extends BaseMediator {
+  private readonly view = createView('Setting/Service');
+
+  override doInit(): Promise<void> {
+    const { view, app } = this;
+    const { touchSystem, platformSystem } = app;
+    const { Contact } = platformSystem.PlatformInfo;
+    touchSystem.Regist(this, view.btn_close, () => this.system.removeBean(this), 'Service.close');
+    touchSystem.Regist(this, view.btn_copy, () => platformSystem.SetClipboardData(Contact), 'Service.copy');
+    touchSystem.Regist(this, view.btn_privacy, () => platformSystem.OpenPrivacy(), 'Service.privacy');
+    view.text_tip.text = GetLangStr('Service_emailDes');
+    view.text_email.text = Contact;
+    return super.doInit();
+  }
+
+  override doStart(): Promise<void> {
+    this.app.layerSystem.addToModuleLayer(this.view);
+    return super.doStart();
+  }
+
+  override doStop(): Promise<void> {
+    this.view.destroy();
+    return super.doStop();
+  }
+}

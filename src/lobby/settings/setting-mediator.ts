@@ -1,0 +1,85 @@
+import { BaseMediator } from '../../app/base-mediator';
+import { GetLangStr } from '../../app/language';
+import { ConfigData } from '../../data/config/config-data';
+import { ItemUtils } from '../../data/records/item-utils';
+import { RewardData } from '../../data/records/reward-data';
+import { type CheckBox, createView } from '../../engine/ui';
+import { openReward } from '../screens';
+import { exchanges } from './redeem-codes';
+import type { SettingSystem } from './setting-system';
+
+type Switch = 'MusicOn' | 'SoundOn' | 'ShakeOn';
+
+export class SettingMediator extends BaseMediator<SettingSystem> {
+  private readonly view = createView('Setting/Setting');
+
+  override doInit(): Promise<void> {
+    const { view, app, system } = this;
+    const { touchSystem, platformSystem } = app;
+    const channel = platformSystem.PlatformInfo;
+    touchSystem.Regist(this, view.btn_close, () => this.stage.removeBean(system), 'Setting.close');
+    touchSystem.Regist(this, view.btn_exchange, this.OnClickExchange, 'Setting.exchange');
+    touchSystem.Regist(this, view.btn_privacy, () => platformSystem.OpenPrivacy(), 'Setting.openPrivacy');
+    touchSystem.Regist(this, view.btn_service, () => system.showService(), 'Setting.openService');
+    this.bindSwitch(view.check_music, 'MusicOn');
+    this.bindSwitch(view.check_sound, 'SoundOn');
+    this.bindSwitch(view.check_shake, 'ShakeOn');
+    view.box_exchange.visible = channel.showExchange;
+    view.btn_privacy.visible = channel.IsHavePrivacy;
+    view.btn_service.visible = channel.IsShowSeviceBtn;
+    view.text_deviceID.visible = channel.IsShowDeviceID;
+    this.updateText();
+    return super.doInit();
+  }
+
+  override doStart(): Promise<void> {
+    this.app.layerSystem.addToModuleLayer(this.view);
+    this.app.cpsSystem.EventRequest('920001');
+    return super.doStart();
+  }
+
+  override doStop(): Promise<void> {
+    this.view.destroy();
+    return super.doStop();
+  }
+
+  private bindSwitch(box: CheckBox, name: Switch): void {
+    const { audioSystem } = this.app;
+    box.selected = audioSystem[name];
+    box.on('change', this, () => {
+      audioSystem[name] = box.selected;
+    });
+  }
+
+  private updateText(): void {
+    const { view, app } = this;
+    view.text_music.text = GetLangStr('setting_music');
+    view.text_sound.text = GetLangStr('setting_sound');
+    view.text_shake.text = GetLangStr('Setting_shake');
+    view.text_deviceID.text = `deviceID:${app.deviceSystem.deviceInfo.device}`;
+    view.Input_code.prompt = GetLangStr('Setting_InputTips');
+  }
+
+  private OnClickExchange(): void {
+    const { text } = this.view.Input_code;
+    const gift = exchanges.find(({ code }) => code === text);
+    if (gift) this.GetExchange(gift);
+    else this.app.tipsSystem.show(GetLangStr(text ? 'redem_errorTip' : 'redem_inputTip'));
+  }
+
+  private GetExchange({ code, boxId, cpsKey }: (typeof exchanges)[number]): void {
+    const { localStorageSystem: storage, cpsSystem, tipsSystem } = this.app;
+    if (storage.HaveInt(code)) {
+      tipsSystem.show(GetLangStr('redem_invalidTip'));
+      return;
+    }
+    storage.SetInt(code, 1);
+    cpsSystem.EventRequest(cpsKey);
+    this.GetReward(boxId);
+  }
+
+  private GetReward(boxId: number): void {
+    const gifts = ItemUtils.OpenBox2RewardList(this.app, ConfigData.itemConfig.get(boxId)!);
+    openReward(this.stage, new RewardData(gifts));
+  }
+}

@@ -1,0 +1,59 @@
+import { BaseMediator } from '../app/base-mediator';
+import { ChannelPlatform, GlobalConfig } from '../app/config';
+import { GetLangStr } from '../app/language';
+import { SameDay } from '../app/utils/calendar';
+import { ConfigData } from '../data/config/config-data';
+import { SignInfo } from '../data/records/sign-info';
+import type { ViewOf } from '../engine/ui';
+import { JumpType } from '../services/navigation/jump-type';
+import { turnForEver } from './turn-for-ever';
+
+const days = 7;
+const isEmpty = (cell: string) => cell === '' || cell === 'null';
+
+/** The way to the daily sign-in. On days with a special gift it shows the gift. */
+export class SignEntry extends BaseMediator {
+  constructor(private readonly view: ViewOf<'Lobby/LobbyView'>) {
+    super();
+  }
+
+  override doInit(): Promise<void> {
+    const { view, app } = this;
+    const open = () => app.jumpSystem.JumpByJumpType(JumpType.SignSystem);
+    app.touchSystem.Regist(this, view.sign, open, 'Lobby.openSign');
+    app.touchSystem.Regist(this, view.sign2, open, 'Lobby.openSign2');
+    app.appData.signInfo.regist(SignInfo.DAY_CHANGE, this, this.OnSignRewardChange);
+    turnForEver(view.sign2_eff, 2000);
+    return super.doInit();
+  }
+
+  override doStart(): Promise<void> {
+    this.OnSignRewardChange();
+    return super.doStart();
+  }
+
+  override doStop(): Promise<void> {
+    this.app.appData.signInfo.unregist(SignInfo.DAY_CHANGE, this);
+    return super.doStop();
+  }
+
+  private OnSignRewardChange(): void {
+    const { view, app } = this;
+    const { day, lastSignTime } = app.appData.signInfo;
+    const isSigned = SameDay(new Date(lastSignTime), new Date());
+    const isLastDone = isSigned && day === days;
+    view.sign_red.visible = !isSigned && day < days;
+    const row = isLastDone ? undefined : ConfigData.signConfig.get(isSigned ? day : day + 1);
+    const gift = row ? (isSigned ? row.SignedIcon : row.Icon) : '';
+    const tip = row ? (isSigned ? row.SignedTips : row.Tips) : '';
+
+    view.sign.visible = isEmpty(gift);
+    view.sign2.visible = view.sign2_eff.visible = !isEmpty(gift);
+    view.signTips.visible = !isEmpty(tip);
+    if (!isEmpty(tip)) view.signTipsTxt.text = GetLangStr(tip);
+    if (!row || isEmpty(gift)) return;
+    const isAudited = GlobalConfig.channelPlatform === ChannelPlatform.PELLORA;
+    const audited = isSigned ? row.Audit_SignedIcon : row.Audit_Icon;
+    view.sign2.skin = app.assetSystem.LoadLobbySpriteAsset(isAudited ? audited : gift);
+  }
+}

@@ -1,0 +1,157 @@
+import { BaseMediator } from '../../app/base-mediator';
+import { BigNumberHelper } from '../../app/big-number-helper';
+import { GlobalConfig } from '../../app/config';
+import { GetLangStr } from '../../app/language';
+import { ScreenAdapter } from '../../app/screen-adapter';
+import { StringUtil } from '../../app/string-util';
+import { ConfigData } from '../../data/config/config-data';
+import { type ItemConfig, WeaponType } from '../../data/config/items';
+import { LanguageData } from '../../data/config/language-data';
+import { AppData } from '../../data/records/app-data';
+import { CreateItem } from '../../data/records/create-item';
+import { weaponIds } from '../../data/records/merge-data';
+import { engine } from '../../engine';
+import { createView, type ViewOf } from '../../engine/ui';
+import { JumpType } from '../../services/navigation/jump-type';
+import { BuyWeaponCmd, canPay, coinPrice, diamondPrice } from '../board/buy-weapon-cmd';
+import { CurrencyViewMediator } from '../money/currency-view-mediator';
+import { screens } from '../screens';
+import type { WeaponShopSystem } from './weapon-shop-system';
+
+type Cell = ViewOf<'WeaponShop/WeaponItem'>;
+
+/** A weapon is sold when the board has come so many levels further. */
+const lead = 3;
+/** Below this level nothing costs diamonds. */
+const firstDiamondLevel = 5;
+const fadeTime = 200;
+
+export class WeaponShopMediator extends BaseMediator<WeaponShopSystem> {
+  private readonly view = createView('WeaponShop/WeaponShop');
+
+  override doInit(): Promise<void> {
+    const { view, app, system } = this;
+    ScreenAdapter.BottomAdapter(view.adapter, GlobalConfig.BannerHeight);
+    ScreenAdapter.TopAddAdapter(view.adapter, GlobalConfig.NotchHeight);
+    system.addMediator(new CurrencyViewMediator(view.CurrencyView));
+    app.touchSystem.Regist(this, view.btn_close, () => this.stage.removeBean(system), 'WeaponShop.close');
+    view.list.renderHandler = (cell, index) => this.updateItem(cell, view.list.array[index] as ItemConfig);
+    view.list.array = this.sortedWeapons();
+    AppData.languageData.regist(LanguageData.LANGUAGE_CHANGE, this, this.refresh);
+    return super.doInit();
+  }
+
+  override doStart(): Promise<void> {
+    this.view.alpha = 0;
+    this.app.layerSystem.addToModuleLayer(this.view);
+    engine.tweens.to(this.view, { alpha: 1 }, fadeTime);
+    return super.doStart();
+  }
+
+  override doStop(): Promise<void> {
+    AppData.languageData.unregist(LanguageData.LANGUAGE_CHANGE, this);
+    engine.tweens.clear(this.view);
+    this.view.destroy();
+    return super.doStop();
+  }
+
+  /** What can be bought, the best first; then what is still locked, the nearest first. */
+  private sortedWeapons(): ItemConfig[] {
+    const weapons = ConfigData.itemConfig.filter(
+      (item) => item.isWeapon && item.WeaponType !== WeaponType.Boss,
+    );
+    const sold = weapons.filter((weapon) => this.isUnlock(weapon)).sort((a, b) => b.ID - a.ID);
+    const locked = weapons.filter((weapon) => !this.isUnlock(weapon)).sort((a, b) => a.ID - b.ID);
+    return [...sold, ...locked];
+  }
+
+  private isUnlock({ ID }: ItemConfig): boolean {
+    return ID <= this.app.appData.mergeData.UnlockId;
+  }
+
+  /** The two best weapons on sale cost diamonds. */
+  private isDiamond({ ID }: ItemConfig): boolean {
+    const { MergeLevel } = this.app.appData.mergeData;
+    const level = ID - weaponIds;
+    const isBest = level === MergeLevel - lead || level === Math.max(1, MergeLevel - lead - 1);
+    return isBest && level >= firstDiamondLevel;
+  }
+
+  private refresh(): void {
+    this.view.list.refreshCells();
+  }
+
+  private updateItem(cell: Cell, weapon: ItemConfig): void {
+    const { assetSystem } = this.app;
+    const isUnlocked = this.isUnlock(weapon);
+    const isDiamond = this.isDiamond(weapon);
+    cell.weaponName.text = GetLangStr(weapon.Name);
+    cell.fightNum.text = StringUtil.Format(GetLangStr('weaponShop_figthTxt'), this.calFightNum(weapon));
+    cell.text_Level.text = String(weapon.ID - weaponIds);
+    cell.bg.skin = assetSystem.LoadWeaponShopSpriteAsset(isUnlocked ? 'image_landi' : 'image_huidi');
+    cell.moneyIcon.skin = assetSystem.LoadWeaponShopSpriteAsset(isDiamond ? 'image_zausnhi' : 'image_jinbi');
+    cell.BuyBtn.visible = cell.price.visible = isUnlocked;
+    cell.lockTxt.visible = !isUnlocked;
+    cell.lockTxt.text = this.lockText(weapon);
+    const price = isDiamond ? diamondPrice(this.app, weapon) : coinPrice(this.app, weapon);
+    cell.price.text = BigNumberHelper.converStr(price);
+    this.app.touchSystem.Regist(
+      this,
+      cell.BuyBtn,
+      () => this.buy(weapon),
+      'WeaponShop.buy',
+      undefined,
+      undefined,
+      false,
+    );
+    this.showPicture(cell, weapon, isUnlocked);
+  }
+
+  private showPicture({ weapon: picture }: Cell, weapon: ItemConfig, isUnlocked: boolean): void {
+    const { assetSystem, touchSystem } = this.app;
+    picture.offAll();
+    picture.scale(isUnlocked ? 0.5 : 1);
+    picture.skin = isUnlocked
+      ? assetSystem.LoadItemIconAsset(weapon.Icon)
+      : assetSystem.LoadWeaponShopSpriteAsset('image_wenhao');
+    if (!isUnlocked) return;
+    touchSystem.RegistImage(this, picture, () =>
+      this.stage.addSystem(new screens.EquipDesSystem(), CreateItem(weapon.ID, 1)),
+    );
+  }
+
+  private lockText({ ID }: ItemConfig): string {
+    const { MergeLevel } = this.app.appData.mergeData;
+    const level = ID - weaponIds;
+    const isNear = level > MergeLevel - lead && level <= MergeLevel;
+    return isNear
+      ? StringUtil.Format(GetLangStr('weaponShopItem_mergeLvLimit'), level + lead)
+      : GetLangStr('weaponShopItem_locked');
+  }
+
+  /** Power of a weapon that nobody has worked on yet. */
+  private calFightNum({ ID }: ItemConfig): number {
+    return CreateItem(ID, 1).fight;
+  }
+
+  private buy(weapon: ItemConfig): void {
+    const { app } = this;
+    const isDiamond = this.isDiamond(weapon);
+    const isAffordable = isDiamond
+      ? app.appData.userInfo.diamond >= diamondPrice(app, weapon)
+      : canPay(app, weapon);
+    if (isAffordable) void this.DoPurchase(weapon);
+    else app.jumpSystem.JumpByJumpType(isDiamond ? JumpType.BuyDiamond : JumpType.BuyCoin);
+  }
+
+  async DoPurchase(weapon: ItemConfig): Promise<void> {
+    const { app } = this;
+    if (!app.appData.mergeData.GetEmptySlot()) {
+      app.tipsSystem.show(GetLangStr('comp_slotFull'));
+      return;
+    }
+    await new BuyWeaponCmd(app).send(weapon.ID, this.isDiamond(weapon));
+    app.tipsSystem.show(GetLangStr('weaponShop_buySuccess'));
+    this.refresh();
+  }
+}
