@@ -43,12 +43,12 @@ const lamps = (name: string, first: number): NodeDesc =>
 
 /** Three ways to spin share a place; one of them shows at a time. */
 const spin = (name: string, colour: 'green' | 'yellow', ...children: NodeDesc[]) =>
-  button(colour, { var: name, centerX: 0, y: 996, width: 400, height: 120 }, ...children);
+  button(colour, { var: name, centerX: 0, y: 930, width: 400, height: 120 }, ...children);
 const go = (props: Props = {}) => caption('转！', { textKey: 'Dial_go', size: 48, ...props });
 
 const tier = (index: number, text: string, textKey: string): NodeDesc => ({
   kind: 'check',
-  skin: 'Texture/tab_off.png',
+  skin: 'Dial/tab_off.png',
   x: (index - 1) * 206,
   width: 200,
   height: 96,
@@ -57,6 +57,82 @@ const tier = (index: number, text: string, textKey: string): NodeDesc => ({
     html('', { var: `selectText_${index}`, x: -150, y: 54, width: 500, height: 32, size: 22, touch: 'off' }),
   ],
 });
+
+const wheelBox = box(
+  {
+    name: 'wheel',
+    anchorX: 0.5,
+    anchorY: 0.5,
+    x: 375,
+    y: 474,
+    width: wheel,
+    height: wheel,
+    touch: 'through',
+  },
+  image('Dial/wheel.png', { ...whole, touch: 'off' }),
+  lamps('even', 0),
+  lamps('odd', 20),
+  ...[1, 2, 3, 4, 5, 6].map((place) => {
+    const { x, y } = around((place - 1) * 60, 204);
+    return embed('Dial/RewardItem', {
+      var: `reward_${place}`,
+      x: x - cell.width / 2,
+      y: y - cell.height / 2,
+      ...cell,
+    });
+  }),
+  image('Dial/pointer.png', {
+    var: 'arrows',
+    anchorX: 0.5,
+    anchorY: 0.5,
+    x: wheel / 2,
+    y: wheel / 2,
+    width: 180,
+    height: 300,
+    touch: 'off',
+  }),
+  image('Dial/hub.png', { centerX: 0, centerY: 0, width: 140, height: 140, touch: 'off' }),
+);
+
+const ways = [
+  button(
+    'blue',
+    { var: 'btn_reset', x: 28, y: 822, width: 336, height: 96 },
+    adIcon({ x: 20, centerY: -5, width: 50, height: 50 }),
+    caption('换一批', { textKey: 'Dial_reset', left: 76, right: 14, top: 6, bottom: 44, size: 28 }),
+    label('00:00:00', {
+      var: 'timeCD_txt',
+      left: 76,
+      right: 14,
+      top: 44,
+      height: 36,
+      size: 28,
+      color: '#ffe566',
+    }),
+  ),
+  ...(
+    [
+      ['btn_jackpot', '奖池', 'Dial_jackpot'],
+      ['btn_select', '选奖品', 'Dial_select'],
+    ] as const
+  ).map(([name, text, textKey]) =>
+    button(
+      'violet',
+      { var: name, x: 386, y: 822, width: 336, height: 96 },
+      image('Dial/list.png', { x: 24, centerY: -5, width: 56, height: 56, touch: 'off' }),
+      caption(text, { textKey, left: 84 }),
+    ),
+  ),
+  spin('btn_free', 'green', caption('免费转', { textKey: 'Dial_free', size: 46 }), redPoint('red')),
+  spin('btn_ad', 'yellow', adIcon({ x: 34, centerY: -6, width: 60, height: 60 }), go({ left: 100 })),
+  spin(
+    'btn_ticket',
+    'yellow',
+    image('Texture/ItemIcon/20001.png', { x: 24, centerY: -6, width: 84, height: 84, touch: 'off' }),
+    go({ left: 112, top: 8, bottom: 52, size: 44 }),
+    label('', { var: 'text_tickCount', left: 112, right: 18, top: 64, height: 36, size: 24 }),
+  ),
+];
 
 export default scenes('Dial', {
   Dial: fullScreen(
@@ -74,80 +150,13 @@ export default scenes('Dial', {
         ),
       ],
     },
-    figure('GhostMini', 210, { x: 270, y: 66 }),
-    titleRibbon({ text: '幸运转盘', textKey: 'Dial_title' }, { y: 0, width: 460 }, '_yellow'),
     box(
-      {
-        name: 'wheel',
-        anchorX: 0.5,
-        anchorY: 0.5,
-        x: 375,
-        y: 540,
-        width: wheel,
-        height: wheel,
-        touch: 'through',
-      },
-      image('Dial/wheel.png', { ...whole, touch: 'off' }),
-      lamps('even', 0),
-      lamps('odd', 20),
-      ...[1, 2, 3, 4, 5, 6].map((place) => {
-        const { x, y } = around((place - 1) * 60, 204);
-        return embed('Dial/RewardItem', {
-          var: `reward_${place}`,
-          x: x - cell.width / 2,
-          y: y - cell.height / 2,
-          ...cell,
-        });
-      }),
-      image('Dial/pointer.png', {
-        var: 'arrows',
-        anchorX: 0.5,
-        anchorY: 0.5,
-        x: wheel / 2,
-        y: wheel / 2,
-        width: 180,
-        height: 300,
-        touch: 'off',
-      }),
-      image('Dial/hub.png', { centerX: 0, centerY: 0, width: 140, height: 140, touch: 'off' }),
+      { centerX: 0, centerY: 24, width: 750, height: 1060, touch: 'through' },
+      figure('GhostMini', 210, { x: 270, y: 0 }),
+      wheelBox,
+      ...ways,
     ),
-    button(
-      'blue',
-      { var: 'btn_reset', x: 28, y: 888, width: 336, height: 96 },
-      adIcon({ x: 20, centerY: -5, width: 50, height: 50 }),
-      caption('换一批', { textKey: 'Dial_reset', left: 76, right: 14, top: 6, bottom: 44, size: 28 }),
-      label('00:00:00', {
-        var: 'timeCD_txt',
-        left: 76,
-        right: 14,
-        top: 44,
-        height: 36,
-        size: 28,
-        color: '#ffe566',
-      }),
-    ),
-    ...(
-      [
-        ['btn_jackpot', '奖池', 'Dial_jackpot'],
-        ['btn_select', '选奖品', 'Dial_select'],
-      ] as const
-    ).map(([name, text, textKey]) =>
-      button(
-        'violet',
-        { var: name, x: 386, y: 888, width: 336, height: 96 },
-        image('Dial/list.png', { x: 24, centerY: -5, width: 56, height: 56, touch: 'off' }),
-        caption(text, { textKey, left: 84 }),
-      ),
-    ),
-    spin('btn_free', 'green', caption('免费转', { textKey: 'Dial_free', size: 46 }), redPoint('red')),
-    spin('btn_ad', 'yellow', adIcon({ x: 34, centerY: -6, width: 60, height: 60 }), go({ left: 100 })),
-    spin(
-      'btn_ticket',
-      'yellow',
-      image('Texture/ItemIcon/20001.png', { x: 24, centerY: -6, width: 84, height: 84, touch: 'off' }),
-      go({ left: 112, top: 8, bottom: 52, size: 44 }),
-      label('', { var: 'text_tickCount', left: 112, right: 18, top: 64, height: 36, size: 24 }),
-    ),
+    titleRibbon({ text: '幸运转盘', textKey: 'Dial_title' }, { y: 0, width: 460 }, '_yellow'),
     closeButton('btn_close', { right: 16, top: 12 }),
   ),
 

@@ -6,15 +6,14 @@ const toggle = (name: string, icon: string, y: number) =>
     image('Texture/well.png', { left: 0, right: 0, top: 0, bottom: 0, touch: 'off' }),
     image(`Setting/${icon}.png`, { x: 22, centerY: 0, width: 60, height: 60, touch: 'off' }),
     words('', { var: `text_${name}`, x: 104, centerY: 0, width: 250, height: 60, size: 34 }),
-    // Wider than the switch that it shows, so that a thumb finds it.
     {
       kind: 'check',
       var: `check_${name}`,
-      skin: 'Texture/toggle_off.png',
-      right: 18,
+      skin: 'Setting/toggle_off.png',
+      right: 12,
       centerY: 0,
-      width: 136,
-      height: 72,
+      width: 150,
+      height: 92,
       touch: 'on',
     },
   );
@@ -32,7 +31,7 @@ export default scenes('Setting', {
   Setting: popup(
     {
       width: 620,
-      height: 830,
+      height: 790,
       title: { text: '设置', textKey: 'Setting_title' },
       close: 'btn_close',
       behind: [figure('GhostMini', 230, { x: 195, y: -180 })],
@@ -67,7 +66,7 @@ export default scenes('Setting', {
       var: 'text_deviceID',
       left: 40,
       right: 40,
-      bottom: 62,
+      bottom: 54,
       height: 36,
       size: 20,
       align: 'center',

@@ -15,6 +15,7 @@ import {
   round,
   slot,
   star,
+  tab,
 } from '../kit';
 
 const size = 680;
@@ -94,4 +95,7 @@ export default pictures({
     slice: [28, 28, 28, 28],
   },
   list: icon('clipboard', 56),
+  // On these the green numbers of a tier can be read.
+  tab_on: tab('violet', true),
+  tab_off: tab('violet', false),
 });

@@ -1,6 +1,11 @@
-import { icon, pictures } from '../kit';
+import { icon, layers, pictures, put, toggle } from '../kit';
+
+/** With air around it, so that a thumb hits it easily. */
+const roomy = (lit: boolean) => layers(150, 92, put(toggle(lit), 7, 11, 136));
 
 export default pictures({
+  toggle_on: roomy(true),
+  toggle_off: roomy(false),
   music: icon('musical-notes', 64),
   sound: icon('speaker-high-volume', 64),
   shake: icon('vibration-mode', 64),
