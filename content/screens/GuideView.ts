@@ -10,7 +10,7 @@ export default scenes('', {
       image('Texture/dark.png', { var: 'mask_img', ...whole, touch: 'on' }),
       box(
         { var: 'tipBox', centerX: 0, centerY: -40, width: 690, height: 330, touch: 'off' },
-        figure('GhostMini', 240, { x: 10, y: 0 }),
+        figure('GhostMini', 240, { x: 76, y: 0 }),
         image(
           'Texture/panel_cream.png',
           { x: 60, y: 178, width: 620, height: 150 },
