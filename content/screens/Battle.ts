@@ -1,3 +1,323 @@
-import { scenes } from './kit';
+import type { NodeDesc } from '../../src/engine/ui/description';
+import {
+  box,
+  column,
+  fullScreen,
+  html,
+  image,
+  label,
+  list,
+  type Props,
+  paint,
+  part,
+  pictureButton,
+  scenes,
+} from './kit';
 
-export default scenes('Battle', {});
+const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+
+/** The base jumps under the finger that presses anywhere in this corner; the knob follows the finger. */
+const joystick = box(
+  { var: 'Joystick', left: 0, bottom: 0, width: 376, height: 440, touch: 'on' },
+  image(
+    'Battle/joystick.png',
+    { var: 'Background', anchorX: 0.5, anchorY: 0.5, x: 174, y: 270, width: 230, height: 230 },
+    image('Battle/knob.png', {
+      var: 'Handler',
+      anchorX: 0.5,
+      anchorY: 0.5,
+      x: 115,
+      y: 115,
+      width: 108,
+      height: 108,
+    }),
+  ),
+);
+
+interface SkillPlace {
+  x: number;
+  y: number;
+  size: number;
+  frame: string;
+}
+
+/** The attack lies under the thumb, the other skills around it. */
+const attack = { x: 296, y: 318, size: 152, frame: 'frame_0' };
+const orbit = [-7, 30, 67, 104].map((degrees, i): SkillPlace => {
+  const angle = (degrees * Math.PI) / 180;
+  return {
+    x: Math.round(attack.x - Math.cos(angle) * 196),
+    y: Math.round(attack.y - Math.sin(angle) * 196),
+    size: 104,
+    frame: `frame${i + 1}`,
+  };
+});
+
+const skillSlot = ({ x, y, size, frame }: SkillPlace, index: number): NodeDesc[] => {
+  const rim = size * 0.07;
+  return [
+    pictureButton(
+      'Texture/SkillIcon/1.png',
+      { var: `SkillBtn_${index}`, x: x - size / 2, y: y - size / 2, width: size, height: size },
+      // What is left of the cool-down is drawn as a pie into the mask.
+      image(
+        'Battle/rest.png',
+        { var: `mask_${index}`, ...whole, touch: 'off', visible: false },
+        { kind: 'circle', var: `maskSprite_${index}`, radius: size / 2, mask: true },
+      ),
+      image(`Battle/${index ? 'frame' : 'frame_main'}.png`, {
+        var: frame,
+        left: -rim,
+        right: -rim,
+        top: -rim,
+        bottom: -rim,
+      }),
+    ),
+    label('', {
+      var: `skill${index}_name`,
+      x: x - 60,
+      y: y + size / 2 - 8,
+      width: 120,
+      height: 28,
+      size: 22,
+      touch: 'off',
+    }),
+  ];
+};
+
+const skills = box(
+  { var: 'Joy_skill', right: 0, bottom: 0, width: 420, height: 430, touch: 'through' },
+  ...[attack, ...orbit].flatMap(skillSlot),
+);
+
+const level = box(
+  { var: 'Lv_Exp', left: 8, top: 4, width: 270, height: 72, touch: 'off' },
+  image('Texture/bar_back.png', { x: 36, y: 17, width: 226, height: 38 }),
+  box(
+    { x: 42, y: 23, width: 214, height: 26 },
+    image('Texture/white.png', { mask: true, width: 214, height: 26 }),
+    image('Texture/bar_fill_blue.png', { var: 'ExpPro', width: 214, height: 26 }),
+  ),
+  label('0/20', { var: 'Exp', x: 76, y: 17, width: 174, height: 36, size: 22 }),
+  image('Lobby/level.png', { x: 0, y: 0, width: 72, height: 72 }),
+  label('1', { var: 'Level', x: 10, y: 16, width: 52, height: 40, size: 30 }),
+);
+
+const counter = (name: string, icon: string): NodeDesc =>
+  image(
+    'Texture/badge.png',
+    { width: 200, height: 44 },
+    image(`Battle/${icon}.png`, { x: 6, centerY: -1, width: 40, height: 40 }),
+    label('', { var: name, left: 48, right: 14, top: 2, bottom: 4, size: 24 }),
+  );
+
+const counters: NodeDesc = column(
+  { var: 'kill_remain', right: 8, top: 8, width: 200, height: 96, space: 6, touch: 'off' },
+  counter('Kill', 'skull'),
+  counter('Remain', 'people'),
+);
+
+const feed = { width: 396, line: 26 };
+const messages = [
+  image('Battle/message.png', {
+    var: 'image_MessageBg',
+    right: 0,
+    top: 112,
+    width: feed.width + 20,
+    height: feed.line * 7 + 12,
+    touch: 'off',
+  }),
+  list('list_kilMessage', 'Battle/killMesageItem', {
+    right: 8,
+    top: 118,
+    width: feed.width,
+    height: feed.line * 7,
+    touch: 'off',
+  }),
+];
+
+const tasks = list('list_task', 'Battle/TaskItem', {
+  left: 8,
+  top: 84,
+  width: 270,
+  height: 156,
+  spaceY: 6,
+  touch: 'off',
+});
+
+const bonus = [
+  pictureButton(
+    'Battle/ad_hp.png',
+    { var: 'BtnAd', right: 14, bottom: 446, width: 104, height: 104 },
+    image('Texture/video.png', { name: 'adNormal', right: -8, bottom: -6, width: 46, height: 46 }),
+  ),
+  pictureButton('Battle/help.png', { var: 'BtnHelp', right: 114, bottom: 454, width: 88, height: 88 }),
+  image('Texture/toast.png', {
+    var: 'HelpBack',
+    right: 14,
+    bottom: 560,
+    width: 460,
+    height: 92,
+    touch: 'off',
+    visible: false,
+  }),
+  label('立即获得100%血量战斗结束补看视频', {
+    var: 'HelpTxt',
+    right: 38,
+    bottom: 568,
+    width: 412,
+    height: 76,
+    size: 26,
+    wrap: true,
+    touch: 'off',
+    visible: false,
+  }),
+];
+
+const offer = (index: number): NodeDesc[] => {
+  const x = 130 + (index - 1) * 180;
+  return [
+    image('Texture/SkillIcon/1.png', {
+      var: `SkillIcon_${index}`,
+      x: x - 62,
+      y: 62,
+      width: 124,
+      height: 124,
+      touch: 'on',
+    }),
+    label('', {
+      var: `SkillName_${index}`,
+      x: x - 86,
+      y: 184,
+      width: 172,
+      height: 54,
+      size: 24,
+      wrap: true,
+      touch: 'off',
+    }),
+  ];
+};
+
+/** Lies above the hero, as the fight goes on. */
+const choice = box(
+  { var: 'SkillChoose', centerX: 0, top: 316, width: 620, height: 246, touch: 'through', visible: false },
+  image('Battle/band.png', { x: -65, y: 30, width: 750, height: 212, touch: 'off' }),
+  label('升级！选一个技能', {
+    textKey: 'Battle_choose',
+    x: 60,
+    y: 0,
+    width: 500,
+    height: 56,
+    size: 40,
+    color: paint.gold,
+    touch: 'off',
+  }),
+  box({ x: 0, y: 0, width: 620, height: 246, touch: 'through' }, ...[1, 2, 3].flatMap(offer)),
+);
+
+/** A bar whose fill is cut off by the width of its mask. */
+const hitPoints = (width: number, props: Props): NodeDesc =>
+  image(
+    'Battle/xuetiaodi.png',
+    { width: width + 10, height: 24, ...props },
+    box(
+      { x: 5, y: 5, width, height: 14 },
+      image('Texture/white.png', { var: 'HpMask', mask: true, width, height: 14 }),
+      image('Battle/UI_hpBar2.png', { var: 'hp', width, height: 14 }),
+    ),
+  );
+
+export default scenes('Battle', {
+  BattleView: fullScreen(
+    { back: '' },
+    // The camera follows a finger that is drawn over the open middle of the screen.
+    box({ var: 'JoystickRight', left: 0, right: 0, top: 110, bottom: 0, touch: 'on', visible: false }),
+    joystick,
+    skills,
+    ...messages,
+    level,
+    counters,
+    tasks,
+    ...bonus,
+    choice,
+    box({ var: 'drogonBox', centerX: 0, centerY: -120, width: 0, height: 0, touch: 'off' }),
+  ),
+
+  ArrowItem: part(
+    { width: 100, height: 100, touch: 'off' },
+    image('Battle/BOSSzhishi.png', {
+      var: 'Icon',
+      anchorX: 0.5,
+      anchorY: 0.5,
+      x: 50,
+      y: 50,
+      width: 60,
+      height: 60,
+    }),
+    // Turns about the icon's middle.
+    image('Battle/Lvsezhizhen.png', {
+      var: 'Arrow',
+      anchorX: 1.62,
+      anchorY: 0.5,
+      x: 50,
+      y: 50,
+      width: 42,
+      height: 42,
+    }),
+  ),
+
+  HeroHp: part(
+    { width: 210, height: 56, touch: 'off' },
+    image('Battle/image_mvp.png', { var: 'mvp', x: 81, y: -40, width: 48, height: 48, visible: false }),
+    label('', { var: 'HeroName', x: 0, y: 0, width: 210, height: 30, size: 22 }),
+    hitPoints(126, { x: 50, y: 30 }),
+    label('', { var: 'Hp', x: 56, y: 30, width: 124, height: 22, size: 16 }),
+    label('', {
+      var: 'Level',
+      x: 0,
+      y: 27,
+      width: 50,
+      height: 28,
+      size: 19,
+      color: paint.gold,
+      align: 'right',
+    }),
+  ),
+
+  BoxHp: part({ width: 110, height: 24, touch: 'off' }, hitPoints(100, {})),
+
+  DropItemName: part(
+    { width: 300, height: 40, touch: 'off' },
+    html('', { var: 'html_name', x: 45, y: 0, width: 200, height: 40, size: 28 }),
+  ),
+
+  // Its letters are small, so it is shown larger than they ask for.
+  killMesageItem: part(
+    { width: feed.width, height: feed.line, touch: 'off' },
+    html('', {
+      var: 'html_killMes',
+      width: 300,
+      height: 20,
+      scaleX: 1.32,
+      scaleY: 1.32,
+      size: 15,
+      align: 'right',
+    }),
+  ),
+
+  TaskItem: part(
+    { width: 270, height: 48, touch: 'off' },
+    image('Battle/image_zuocerenwu1.png', { var: 'image_bg', ...whole }),
+    label('', { var: 'text_name', x: 50, y: 2, width: 146, height: 42, size: 20, align: 'left' }),
+    label('', {
+      var: 'text_progress',
+      right: 8,
+      y: 2,
+      width: 66,
+      height: 42,
+      size: 20,
+      color: paint.gold,
+      align: 'right',
+    }),
+  ),
+});

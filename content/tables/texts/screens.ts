@@ -66,4 +66,13 @@ Dial_tier_2 | 好礼 | 好禮 | Fine
 Dial_tier_3 | 小礼 | 小禮 | Small
 # The hero window, shops, suits and skins.
 WeaponShop_title | 武器商店 | 武器商店 | Weapons
+Role_way | 去获取 | 去獲取 | Get
+Role_activate | 激活 | 啟用 | Free
+Equip_sale | 出售 | 出售 | Sell
+Rune_levels | 等级奖励 | 等級獎勵 | Rewards
+Sale_title | 批量出售 | 批量出售 | Sell gear
+EquipDes_use | 穿上 | 穿上 | Wear
+EquipDes_off | 脱下 | 脫下 | Take off
+# In battles.
+Battle_choose | 升级！选一个技能 | 升級！選一個技能 | Level up! Pick a skill
 `);

@@ -2,18 +2,17 @@
 import { chest, chests } from '../art/treasure';
 import { drawnIcons } from '../drawn';
 import {
-  badge,
   barBack,
   barFill,
   type Colour,
   check,
   circle,
   fade,
+  freshId,
   icon,
   ink,
   layers,
   on,
-  outlined,
   type Picture,
   picture,
   pictures,
@@ -80,6 +79,37 @@ const knob = layers(
   circle(54, 50, 42, '#f6f3ff'),
 );
 
+/** Holds a skill like a lens; its hole fits the icon's own dark edge. */
+function rim([light, deep]: readonly [string, string], size = 128): Picture {
+  const metal = fade(light, deep);
+  const middle = size / 2;
+  return layers(
+    size,
+    size,
+    metal.def,
+    circle(middle, middle, 55, 'none', `stroke="${ink}" stroke-width="17"`),
+    circle(middle, middle, 55, 'none', `stroke="${metal.fill}" stroke-width="8"`),
+    circle(middle, middle, 57, 'none', 'stroke="#fff" stroke-opacity=".55" stroke-width="2"'),
+  );
+}
+
+/** Darkens the world behind texts and has no edge; the darkest place is `middle`, in parts of the width. */
+function veil(middle: number, width = 240, height = 80): Picture {
+  const id = freshId();
+  const stops = [
+    [0, 0.62],
+    [0.6, 0.5],
+    [0.85, 0.2],
+    [1, 0],
+  ].map(([at, opacity]) => `<stop offset="${at}" stop-color="${ink}" stop-opacity="${opacity}"/>`);
+  return layers(
+    width,
+    height,
+    `<radialGradient id="${id}" cx="0" cy="0" r="1" gradientTransform="translate(${middle} .5) scale(${middle} .5)">${stops.join('')}</radialGradient>`,
+    rect(0, 0, width, height, 0, `url(#${id})`),
+  );
+}
+
 export default pictures((files) => {
   const ghost = drawnIcons(files, 'role', 50).GhostMini;
   const boss = drawnIcons(files, 'role', 54).Boss_2;
@@ -102,9 +132,17 @@ export default pictures((files) => {
     skull: icon('skull', 44),
     people: sign('three-friends', 44),
     clock: icon('stopwatch', 44),
-    message: badge(ink, 0.42, 40),
+    message: veil(1),
+    band: veil(0.5),
     /** Under a skill while it rests. */
     rest: layers(120, 120, circle(60, 60, 59, '#140a2b', 'opacity=".62"')),
-    ring: layers(128, 128, outlined(circle(64, 64, 56, 'none', 'stroke="#fff" stroke-width="6"'), 3)),
+    frame: rim(['#ffffff', '#b9a8ee']),
+    frame_main: rim(['#fff3a8', '#ff9d1f']),
+    help: layers(
+      88,
+      88,
+      put(round('violet', 60), 14, 12),
+      '<text x="44" y="57" font-family="Ghost Round" font-size="40" text-anchor="middle" fill="#fff">?</text>',
+    ),
   };
 });
