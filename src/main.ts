@@ -7,4 +7,4 @@ await loadingShown;
 // the page's own picture looks like the loading screen, which now lies beneath it
 const splash = document.getElementById('splash')!;
 splash.ontransitionend = () => splash.remove();
-splash.className = 'gone';
+splash.classList.add('gone');

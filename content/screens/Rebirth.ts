@@ -1,8 +1,8 @@
+import type { TrackDesc } from '../../src/engine/ui/description';
 import {
   box,
   button,
   caption,
-  closeButton,
   embed,
   fullScreen,
   html,
@@ -16,6 +16,8 @@ import {
   pictureButton,
   popup,
   scenes,
+  timeline,
+  track,
   words,
 } from './kit';
 
@@ -23,6 +25,8 @@ import {
 const chapter = { width: 750, height: 2265 };
 const node = { width: 200, height: 270 };
 const rise = 141;
+/** Room for the first level's house above the foot of the screen. */
+const lift = 120;
 
 /** Where the way of 16 levels winds, from the foot of the chapter to its head; the last leads on to the first. */
 const bends = [375, 232, 128, 214, 384, 548, 622, 520, 356, 206, 128, 226, 392, 556, 622, 506];
@@ -30,7 +34,7 @@ const levels = bends.map((x, i) =>
   embed('Rebirth/LevelItem', {
     var: `levelItem_${i + 1}`,
     x: x - node.width / 2,
-    y: chapter.height - rise * (i + 0.5) - node.height / 2,
+    y: chapter.height - lift - rise * (i + 0.5) - node.height / 2,
     ...node,
   }),
 );
@@ -47,7 +51,7 @@ const realms = (
   embed('Rebirth/MiJingItem', {
     var: `MiJing_${i + 1}`,
     x: x - 90,
-    y: chapter.height - rise * slot - 100,
+    y: chapter.height - lift - rise * slot - 100,
     width: 180,
     height: 200,
   }),
@@ -95,88 +99,155 @@ const paragraph = (name: string, title: string, y: number, height: number) => [
   } satisfies Props),
 ];
 
+/** Ghosts that stray beside the way. */
+const ghosts = [
+  { x: 430, y: 1880, size: 62, to: 560 },
+  { x: 330, y: 1290, size: 50, to: 190 },
+  { x: 390, y: 860, size: 58, to: 470 },
+  { x: 270, y: 330, size: 54, to: 400 },
+];
+const night = 14_000;
+
+/** To a place and back, up and down on its way, and gone for a while at both ends. */
+const wander = ({ x, y, to }: (typeof ghosts)[number], i: number): TrackDesc[] => {
+  const name = `ghost${i}`;
+  const [half, hidden] = [night / 2, 900];
+  return [
+    track(name, 'x', [0, x], [half, to, 'sineInOut'], [night, x, 'sineInOut']),
+    track(
+      name,
+      'y',
+      ...Array.from({ length: 15 }, (_, k) => [(k * night) / 14, y - (k % 2) * 22, 'sineInOut'] as const),
+    ),
+    track(
+      name,
+      'alpha',
+      [0, 0],
+      [hidden, 0.9],
+      [half - hidden, 0.9],
+      [half, 0],
+      [half + hidden, 0.9],
+      [night - hidden, 0.9],
+      [night, 0],
+    ),
+  ];
+};
+
 export default scenes('Rebirth', {
   Rebirth: fullScreen(
-    { back: 'Texture/rebirth.png', behind: [motes(1, 0), motes(2, 640), motes(3, 1280)] },
-    list('List', 'Rebirth/Chapter', { left: 0, right: 0, top: -60, bottom: -100 }),
-    closeButton('btn_close', { left: 16, top: 12, skin: 'Texture/btn_back.png' }),
+    {
+      back: 'Texture/rebirth.png',
+      behind: [
+        list('List', 'Rebirth/Chapter', { left: 0, right: 0, top: 0, bottom: 0 }),
+        motes(1, 0),
+        motes(2, 640),
+        motes(3, 1280),
+      ],
+    },
+    pictureButton('Texture/btn_back.png', { var: 'btn_close', left: 16, top: 12 }),
   ),
 
-  Chapter: part(
-    { ...chapter, touch: 'through' },
-    image('Texture/chapter.png', { x: 0, y: 0, ...chapter, touch: 'off' }),
-    box({ var: 'lineBox', x: 0, y: 0, ...chapter, touch: 'off' }),
-    ...realms,
-    ...levels,
-  ),
+  Chapter: {
+    ...part(
+      { ...chapter, touch: 'through' },
+      image('Texture/chapter.png', { x: 0, y: 0, ...chapter, touch: 'off' }),
+      box({ var: 'lineBox', x: 0, y: 0, ...chapter, touch: 'off' }),
+      ...ghosts.map(({ size, x, y }, i) =>
+        image('Loading/ghost.png', { name: `ghost${i}`, x, y, width: size, height: size, touch: 'off' }),
+      ),
+      ...realms,
+      ...levels,
+    ),
+    animations: [timeline('haunt', ...ghosts.map(wander))],
+  },
 
   // A level is a house that the ghosts haunt, or a flower on the way to it.
-  LevelItem: part(
-    { ...node, touch: 'through' },
-    image('Texture/glow.png', {
-      var: 'image_light',
-      centerX: 0,
-      centerY: 0,
-      width: 230,
-      height: 230,
-      touch: 'off',
-    }),
-    pictureButton(
-      'Rebirth/flowers.png',
-      { var: 'btn_flowers', centerX: 0, centerY: 0, width: 112, height: 112 },
-      image('Texture/done.png', {
-        var: 'finish_flowers',
-        right: -4,
-        bottom: 0,
-        width: 44,
-        height: 44,
-        touch: 'off',
-      }),
-      label('试炼', {
-        var: 'text_shilian',
+  LevelItem: {
+    ...part(
+      { ...node, touch: 'through' },
+      image('Texture/glow.png', {
+        var: 'image_light',
         centerX: 0,
-        bottom: -20,
-        width: 150,
-        height: 34,
-        size: 24,
+        centerY: 0,
+        width: 230,
+        height: 230,
         touch: 'off',
       }),
-    ),
-    image('Rebirth/current.png', {
-      var: 'image_current',
-      centerX: 0,
-      centerY: -62,
-      width: 120,
-      height: 90,
-      touch: 'off',
-    }),
-    pictureButton(
-      'Rebirth/level_1.png',
-      { var: 'btn_dan', centerX: 0, centerY: 0, width: 180, height: 250 },
-      image('Texture/done.png', {
-        var: 'finish_dan',
-        right: 4,
-        bottom: 14,
-        width: 60,
-        height: 60,
+      image('Rebirth/current.png', { var: 'image_current', centerX: 0, y: 130, touch: 'off' }),
+      pictureButton(
+        'Rebirth/flowers.png',
+        { var: 'btn_flowers', centerX: 0, centerY: 0, width: 112, height: 112 },
+        image('Texture/done.png', {
+          var: 'finish_flowers',
+          right: -4,
+          bottom: 0,
+          width: 44,
+          height: 44,
+          touch: 'off',
+        }),
+        label('试炼', {
+          var: 'text_shilian',
+          centerX: 0,
+          bottom: -20,
+          width: 150,
+          height: 34,
+          size: 24,
+          touch: 'off',
+        }),
+      ),
+      pictureButton(
+        'Rebirth/level_1.png',
+        { var: 'btn_dan', centerX: 0, centerY: 0, width: 180, height: 250 },
+        image('Texture/done.png', {
+          var: 'finish_dan',
+          right: 4,
+          bottom: 14,
+          width: 60,
+          height: 60,
+          touch: 'off',
+        }),
+      ),
+      image(
+        'Texture/badge.png',
+        { var: 'image_nameBg', centerX: 0, bottom: -30, width: 220, height: 46, touch: 'off' },
+        html('', { var: 'html_name', left: 10, right: 10, top: 4, bottom: 4, size: 24 }),
+      ),
+      image('Texture/hand.png', {
+        var: 'image_hander',
+        x: 128,
+        y: 150,
+        width: 90,
+        height: 90,
         touch: 'off',
+        visible: false,
       }),
     ),
-    image(
-      'Texture/badge.png',
-      { var: 'image_nameBg', centerX: 0, bottom: -30, width: 220, height: 46, touch: 'off' },
-      html('', { var: 'html_name', left: 10, right: 10, top: 4, bottom: 4, size: 24 }),
-    ),
-    image('Texture/hand.png', {
-      var: 'image_hander',
-      x: 128,
-      y: 150,
-      width: 90,
-      height: 90,
-      touch: 'off',
-      visible: false,
-    }),
-  ),
+    animations: [
+      timeline(
+        'call',
+        track('btn_dan', 'y', [0, 10], [700, 0, 'sineInOut'], [1400, 10, 'sineInOut']),
+        track('btn_flowers', 'y', [0, 79], [700, 71, 'sineInOut'], [1400, 79, 'sineInOut']),
+        track(
+          'image_hander',
+          'x',
+          [0, 128],
+          [350, 142, 'sineInOut'],
+          [700, 128, 'sineInOut'],
+          [1050, 142, 'sineInOut'],
+          [1400, 128, 'sineInOut'],
+        ),
+        track(
+          'image_hander',
+          'y',
+          [0, 150],
+          [350, 166, 'sineInOut'],
+          [700, 150, 'sineInOut'],
+          [1050, 166, 'sineInOut'],
+          [1400, 150, 'sineInOut'],
+        ),
+      ),
+    ],
+  },
 
   MiJingItem: part(
     { width: 180, height: 200, touch: 'through' },

@@ -233,23 +233,18 @@ export function portal(size: number): Picture {
   return picture(size, size, put(picture(100, 100, outlined(svg, 3.4)), 0, 0, size));
 }
 
-/** Points at the level that comes next; two swords fit into it. */
-export function marker(width: number, height: number): Picture {
-  const body = fade('#fff6a8', '#ffb52e');
-  const path = 'M26 8 H94 Q112 8 112 26 V46 Q112 64 94 64 H74 L60 82 L46 64 H26 Q8 64 8 46 V26 Q8 8 26 8Z';
+/** Light on the ground around the flower that comes next. */
+export function halo(width: number, height: number): Picture {
+  const oval = (size: number, more: string) =>
+    `<ellipse cx="${width / 2}" cy="${height / 2}" rx="${(width / 2) * size}" ry="${(height / 2) * size}" ${more}/>`;
   return picture(
     width,
     height,
-    put(
-      picture(
-        120,
-        90,
-        `${body.def}<path d="${path}" fill="${ink}" stroke="${ink}" stroke-width="11" stroke-linejoin="round"/><path d="${path}" fill="${body.fill}"/><path d="M24 18 H92" stroke="#fff" stroke-width="6" stroke-linecap="round" opacity=".7"/>`,
-      ),
-      0,
-      0,
-      width,
-      height,
-    ),
+    [
+      oval(0.98, 'fill="#ffe27a" opacity=".3"'),
+      oval(0.84, 'fill="#ffe27a" opacity=".45"'),
+      oval(0.72, `fill="none" stroke="${ink}" stroke-width="9"`),
+      oval(0.72, 'fill="#fff6c8" fill-opacity=".55" stroke="#ffc93a" stroke-width="5"'),
+    ].join(''),
   );
 }

@@ -1,9 +1,9 @@
 /** The lobby's yard and the land through which the campaign leads. */
 import { ink } from '../colours';
-import { type Picture, picture, put } from '../picture';
+import { type Picture, picture } from '../picture';
 import { circle, fade, rect } from '../shapes';
 import { form, stroke } from './paint';
-import { beams, ghost, grave, height, hill, lantern, light, sky, tower, width } from './scenery';
+import { beams, grave, height, hill, lantern, light, sky, tower, width } from './scenery';
 
 /** A fence post with its rail, drawn as one dark shape. */
 const fence = (from: number, to: number, y: number, colour: string) =>
@@ -47,7 +47,8 @@ export const night = (): Picture =>
     [sky('#35298c', '#4b3aa6', '#5a45b8'), light(375, 500, 600, '#a88af0', 0.4)].join(''),
   );
 
-const land = { width: 750, height: 2265, levels: 16 };
+/** All is drawn this much higher, so that the first level's house stands on its feet above the foot of the screen. */
+const land = { width: 750, height: 2265, levels: 16, lift: 120 };
 /** The middle of each level's place, from the foot to the head; the way leads on into the next chapter's first. */
 const bends = [375, 232, 128, 214, 384, 548, 622, 520, 356, 206, 128, 226, 392, 556, 622, 506];
 
@@ -88,7 +89,7 @@ const pond = (x: number, y: number, rx: number) => {
 const things = [
   tree(40, 150, 0.8),
   tree(300, 190, 0.72),
-  lamp(400, 150),
+  lamp(680, 70),
   pond(300, 300, 84),
   stone(690, 330, 0.8),
   tree(700, 500, 1),
@@ -117,37 +118,36 @@ const things = [
   tree(690, 2200, 0.9),
 ];
 
-/** Soft patches of grass; those at the upper edge go on at the lower one. */
+/** Soft patches of grass. */
 const patches = Array.from({ length: 26 }, (_, i) => {
   const [x, y] = [((i * 0.7549) % 1) * land.width, ((i * 0.5698) % 1) * land.height];
   const [rx, ry] = [90 + ((i * 37) % 90), 34 + ((i * 13) % 30)];
-  const colour = i % 2 ? '#5f4cc0' : '#47349c';
-  return [-land.height, 0, land.height]
-    .map((dy) => `<ellipse cx="${x}" cy="${y + dy}" rx="${rx}" ry="${ry}" fill="${colour}" opacity=".55"/>`)
-    .join('');
+  return `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${i % 2 ? '#5f4cc0' : '#47349c'}" fill-opacity=".55"/>`;
 });
+
+/** What leaves the land at one edge comes in at the other. */
+const around = (svg: string) =>
+  [-land.lift, land.height - land.lift].map((y) => `<g transform="translate(0 ${y})">${svg}</g>`).join('');
 
 /** One chapter; any number of them stand on top of each other without a seam. */
 export function chapter(): Picture {
   const way = road();
   const line = (colour: string, width: number, more = '') =>
-    `<path d="${way}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
+    around(
+      `<path d="${way}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`,
+    );
   return picture(
     land.width,
     land.height,
     [
       rect(0, 0, land.width, land.height, 0, '#5341ae'),
-      ...patches,
-      line('#2f2272', 104, 'opacity=".5" transform="translate(0 8)"'),
+      around(patches.join('')),
+      line('#2f2272', 104, 'opacity=".5"'),
       line('#3a2b86', 100),
       line('#a58fe8', 86),
       line('#bfaaf6', 70),
       line('#d6c6ff', 8, 'stroke-dasharray="2 46" opacity=".7"'),
-      ...things,
-      put(ghost(64), 440, 250) +
-        put(ghost(56, 'sly'), 96, 640) +
-        put(ghost(60), 370, 1180) +
-        put(ghost(52), 120, 1560),
+      around(things.join('')),
     ].join(''),
   );
 }

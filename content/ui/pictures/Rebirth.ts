@@ -1,5 +1,5 @@
 /** The campaign map. */
-import { houseIcons, lotus, marker, portal } from '../art/houses';
+import { halo, houseIcons, lotus, portal } from '../art/houses';
 import { drawnIcons } from '../drawn';
 import { circle, fade, ink, layers, type Picture, picture, pictures, put, star } from '../kit';
 
@@ -37,8 +37,8 @@ export default pictures((files) => {
     level_1: houses.house_1!,
     flowers: lotus(true, 112),
     hui: lotus(false, 112),
-    current: marker(120, 90),
-    line_point: layers(16, 16, circle(8, 8, 7, '#2b1a4a', 'opacity=".35"'), circle(8, 7, 5.5, '#fff3c4')),
+    current: halo(170, 84),
+    line_point: layers(16, 16, circle(8, 8, 7, '#2b1a4a', 'opacity=".35"'), circle(8, 7, 5.5, '#ffd23c')),
     portal: portal(150),
     sword,
     spark,

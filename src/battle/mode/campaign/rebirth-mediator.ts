@@ -106,6 +106,7 @@ export class RebirthMediator extends BaseMediator<RebirthSystem> implements Upda
       this.updateMiJingItem(miJingItem(cell, boss.Pos), boss);
     }
     this.createAllLevelLine(cell, levels);
+    if (!cell.haunt.isPlaying) cell.haunt.play(true);
   }
 
   private createAllLevelLine(cell: Chapter, levels: readonly RebirthChallengeConfig[]): void {
@@ -170,6 +171,8 @@ export class RebirthMediator extends BaseMediator<RebirthSystem> implements Upda
     this.updateDanAttack(item, isCurrent && !isMiniLevel);
 
     item.image_hander.visible = false;
+    if (isCurrent) item.call.play(true);
+    else item.call.reset();
     if (isCurrent) engine.timers.once(handDelay, this, this.showHand, item, level);
   }
 
