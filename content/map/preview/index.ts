@@ -10,12 +10,19 @@ export const previews: Record<string, Preview> = {
     ...stage,
     places: { UIRoleView: { children: { ModelParent: { scale: 0.65 } } }, ditai: {} },
   },
-  // a weapon's origin is its grip, so it hangs below the middle
+  // swords are flat one way and bows the other, so both show on the slant
   UIWeapon: {
     camera: [0, 0, 4],
-    view: 30,
+    view: 26,
     places: {
-      UIWeaponView: { children: { ModelParent: { at: [0, -0.4, 0], children: { GameObject: {} } } } },
+      UIWeaponView: {
+        children: {
+          ModelParent: {
+            sway: { from: [0, 20, -32], to: [0, 70, -24], seconds: 4 },
+            children: { GameObject: {} },
+          },
+        },
+      },
     },
   },
 };

@@ -1,4 +1,4 @@
-import type { Object3D, Scene } from 'three';
+import { Box3, type Object3D, type Scene } from 'three';
 import { BaseMediator } from '../../app/base-mediator';
 import { Constants } from '../../app/constants';
 import { ConfigData } from '../../data/config/config-data';
@@ -60,10 +60,11 @@ export class UIWeaponMediator extends BaseMediator<UIWeaponSystem> {
       destroyNode(model);
       return;
     }
-    this.holder.add(model);
-    model.position.set(0, 0, 0);
     model.scale.setScalar(type === WeaponType.Wand ? wandSize : 1);
     setEuler(model, 15, 0, 0);
+    // weapons are made around their grips, but are looked at as a whole
+    new Box3().setFromObject(model).getCenter(this.holder.position).negate();
+    this.holder.add(model);
     this.model = model;
   }
 }
