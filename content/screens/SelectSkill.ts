@@ -1,3 +1,317 @@
-import { scenes } from './kit';
+import type { NodeDesc, SceneDesc } from '../../src/engine/ui/description';
+import {
+  adIcon,
+  box,
+  button,
+  caption,
+  figure,
+  image,
+  label,
+  type Props,
+  paint,
+  part,
+  popIn,
+  pulse,
+  scenes,
+  timeline,
+  titleRibbon,
+  track,
+  turningRays,
+} from './kit';
 
-export default scenes('SelectSkill', {});
+const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+const places = [0, 1, 2] as const;
+const card = { width: 220, height: 256, step: 238 };
+
+/** The fight waits in the dark behind the cards. */
+const dusk = (animations: SceneDesc['animations'], ...children: NodeDesc[]): SceneDesc => ({
+  ...part(
+    { width: 750, height: 1334, ...whole },
+    image('Texture/image_blackBg.png', { ...whole, touch: 'on' }),
+    box({ centerX: 0, centerY: -10, width: 750, height: 1000, touch: 'through' }, ...children),
+  ),
+  ...(animations && { animations }),
+});
+
+/** Cards stand side by side; each can jump on its own middle. */
+const cardBox = (index: number, y: number, height: number, ...children: NodeDesc[]): NodeDesc =>
+  box(
+    {
+      name: `card${index}`,
+      anchorX: 0.5,
+      anchorY: 0.5,
+      x: 375 + (index - 1) * card.step,
+      y: y + height / 2,
+      width: card.width,
+      height,
+      touch: 'through',
+    },
+    ...children,
+  );
+
+const sheet = (props: Props = {}) =>
+  image('SelectSkill/card.png', { width: card.width, height: card.height, touch: 'off', ...props });
+
+/** The whole card takes the touch for its icon. */
+const skillIcon = (index: number, ...children: NodeDesc[]) =>
+  image(
+    'Texture/SkillIcon/1.png',
+    { var: `skill_icon_${index}`, x: 37, y: 26, width: 146, height: 146, touch: 'on' },
+    box({ x: -37, y: -26, width: card.width, height: card.height, touch: 'on' }),
+    ...children,
+  );
+
+const skillName = (index: number) =>
+  label('', {
+    var: `text_name_${index}`,
+    x: 14,
+    y: 182,
+    width: card.width - 28,
+    height: 50,
+    size: 32,
+    touch: 'off',
+  });
+
+const cardsArrive = places.flatMap((index) => popIn(`card${index}`, 160 + index * 110));
+
+/** A ghost gives advice. */
+const advice = box(
+  { x: 0, y: 110, width: 750, height: 190, touch: 'off' },
+  figure('GhostMini', 190, { name: 'ghost', x: 34, y: 0 }),
+  image(
+    'Texture/panel_cream.png',
+    { x: 204, y: 28, width: 500, height: 126 },
+    label('', {
+      var: 'tip_txt',
+      left: 28,
+      right: 28,
+      top: 16,
+      bottom: 24,
+      size: 30,
+      color: paint.paper,
+      stroke: 0,
+      wrap: true,
+    }),
+  ),
+);
+
+const takeAll = (name: string, colour: 'yellow' | 'green', text: string, textKey: string, icon: NodeDesc) =>
+  button(
+    colour,
+    { var: name, width: 470, height: 124, touch: 'on' },
+    icon,
+    caption(text, { textKey, left: 104, size: 44 }),
+  );
+const sign = { x: 34, centerY: -7, width: 66, height: 66, touch: 'off' } as const;
+
+export default scenes('SelectSkill', {
+  SelectSkill: dusk(
+    [
+      timeline(
+        'ani1',
+        ...popIn('title'),
+        track('ghost', 'x', [0, -190], [100, -190], [420, 46, 'quadOut'], [520, 34, 'quadInOut']),
+        ...cardsArrive,
+        ...popIn('all', 560),
+      ),
+      timeline(
+        'tips',
+        track('hand', 'x', [0, 150], [420, 128, 'sineInOut'], [840, 150, 'sineInOut']),
+        track('hand', 'y', [0, 480], [420, 456, 'sineInOut'], [840, 480, 'sineInOut']),
+      ),
+    ],
+    box(
+      { name: 'title', anchorX: 0.5, anchorY: 0.5, x: 375, y: 56, width: 520, height: 112, touch: 'off' },
+      titleRibbon({ text: '选一个技能', textKey: 'SelectSkill_title' }, { width: 520 }),
+    ),
+    advice,
+    ...places.map((index) =>
+      cardBox(
+        index,
+        330,
+        card.height,
+        sheet(),
+        skillIcon(index),
+        skillName(index),
+        ...(index === 0
+          ? [
+              image('SelectSkill/pick.png', {
+                var: 'recommand',
+                left: -9,
+                right: -9,
+                top: -9,
+                bottom: -5,
+                touch: 'off',
+              }),
+              image(
+                'SelectSkill/recommand.png',
+                { var: 'recIcon', x: -22, y: -56, width: 72, height: 72, touch: 'off' },
+                label('推荐', {
+                  textKey: 'SelectSkill_recommended',
+                  x: 64,
+                  y: 6,
+                  width: 170,
+                  height: 40,
+                  size: 28,
+                  align: 'left',
+                  color: paint.gold,
+                }),
+              ),
+            ]
+          : []),
+        label('', {
+          var: `desc_${index}`,
+          x: -4,
+          y: card.height + 12,
+          width: card.width + 8,
+          height: 104,
+          size: 24,
+          valign: 'top',
+          wrap: true,
+          touch: 'off',
+        }),
+      ),
+    ),
+    image('SelectSkill/hand.png', {
+      var: 'hand',
+      x: 150,
+      y: 480,
+      width: 104,
+      height: 104,
+      touch: 'off',
+      visible: false,
+    }),
+    box(
+      { name: 'all', anchorX: 0.5, anchorY: 0.5, x: 375, y: 846, width: 470, height: 220, touch: 'through' },
+      image('Texture/glow.png', { x: -70, y: 0, width: 610, height: 260, alpha: 0.5, touch: 'off' }),
+      label('三个我全都要！', {
+        textKey: 'SelectSkill_all',
+        x: 0,
+        y: 22,
+        width: 470,
+        height: 50,
+        size: 34,
+        touch: 'off',
+      }),
+      box(
+        { y: 82, width: 470, height: 124, touch: 'through' },
+        takeAll('btn_free', 'green', '免费解锁', 'SelectSkill_free', image('Texture/star.png', sign)),
+        takeAll(
+          'btn_tick',
+          'yellow',
+          '用券解锁',
+          'SelectSkill_ticket',
+          image('Texture/ItemIcon/20002.png', sign),
+        ),
+        takeAll(
+          'btn_ad',
+          'yellow',
+          '全部解锁',
+          'SelectSkill_ad',
+          box(
+            { ...sign },
+            adIcon({ width: 66, height: 66 }),
+            image('Texture/ItemIcon/20008_1.png', {
+              name: 'adSpecial',
+              width: 66,
+              height: 66,
+              visible: false,
+            }),
+          ),
+        ),
+      ),
+    ),
+  ),
+
+  // Each card has a video of its own.
+  AdSelectSkill: dusk(
+    [
+      timeline(
+        'ani1',
+        ...popIn('title'),
+        track('ghost', 'y', [0, 190], [200, 190], [480, 4, 'quadOut'], [600, 20, 'quadInOut']),
+        ...cardsArrive,
+      ),
+    ],
+    figure('GhostMini', 210, { name: 'ghost', x: 270, y: 20 }),
+    box(
+      { name: 'title', anchorX: 0.5, anchorY: 0.5, x: 375, y: 236, width: 520, height: 112, touch: 'off' },
+      titleRibbon({ text: '战前补给', textKey: 'AdSelectSkill_title' }, { width: 520 }, '_yellow'),
+    ),
+    label('带一样上路吧！', {
+      textKey: 'AdSelectSkill_words',
+      x: 75,
+      y: 300,
+      width: 600,
+      height: 50,
+      size: 32,
+      touch: 'off',
+    }),
+    ...places.map((index) =>
+      cardBox(
+        index,
+        376,
+        card.height + 120,
+        sheet({ var: `frame_${index}` }),
+        image('Texture/SkillIcon/1.png', {
+          var: `skill_icon_${index}`,
+          x: 37,
+          y: 26,
+          width: 146,
+          height: 146,
+          touch: 'off',
+        }),
+        skillName(index),
+        // The first card heals and names no skill.
+        ...(index === 0
+          ? [
+              label('回满生命', {
+                textKey: 'AdSelectSkill_heal',
+                x: 14,
+                y: 182,
+                width: card.width - 28,
+                height: 50,
+                size: 32,
+                touch: 'off',
+              }),
+            ]
+          : []),
+        button(
+          'yellow',
+          { var: `btn_${index}`, x: 4, y: card.height + 14, width: card.width - 8, height: 100 },
+          adIcon({ x: 20, centerY: -6, width: 52, height: 52 }),
+          image('Texture/ItemIcon/20008_1.png', {
+            name: 'adSpecial',
+            x: 20,
+            centerY: -6,
+            width: 52,
+            height: 52,
+            visible: false,
+          }),
+          caption('拿走', { textKey: 'AdSelectSkill_take', left: 76, size: 36 }),
+        ),
+      ),
+    ),
+  ),
+
+  AdvanceSkill: dusk(
+    [timeline('ani1', ...popIn('card1'), ...pulse('shine', 1.1, 1400))],
+    turningRays('shine', 620, 375, 470),
+    cardBox(
+      1,
+      342,
+      card.height,
+      sheet(),
+      image('Texture/SkillIcon/53.png', { x: 37, y: 26, width: 146, height: 146 }),
+      label('技能进阶', {
+        textKey: 'AdvanceSkill_title',
+        x: 14,
+        y: 182,
+        width: card.width - 28,
+        height: 50,
+        size: 32,
+      }),
+      image('Texture/arrow_up.png', { x: 160, y: -18, width: 76, height: 76 }),
+    ),
+  ),
+});

@@ -75,4 +75,15 @@ EquipDes_use | 穿上 | 穿上 | Wear
 EquipDes_off | 脱下 | 脫下 | Take off
 # In battles.
 Battle_choose | 升级！选一个技能 | 升級！選一個技能 | Level up! Pick a skill
+SelectSkill_title | 选一个技能 | 選一個技能 | Choose a skill
+SelectSkill_recommended | 推荐 | 推薦 | Best pick
+SelectSkill_all | 三个我全都要！ | 三個我全都要！ | Or take all three!
+SelectSkill_free | 免费解锁 | 免費解鎖 | Free today
+SelectSkill_ticket | 用券解锁 | 用券解鎖 | Use a ticket
+SelectSkill_ad | 全部解锁 | 全部解鎖 | All three!
+AdSelectSkill_title | 战前补给 | 戰前補給 | Battle snack
+AdSelectSkill_words | 带一样上路吧！ | 帶一樣上路吧！ | Take one along!
+AdSelectSkill_heal | 回满生命 | 回滿生命 | Full health
+AdSelectSkill_take | 拿走 | 拿走 | Take
+AdvanceSkill_title | 技能进阶 | 技能進階 | Skill up
 `);
