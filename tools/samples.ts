@@ -1,7 +1,24 @@
-import type { ViewMap } from '../src/engine/ui';
+import type { UINode, ViewMap } from '../src/engine/ui';
 
 export type Fill<View> = (view: View, text: (key: string) => string) => void;
 
 /** Lively contents for screens, so that they can be looked at without playing up to them. */
 export const samples = (all: { [Path in keyof ViewMap]?: Fill<ViewMap[Path]> }) => all;
 export type Samples = ReturnType<typeof samples>;
+
+/** Fills a line of a list that holds one text. */
+export const write = (line: UINode, text: string, style: object = {}) =>
+  Object.assign(line.childByName('text')!, { text, ...style });
+
+const attributes = [
+  [3, '1860'],
+  [1, '9420'],
+  [9, '18%'],
+  [10, '64.5%'],
+  [14, '6.5%'],
+  [15, '12%'],
+] as const;
+
+/** What a hero or a thing gives, line by line. */
+export const attributeLines = (text: (key: string) => string) =>
+  attributes.map(([id, value]) => `${text(`Attri_${id}`)}: ${value}`);

@@ -1,3 +1,371 @@
-import { scenes } from './kit';
+import type { NodeDesc } from '../../src/engine/ui/description';
+import { cells, worn } from './hero/cells';
+import { dialogs } from './hero/dialogs';
+import {
+  adIcon,
+  box,
+  button,
+  caption,
+  closeButton,
+  column,
+  embed,
+  fullScreen,
+  html,
+  image,
+  label,
+  list,
+  type Props,
+  paint,
+  panel,
+  pictureButton,
+  redPoint,
+  scenes,
+  textRow,
+  titleRibbon,
+  words,
+} from './kit';
 
-export default scenes('RoleAndEquip', {});
+const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+
+/** What stands at the hero's sides: three places on the left, three on the right. */
+const beside = (place: number) => ({
+  x: place % 2 ? 750 - 16 - worn.width : 16,
+  y: 104 + Math.floor(place / 2) * 128,
+});
+/** Weapon, shoes, ring, hat, coat, trousers: each near the part of the body that it is for. */
+const wearPlaces = [0, 5, 3, 1, 2, 4];
+
+/** Below the hero: one button at either end of the row in which the power stands. */
+const footRow = 488;
+
+const arrow = (name: string, side: 'left' | 'right') =>
+  pictureButton(`Texture/chevron_${side}.png`, {
+    var: name,
+    x: side === 'left' ? 168 : 494,
+    y: footRow,
+    width: 88,
+    height: 88,
+  });
+
+const footButton = (
+  name: string,
+  picture: string,
+  text: string,
+  textKey: string,
+  side: Props,
+  ...more: NodeDesc[]
+) =>
+  button(
+    'violet',
+    { var: name, y: footRow - 6, width: 146, height: 96, ...side },
+    image(picture, { centerX: 0, top: 2, width: 54, height: 54, touch: 'off' }),
+    label(text, { textKey, left: 10, right: 10, top: 50, height: 32, size: 24 }),
+    ...more,
+  );
+
+const stage = [
+  image('Texture/glow.png', { centerX: 0, y: 70, width: 620, height: 520, alpha: 0.6, touch: 'off' }),
+  image('Lobby/stand.png', { centerX: 0, y: 460, width: 450, height: 124, touch: 'off' }),
+  image('Texture/white.png', {
+    var: 'role_roleImg',
+    centerX: 0,
+    y: 22,
+    width: 540,
+    height: 540,
+    touch: 'off',
+  }),
+  box({ var: 'roleUI_touchArea', x: 146, y: 180, width: 458, height: 320, touch: 'on' }),
+];
+
+const power = image(
+  'Texture/badge.png',
+  { centerX: 0, y: footRow + 26, width: 236, height: 76, touch: 'off' },
+  label('战斗力', {
+    var: 'AttackCountTip',
+    left: 16,
+    right: 16,
+    y: 6,
+    height: 28,
+    size: 22,
+    color: paint.gold,
+  }),
+  label('0', { var: 'AttackCount', left: 16, right: 16, y: 30, height: 48, size: 42 }),
+);
+
+const skill = (index: number): NodeDesc[] => {
+  const y = 104 + (index - 1) * 128;
+  return [
+    image('Texture/SkillIcon/30101.png', {
+      var: `skillItem_${index}`,
+      x: 636,
+      y,
+      width: 92,
+      height: 92,
+      touch: 'on',
+    }),
+    label('', {
+      var: `SkillName_${index}`,
+      x: 612,
+      y: y + 86,
+      width: 138,
+      height: 32,
+      size: 23,
+      touch: 'off',
+    }),
+  ];
+};
+
+const sheetTop = 592;
+/** Where the lists end and the window's tabs begin. */
+const tabs = 108;
+
+const roleTab = box(
+  { var: 'RolePanel', ...whole, touch: 'through' },
+  titleRibbon({ text: '', var: 'Txt_Nick' }, { y: 92, width: 400 }),
+  image('RoleAndEquip/quality_5.png', {
+    var: 'quality',
+    x: 170,
+    y: 168,
+    width: 100,
+    height: 82,
+    touch: 'off',
+  }),
+  image('RoleAndEquip/image_career1.png', {
+    var: 'career',
+    x: 500,
+    y: 168,
+    width: 80,
+    height: 80,
+    touch: 'off',
+  }),
+  image('RoleAndEquip/plate.png', { x: 10, y: 100, width: 164, height: 380, touch: 'off' }),
+  list('AttributePanel', textRow(140, 36, { align: 'center' }), {
+    x: 22,
+    y: 118,
+    width: 140,
+    height: 336,
+    columns: 1,
+  }),
+  ...[1, 2, 3].flatMap(skill),
+  arrow('BtnLeft', 'left'),
+  arrow('BtnRight', 'right'),
+  label('', {
+    var: 'Text_lockDesc',
+    x: 12,
+    y: footRow,
+    width: 158,
+    height: 84,
+    size: 24,
+    wrap: true,
+    touch: 'off',
+  }),
+  button(
+    'blue',
+    { var: 'BtnWay', right: 12, y: footRow - 6, width: 152, height: 96 },
+    caption('去获取', { textKey: 'Role_way', size: 32, left: 12, right: 12 }),
+  ),
+  button(
+    'yellow',
+    { var: 'BtnAd', right: 12, y: footRow - 6, width: 152, height: 96 },
+    adIcon({ x: 12, centerY: -5, width: 46, height: 46 }),
+    caption('激活', { textKey: 'Role_activate', size: 32, left: 60, right: 12 }),
+  ),
+  box(
+    { left: 0, right: 0, top: sheetTop, bottom: tabs - 14, touch: 'through' },
+    image('Texture/panel_cream.png', { left: 6, right: 6, top: 0, bottom: 0, touch: 'on' }),
+    words('', {
+      var: 'Txt_Desc',
+      left: 40,
+      right: 40,
+      top: 16,
+      height: 62,
+      size: 24,
+      align: 'center',
+      wrap: true,
+      touch: 'off',
+    }),
+    panel(
+      { var: 'Plane', left: 12, right: 12, top: 86, bottom: 22 },
+      column(
+        { var: 'RoleVBox', x: 0, y: 0, width: 726, space: 6 },
+        box({ var: 'unlocked', width: 726, height: 208, touch: 'through' }),
+        box({ var: 'locked', width: 726, height: 208, touch: 'through' }),
+      ),
+    ),
+  ),
+);
+
+/** Six keys over a list: which kind of thing it shows. */
+const kinds = (name: string, labels: string, marks?: string): NodeDesc => ({
+  kind: 'tab',
+  var: name,
+  x: 12,
+  y: 0,
+  width: 726,
+  height: 84,
+  children: [1, 2, 3, 4, 5, 6].map((kind) => ({
+    kind: 'check',
+    skin: 'RoleAndEquip/key_off.png',
+    x: (kind - 1) * 122,
+    width: 116,
+    height: 84,
+    children: [
+      words('', { var: `${labels}${kind}`, x: 8, y: 14, width: 100, height: 40, size: 28, align: 'center' }),
+      ...(marks ? [redPoint(`${marks}${kind}`, { right: -4, top: -4 })] : []),
+    ],
+  })),
+});
+
+const goods = (kindBar: NodeDesc, name: string, cell: string) =>
+  box(
+    { left: 0, right: 0, top: 738, bottom: tabs - 14, touch: 'through' },
+    image('Texture/panel_cream.png', { left: 6, right: 6, top: 62, bottom: 0, touch: 'on' }),
+    kindBar,
+    list(name, cell, { x: 25, top: 92, bottom: 24, width: 700, columns: 6, spaceX: 8, spaceY: 10 }),
+  );
+
+const equipTab = box(
+  { var: 'EquipPanel', ...whole, touch: 'through' },
+  ...wearPlaces.flatMap((place, i) => [
+    image(`RoleAndEquip/gap_${i + 1}.png`, { ...beside(place), ...worn, touch: 'off' }),
+    embed('RoleAndEquip/WearEquipItem', { var: `equip_${i + 1}`, ...beside(place), ...worn }),
+  ]),
+  arrow('BtnEquipLeft', 'left'),
+  arrow('BtnEquipRight', 'right'),
+  footButton(
+    'btn_suit',
+    'RoleAndEquip/suit.png',
+    '',
+    '',
+    { x: 12 },
+    box(
+      { var: 'equipSuitPre_bg', x: 14, y: 56, width: 118, height: 22, touch: 'off' },
+      image('Texture/bar_back.png', { left: -4, right: -4, top: -3, bottom: -3 }),
+      image('Texture/bar_fill_yellow.png', { var: 'equipSuitPre', x: 0, y: 0, width: 60, height: 22 }),
+    ),
+    label('', { var: 'text_equipSuitPre', x: 8, y: 50, width: 130, height: 32, size: 24, touch: 'off' }),
+    redPoint('image_equipSuitRed'),
+  ),
+  footButton('btnSale', 'RoleAndEquip/sale.png', '出售', 'Equip_sale', { right: 12 }),
+  goods(kinds('TabEquip', 'tab_name_', 'red'), 'equipList', 'RoleAndEquip/EquipItem'),
+);
+
+const runeTab = box(
+  { var: 'RunePanel', ...whole, touch: 'through' },
+  ...[1, 2, 3, 4, 5, 6].map((place) =>
+    embed('RoleAndEquip/WearRuneItem', { var: `rune${place}`, ...beside(place - 1), ...worn }),
+  ),
+  footButton('jump2Level_btn', 'RoleAndEquip/reward.png', '等级奖励', 'Rune_levels', { x: 12 }),
+  footButton('saleRune_btn', 'RoleAndEquip/sale.png', '出售', 'Equip_sale', { right: 12 }),
+  goods(kinds('TabRune', 'rune_tab_name'), 'runeList', 'RoleAndEquip/RuneItem'),
+);
+
+/** Its height follows the number of attributes; all of them show when it is opened. */
+const attributes = image(
+  'Texture/panel_violet.png',
+  { var: 'equipAttributePanel_img', x: 8, y: sheetTop, width: 734, height: 140, touch: 'on' },
+  list('AttributeList', textRow(290, 50, { size: 27 }), {
+    x: 32,
+    y: 18,
+    width: 600,
+    height: 100,
+    columns: 2,
+    spaceX: 16,
+  }),
+  ...(
+    [
+      ['BtnAttribute1', 'down'],
+      ['BtnAttribute2', 'up'],
+    ] as const
+  ).map(([name, side]) =>
+    pictureButton(
+      'Texture/round_yellow.png',
+      { var: name, right: 16, top: 20, width: 92, height: 92 },
+      image(`Texture/chevron_${side}.png`, { centerX: 0, centerY: -4, width: 48, height: 48, touch: 'off' }),
+    ),
+  ),
+);
+
+const mainTabs = [
+  ['roleTab_txt', 'heroes'],
+  ['equipTab_txt', 'gear'],
+  ['runeTab_txt', 'runes'],
+] as const;
+const ways: NodeDesc = {
+  kind: 'tab',
+  var: 'tab',
+  x: 12,
+  bottom: 4,
+  width: 726,
+  height: 100,
+  children: mainTabs.map(([name, picture], i) => ({
+    kind: 'check',
+    ...(i === 2 && { var: 'runeTab' }),
+    skin: 'RoleAndEquip/way_off.png',
+    x: i * 244,
+    width: 238,
+    height: 100,
+    children: [
+      image(`RoleAndEquip/${picture}.png`, { x: 24, y: 20, width: 60, height: 60, touch: 'off' }),
+      words('', { var: name, x: 90, y: 32, width: 130, height: 40, size: 34, align: 'center' }),
+    ],
+  })),
+};
+
+const skillTexts = image(
+  'Texture/panel_violet.png',
+  { var: 'skillDesc_bg', centerX: 0, y: 420, width: 600, height: 470, touch: 'off' },
+  ...[1, 2, 3].flatMap((line) => {
+    const y = 26 + (line - 1) * 138;
+    return [
+      image('Texture/well_dark.png', { x: 26, y, width: 548, height: 128 }),
+      html('', {
+        var: `skillDesc${line}_txt`,
+        x: 65,
+        y: y + 10,
+        width: 470,
+        height: 108,
+        size: 24,
+        align: 'left',
+        valign: 'middle',
+      }),
+    ];
+  }),
+);
+
+/** The moving figure "zhanli" comes behind these numbers; it stands in the middle of the first. */
+const powerTips = box(
+  { var: 'PowerTips', centerX: 0, y: 330, width: 460, height: 98, touch: 'off' },
+  label('0', { var: 'PowerTxt', x: 98, y: 4, width: 184, height: 90, size: 54 }),
+  image('RoleAndEquip/up.png', { var: 'powerArrow_img', x: 286, y: 29, width: 40, height: 40 }),
+  label('0', { var: 'PowerDiffTxt', x: 328, y: 16, width: 104, height: 66, size: 36, align: 'left' }),
+);
+
+export default scenes('RoleAndEquip', {
+  RoleAndEquipView: fullScreen(
+    {},
+    ...stage,
+    roleTab,
+    equipTab,
+    runeTab,
+    image('Texture/panel_dark.png', { left: -40, right: -40, bottom: -190, height: 272, touch: 'on' }),
+    ways,
+    power,
+    embed('common/CurrencyView', { var: 'CurrencyView', x: 8, y: 4 }),
+    closeButton('btnClose', { right: 16, top: 4 }),
+    image('Texture/image_zhezhao.png', {
+      var: 'blockMask',
+      left: 0,
+      right: 0,
+      top: -200,
+      bottom: -200,
+      touch: 'on',
+    }),
+    attributes,
+    skillTexts,
+    powerTips,
+  ),
+
+  ...cells,
+  ...dialogs,
+});

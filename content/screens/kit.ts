@@ -298,6 +298,13 @@ export const attributeRow = (width: number, props: Props = {}): NodeDesc =>
     }),
   );
 
+/** A line of a list that holds one text ("text"). */
+export const textRow = (width: number, height: number, props: Props = {}): NodeDesc =>
+  box(
+    { width, height, touch: 'off' },
+    label('', { name: 'text', left: 0, right: 0, top: 0, bottom: 0, size: 24, align: 'left', ...props }),
+  );
+
 /** Puts the scenes of one folder under their paths. */
 export const scenes = (folder: string, all: Scenes): Scenes =>
   Object.fromEntries(

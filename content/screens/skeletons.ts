@@ -162,6 +162,43 @@ export const skeletons: Record<string, SceneDesc> = {
     ],
   },
 
+  // Behind the numbers of a change in power, whose middle is the figure's place.
+  zhanli: {
+    ...box(
+      {},
+      image('Texture/rays.png', { name: 'rays', anchorX: 0.5, anchorY: 0.5, width: 620, height: 620 }),
+      image('Texture/ribbon_yellow.png', {
+        name: 'band',
+        anchorX: 0.5,
+        anchorY: 0.44,
+        width: 620,
+        height: 150,
+      }),
+      image('RoleAndEquip/power.png', {
+        name: 'arm',
+        anchorX: 0.5,
+        anchorY: 0.5,
+        x: -178,
+        width: 104,
+        height: 104,
+      }),
+    ),
+    animations: [
+      {
+        name: 'rise',
+        tracks: [
+          track('band', 'scaleX', [0, 0.2], [160, 1.08, 'quadOut'], [260, 1, 'sineInOut'], [1400, 1]),
+          track('band', 'scaleY', [0, 0.5], [160, 1.1, 'quadOut'], [260, 1, 'sineInOut'], [1400, 1]),
+          track('arm', 'scaleX', [0, 0], [160, 0], [320, 1.4, 'quadOut'], [460, 1, 'sineInOut']),
+          track('arm', 'scaleY', [0, 0], [160, 0], [320, 1.4, 'quadOut'], [460, 1, 'sineInOut']),
+          track('arm', 'rotation', [320, -16], [460, 0, 'sineInOut'], [800, -10, 'sineInOut'], [1100, 0]),
+          track('rays', 'rotation', [0, 0], [1400, 50]),
+          track('rays', 'alpha', [0, 0], [240, 0.8, 'quadOut'], [1100, 0.8], [1400, 0]),
+        ],
+      },
+    ],
+  },
+
   JiaZaiYe: {
     ...box(
       {},

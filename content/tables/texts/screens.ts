@@ -86,4 +86,9 @@ AdSelectSkill_words | 带一样上路吧！ | 帶一樣上路吧！ | Take one a
 AdSelectSkill_heal | 回满生命 | 回滿生命 | Full health
 AdSelectSkill_take | 拿走 | 拿走 | Take
 AdvanceSkill_title | 技能进阶 | 技能進階 | Skill up
+Revive_revive | 复活 | 復活 | Revive
+Revive_giveUp | 放弃 | 放棄 | Give up
+BossRevive_words | 倒计时结束后免费复活 | 倒數結束後免費復活 | Free when the time is up
+GhostKingAddTime_words | 看个视频，多抓一会儿 | 看個影片，多抓一會兒 | Watch a video, hunt a little longer
+GhostMiniRevive_words | 看个视频，悄悄溜回去 | 看個影片，悄悄溜回去 | Watch a video, sneak back in
 `);

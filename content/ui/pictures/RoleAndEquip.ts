@@ -1,4 +1,5 @@
 /** The hero window: heroes, their equipment and their runes. */
+import { drawnIcons } from '../drawn';
 import {
   arrow,
   type Colour,
@@ -52,7 +53,52 @@ const grade = (letter: string, level: number): Picture =>
 
 const runeHole = (above: Picture): Picture => on(slot('night', 112, 112), above);
 
-export default pictures({
+/** A board of light wood, on which both dark and light words can be read. */
+const plate = (): Picture => ({
+  ...layers(
+    100,
+    100,
+    slab(100, 100, { top: '#f4d3a0', low: '#d29a62', lip: '#93603a' }, { r: 28, lip: 8, gloss: false }),
+  ),
+  slice: [34, 34, 40, 34],
+});
+
+/** Where nothing is worn yet: dark glass with the shape of what belongs there. */
+const gap = (name: SignName): Picture =>
+  layers(
+    118,
+    118,
+    rect(3, 3, 112, 112, 28, ink, 'opacity=".42"'),
+    rect(5, 5, 108, 108, 26, 'none', 'stroke="#cfc0ff" stroke-opacity=".5" stroke-width="4"'),
+    `<g opacity=".5">${put(sign(name, 74, '#cfc0ff', 0), 22, 22)}</g>`,
+  );
+const gaps: readonly SignName[] = ['broadsword', 'boots', 'ring', 'pointy-hat', 'robe', 'trousers'];
+
+/** The chosen one of these keys is pressed down: its words lie lower. */
+const key = (pressed: boolean): Picture => ({
+  ...layers(
+    96,
+    84,
+    pressed
+      ? `<g transform="translate(0 9)">${slab(96, 75, skins.yellow, { r: 22, lip: 2 })}</g>`
+      : slab(96, 82, skins.cream, { r: 22, lip: 10 }),
+  ),
+  slice: [40, 32, 32, 32],
+});
+
+/** The hero window's own tabs, on its lower edge. */
+const way = (chosen: boolean): Picture => ({
+  ...layers(
+    96,
+    100,
+    chosen
+      ? slab(96, 100, skins.yellow, { r: 26, lip: 9 })
+      : `<g transform="translate(0 8)">${slab(96, 92, skins.cream, { r: 26, lip: 9 })}</g>`,
+  ),
+  slice: [46, 36, 40, 36],
+});
+
+export default pictures((files) => ({
   ...named(
     'yingxiongkuang',
     qualities.map((skin) => slot(skin, 200, 230)),
@@ -74,4 +120,22 @@ export default pictures({
   suit: icon('kimono', 72),
   sale: icon('recycling-symbol', 64),
   light: slot('yellow', 124, 124),
-});
+  plate: plate(),
+  picked: {
+    ...layers(120, 120, rect(4, 4, 112, 108, 24, 'none', `stroke="${skins.yellow.top}" stroke-width="8"`)),
+    slice: [32, 32, 36, 32],
+  },
+  shade: {
+    ...layers(120, 120, rect(5, 5, 110, 106, 22, ink, 'opacity=".5"')),
+    slice: [32, 32, 36, 32],
+  },
+  ...named('gap_', gaps.map(gap)),
+  key_on: key(true),
+  key_off: key(false),
+  way_on: way(true),
+  way_off: way(false),
+  heroes: drawnIcons(files, 'role', 72).Warrior_3!,
+  gear: icon('crossed-swords', 64),
+  runes: icon('crystal-ball', 64),
+  reward: icon('wrapped-gift', 72),
+}));

@@ -1,0 +1,170 @@
+/** The cells of the hero window and its dialogs. */
+import {
+  box,
+  html,
+  image,
+  label,
+  type Props,
+  paint,
+  part,
+  pictureButton,
+  redPoint,
+  type Scenes,
+} from '../kit';
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+/** A place at the hero's side. */
+export const worn = { width: 118, height: 118 };
+
+/** For texts that bring colours of their own, some of them dark. */
+export const onDark = { stroke: 2, strokeColor: '#f4eeff' } as const;
+
+const icon = (size: number) =>
+  image('Texture/ItemIcon/10001.png', {
+    var: 'icon',
+    centerX: 0,
+    centerY: -3,
+    width: size * 0.82,
+    height: size * 0.82,
+    touch: 'off',
+  });
+const level = (size: number) =>
+  label('', {
+    var: 'text_lv',
+    right: 10,
+    bottom: 9,
+    width: size - 20,
+    height: 31,
+    size: 24,
+    align: 'right',
+    touch: 'off',
+  });
+const across = (size: number, props: Props) =>
+  label('', { x: 8, width: size - 16, height: 28, size: 20, touch: 'off', ...props });
+
+/** A thing in its frame, as the lists show it. */
+const thing = (size: number) => [
+  image('Texture/slot.png', { var: 'btn', ...whole, touch: 'on' }),
+  image('Texture/ItemIcon/bg1.png', { var: 'bg', ...whole, touch: 'off' }),
+  icon(size),
+  level(size),
+  across(size, { var: 'use', y: 40 }),
+];
+
+const light = image('RoleAndEquip/light.png', {
+  var: 'light',
+  left: -7,
+  right: -7,
+  top: -7,
+  bottom: -7,
+  touch: 'off',
+});
+const wornThing = [
+  image('Texture/ItemIcon/bg1.png', { var: 'bg', ...whole, touch: 'off' }),
+  icon(worn.width),
+  level(worn.width),
+];
+
+export const cells: Scenes = {
+  RoleItem: part(
+    { width: 202, height: 188 },
+    image('RoleAndEquip/yingxiongkuang1.png', { var: 'RoleBg', ...whole, touch: 'on' }),
+    image('Texture/RoleIcon/Warrior_1.png', {
+      var: 'Icon',
+      centerX: 0,
+      y: 8,
+      width: 164,
+      height: 164,
+      touch: 'off',
+    }),
+    image('RoleAndEquip/shade.png', { var: 'ImgMask', ...whole, touch: 'off' }),
+    image('RoleAndEquip/career_1.png', { var: 'career', x: 4, y: 4, width: 50, height: 50, touch: 'off' }),
+    image('Texture/lock.png', { var: 'Lock', centerX: 0, y: 46, width: 70, height: 70, touch: 'off' }),
+    image(
+      'RoleAndEquip/zhezhao3.png',
+      { var: 'state_bg', left: 14, right: 14, bottom: 10, height: 46, touch: 'off' },
+      label('', { var: 'State', left: 8, right: 8, top: 2, bottom: 4, size: 26 }),
+    ),
+  ),
+
+  EquipItem: part(
+    { width: 110, height: 110 },
+    ...thing(110),
+    across(110, { var: 'career_txt', y: 6, align: 'left' }),
+    redPoint('red'),
+  ),
+
+  RuneItem: part({ width: 110, height: 110 }, ...thing(110)),
+
+  // The window draws below it what belongs here.
+  WearEquipItem: part(
+    { ...worn, touch: 'through' },
+    light,
+    box({ var: 'btn', ...whole, touch: 'on' }),
+    ...wornThing,
+    redPoint('red'),
+  ),
+
+  WearRuneItem: part(
+    { ...worn, touch: 'through' },
+    light,
+    image('RoleAndEquip/btn_di.png', { var: 'btn', ...whole, touch: 'on' }),
+    ...wornThing,
+    across(worn.width, { var: 'lock_txt', bottom: 9, size: 24, color: paint.gold }),
+    image('Texture/video.png', {
+      var: 'ad_btn',
+      centerX: 0,
+      centerY: -3,
+      width: 90,
+      height: 90,
+      touch: 'on',
+    }),
+    redPoint('red'),
+  ),
+
+  SaleEquipItem: part(
+    { width: 116, height: 116 },
+    pictureButton(
+      'Texture/ItemIcon/bg1.png',
+      { var: 'btn', ...whole },
+      icon(116),
+      level(116),
+      image('RoleAndEquip/picked.png', { var: 'selected_frame', ...whole, touch: 'off' }),
+      image('Texture/done.png', { var: 'selected', right: -5, top: -5, width: 50, height: 50, touch: 'off' }),
+    ),
+  ),
+
+  saleSelectItem: part(
+    { width: 252, height: 88 },
+    pictureButton(
+      'Texture/well_dark.png',
+      { var: 'btn', left: 0, right: 0, top: 3, bottom: 3 },
+      image('Texture/check.png', {
+        var: 'image_select',
+        x: 6,
+        centerY: 0,
+        width: 36,
+        height: 36,
+        touch: 'off',
+      }),
+      html('', {
+        var: 'html_text',
+        x: 46,
+        centerY: 0,
+        width: 200,
+        height: 40,
+        size: 26,
+        ...onDark,
+        valign: 'middle',
+        align: 'left',
+        touch: 'off',
+      }),
+    ),
+  ),
+
+  SkinItem: part(
+    { width: 202, height: 188 },
+    image('RoleAndEquip/yingxiongkuang4.png', { ...whole, touch: 'on' }),
+    image('RoleAndEquip/suit.png', { centerX: 0, centerY: -8, width: 120, height: 120, touch: 'off' }),
+  ),
+};
