@@ -1,3 +1,114 @@
-import { scenes } from './kit';
+import type { NodeDesc, SceneDesc } from '../../src/engine/ui/description';
+import {
+  adIcon,
+  button,
+  caption,
+  figure,
+  image,
+  label,
+  type Props,
+  paint,
+  popup,
+  scenes,
+  titleRibbon,
+  turningRays,
+  words,
+} from './kit';
 
-export default scenes('Revive', {});
+const width = 620;
+
+interface Offer {
+  height: number;
+  /** Who floats over the window's edge. */
+  guest: NodeDesc;
+  /** Field of the title. */
+  title: string;
+}
+
+/** A window that offers a second chance; whoever needs it looks over its edge. */
+const offer = ({ height, guest, title }: Offer, ...children: NodeDesc[]): SceneDesc =>
+  popup(
+    { width, height, behind: [turningRays('', 640, width / 2, -40, { var: undefined, alpha: 0.7 }), guest] },
+    titleRibbon({ text: '', var: title }, { y: -44, width: 610 }, '_red'),
+    ...children,
+  );
+
+const soul = image('Revive/soul.png', { x: 190, y: -238, width: 240, height: 251, touch: 'off' });
+
+const line = (name: string, y: number, props: Props = {}) =>
+  words('', { var: name, x: 50, y, width: width - 100, height: 46, size: 30, align: 'center', ...props });
+
+/** Seconds that run out, large enough to be seen from the corner of the eye. */
+const countdown = (y: number) => [
+  image('Revive/clock.png', { centerX: 0, y, width: 190, height: 190, touch: 'off' }),
+  label('10', { var: 'text_time', centerX: 0, y: y + 46, width: 130, height: 100, size: 84, touch: 'off' }),
+];
+
+const video = (name: string, y: number, words: NodeDesc, props: Props = {}) =>
+  button(
+    'yellow',
+    { var: name, centerX: 0, y, width: 420, height: 120, ...props },
+    adIcon({ x: 34, centerY: -7, width: 64, height: 64 }),
+    words,
+  );
+const revive = caption('复活', { textKey: 'Revive_revive', left: 104, size: 46 });
+
+const giveUp = (y: number, textKey: string, text: string) =>
+  button('violet', { var: 'btn_continue', centerX: 0, y, width: 280 }, caption(text, { textKey, size: 32 }));
+
+/** What a video brings, on a card of its own. */
+const present = (sign: string) => [
+  image('Texture/well.png', { x: 48, y: 150, width: width - 96, height: 176, touch: 'off' }),
+  image(`Texture/SkillIcon/${sign}.png`, { x: 72, y: 172, width: 132, height: 132, touch: 'off' }),
+  words('', { var: 'text_skillName', x: 224, y: 184, width: 326, height: 106, size: 38, wrap: true }),
+];
+
+const nameless = (name: string, text: string, textKey: string, sign: string): SceneDesc =>
+  offer(
+    {
+      height: 640,
+      title: 'text_tips',
+      guest: figure(name, 290, { x: 165, y: -262 }),
+    },
+    words(text, { textKey, x: 50, y: 92, width: width - 100, height: 46, size: 28, align: 'center' }),
+    ...present(sign),
+    video('btn_ad', 356, caption('', { var: 'text_btn', left: 104, size: 44 })),
+    giveUp(500, 'Revive_giveUp', '放弃'),
+  );
+
+export default scenes('Revive', {
+  Revive: offer(
+    { height: 690, title: 'text_tip', guest: soul },
+    line('text_kill', 84, { color: paint.bad }),
+    ...countdown(140),
+    line('text_tip2', 340),
+    video('btn_ad', 402, revive),
+    giveUp(546, 'Revive_giveUp', '放弃'),
+  ),
+
+  // Only one of the two videos is offered at a time.
+  BossRevive: offer(
+    { height: 690, title: 'text_tip', guest: soul },
+    words('倒计时结束后免费复活', {
+      textKey: 'BossRevive_words',
+      x: 50,
+      y: 88,
+      width: width - 100,
+      height: 46,
+      size: 30,
+      align: 'center',
+    }),
+    ...countdown(146),
+    video('btn_ad', 364, revive),
+    video('btn_screenViderAd', 364, revive),
+    button(
+      'blue',
+      { var: 'btn_diamend', centerX: 0, y: 508, width: 420, height: 120 },
+      image('Texture/gem.png', { x: 34, centerY: -7, width: 64, height: 64, touch: 'off' }),
+      caption('x100', { var: 'text_diamend', left: 104, size: 46 }),
+    ),
+  ),
+
+  GhostKingAddTime: nameless('GhostKing', '看个视频，多抓一会儿', 'GhostKingAddTime_words', '60'),
+  GhostMiniRevive: nameless('GhostMini', '看个视频，悄悄溜回去', 'GhostMiniRevive_words', '40004'),
+});

@@ -1,12 +1,33 @@
-/** A second life: the fallen hero's ghost, and what brings him back. */
+/** A second life: the fallen hero's ghost, and the time he has to come back. */
 import { ghost } from '../art/scenery';
-import { icon, layers, pictures, put } from '../kit';
+import { circle, fade, ink, layers, pictures, put, skins } from '../kit';
 
 const halo =
   '<ellipse cx="110" cy="30" rx="52" ry="13" fill="none" stroke="#2b1a4a" stroke-width="17"/><ellipse cx="110" cy="30" rx="52" ry="13" fill="none" stroke="#ffe27a" stroke-width="9"/>';
 
+/** The face on which the last seconds are counted. */
+function clock(size = 190) {
+  const [rim, face] = [fade(skins.yellow.top, skins.yellow.low), fade('#4a3a8c', '#2b1f5e')];
+  const middle = size / 2;
+  const marks = Array.from(
+    { length: 12 },
+    (_, i) =>
+      `<rect x="${middle - 3}" y="24" width="6" height="${i % 3 ? 8 : 14}" rx="3" fill="#fff" opacity="${i % 3 ? 0.35 : 0.8}" transform="rotate(${i * 30} ${middle} ${middle})"/>`,
+  );
+  return layers(
+    size,
+    size,
+    rim.def + face.def,
+    circle(middle, middle + 4, middle - 5, ink, 'opacity=".3"'),
+    circle(middle, middle, middle - 5, ink),
+    circle(middle, middle, middle - 10, rim.fill),
+    circle(middle, middle, middle - 20, ink),
+    circle(middle, middle, middle - 24, face.fill),
+    ...marks,
+  );
+}
+
 export default pictures({
   soul: layers(220, 230, put(ghost(180), 20, 44), halo),
-  heart: icon('red-heart', 96, 4),
-  time: icon('hourglass-not-done', 96, 4),
+  clock: clock(),
 });
