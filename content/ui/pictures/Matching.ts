@@ -1,6 +1,6 @@
 /** Looking for others, and having found them. */
 import { banner } from '../art/signs';
-import { check, circle, icon, layers, pictures, round, sign } from '../kit';
+import { check, circle, halo, icon, ink, layers, pictures, round, sign, skins } from '../kit';
 
 const dots = layers(
   110,
@@ -9,8 +9,30 @@ const dots = layers(
 );
 const people = sign('three-friends', 92, '#fff', 4);
 
+const dread = halo(skins.red.low, [
+  [0, 1],
+  [0.6, 0.75],
+  [1, 0],
+]);
+
 export default pictures({
   image_pipeizhong: banner('violet', 560, 140, icon('magnifying-glass-tilted-left', 88, 4), dots),
   image_pipeichenggong: banner('green', 560, 140, people, check(88, '#fff')),
-  unknown: round('night', 112),
+  unknown: layers(
+    136,
+    136,
+    round('night', 136).svg,
+    '<text x="68" y="92" font-family="Ghost Round" font-size="76" text-anchor="middle" fill="#fff" opacity=".28">?</text>',
+  ),
+  throne: layers(
+    260,
+    260,
+    dread.def,
+    circle(130, 130, 130, dread.fill),
+    circle(130, 134, 106, ink, 'opacity=".3"'),
+    circle(130, 130, 106, ink),
+    circle(130, 130, 99, skins.yellow.low),
+    circle(130, 130, 90, ink),
+    circle(130, 130, 85, '#5b1c4f'),
+  ),
 });
