@@ -1,0 +1,14 @@
+/** Makes the effects of one folder, each for browsers (.mp3) and for the native shell (.ogg). */
+import type { Build } from '../job';
+import { make } from './effect';
+import { effects } from './effects';
+import { monoMp3, monoOgg } from './encode';
+
+const build: Build = async ({ names }: { names: string[] }, out) => {
+  for (const name of names) {
+    const samples = await make(effects[name]!);
+    out.write(`Sounds/Sfx/${name}.mp3`, await monoMp3(samples));
+    out.write(`Sounds/Sfx/${name}.ogg`, await monoOgg(samples));
+  }
+};
+export default build;
