@@ -155,7 +155,7 @@ const closedEntries = box(
 );
 
 const hero = box(
-  { left: 0, right: 0, top: 92, bottom: 664, touch: 'through' },
+  { left: 0, right: 0, top: 92, bottom: 684, touch: 'through' },
   image('Lobby/stand.png', { centerX: 0, bottom: -34, width: 420, height: 120, touch: 'off' }),
   image('Texture/white.png', {
     var: 'roleImg',
@@ -168,28 +168,28 @@ const hero = box(
 );
 
 const ways = box(
-  { left: 0, right: 0, bottom: 556, height: 108, touch: 'through' },
+  { left: 0, right: 0, bottom: 562, height: 112, touch: 'through' },
   button(
     'violet',
-    { var: 'hero', x: 138, bottom: 6, width: 122, height: 92 },
-    caption('英雄', { textKey: 'Lobby_hero', size: 30 }),
+    { var: 'hero', x: 94, bottom: 2, width: 140, height: 96 },
+    caption('英雄', { textKey: 'Lobby_hero', size: 32 }),
   ),
   button(
     'yellow',
-    { var: 'btn_rebirth', centerX: 0, bottom: 0, width: 216, height: 112, name: 'rebirth' },
-    image('Lobby/swords.png', { centerX: 0, top: -34, width: 76, height: 76, touch: 'off' }),
-    caption('冒险', { textKey: 'Lobby_rebirth', size: 42, top: 30, bottom: 18 }),
+    { var: 'btn_rebirth', centerX: 0, bottom: 0, width: 266, height: 112, name: 'rebirth' },
+    image('Lobby/swords.png', { x: 16, centerY: -6, width: 72, height: 72, touch: 'off' }),
+    caption('冒险', { textKey: 'Lobby_rebirth', size: 44, left: 84, right: 18 }),
   ),
   button(
     'violet',
-    { var: 'equip', right: 138, bottom: 6, width: 122, height: 92 },
-    caption('装备', { textKey: 'Lobby_equip', size: 30 }),
+    { var: 'equip', right: 94, bottom: 2, width: 140, height: 96 },
+    caption('装备', { textKey: 'Lobby_equip', size: 32 }),
     redPoint('equip_red'),
   ),
 );
 
 const board = box(
-  { centerX: 0, bottom: 118, width: 726, height: 416, touch: 'through' },
+  { centerX: 0, bottom: 112, width: 726, height: 426, touch: 'through' },
   image('Texture/panel_dark.png', { left: 0, right: 0, top: 0, bottom: 0, touch: 'on', alpha: 0.86 }),
   ...Array.from({ length: 12 }, (_, i) =>
     embed('Lobby/SlotItem', {

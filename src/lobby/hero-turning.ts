@@ -10,6 +10,10 @@ const patience = 2;
 /** Degrees in a frame on the way back. */
 const step = 30;
 
+/** The hero may reach a little above his place, and grows with it on high screens. */
+const overhang = 1.2;
+const largest = 680;
+
 /** Shows the hero of the lobby, and lets the player turn him with a finger. */
 export class HeroTurning extends BaseMediator implements Updatable {
   private lastRotateTime: number | undefined;
@@ -28,6 +32,8 @@ export class HeroTurning extends BaseMediator implements Updatable {
     const { image, hero } = this;
     hero.inLobby = true;
     image.texture = hero.renderTexture.texture;
+    image.parent!.on('resize', this, this.fit);
+    this.fit();
     image.on('down', this, this.take).on('out', this, this.release).on('up', this, this.release);
     this.app.updateSystem.regist(this);
     return super.doStart();
@@ -36,6 +42,11 @@ export class HeroTurning extends BaseMediator implements Updatable {
   override doStop(): Promise<void> {
     this.app.updateSystem.unregist(this);
     return super.doStop();
+  }
+
+  private fit(): void {
+    const size = Math.min(this.image.parent!.height * overhang, largest);
+    this.image.resize(size, size);
   }
 
   private take({ x }: Touch): void {

@@ -17,6 +17,15 @@ Function_unlock_2 | 打{0}场竞技解锁任务 | 打{0}場競技解鎖任務 | 
 Function_unlock_battle | 玩家{0}级解锁 | 玩家{0}級解鎖 | Opens at player level {0}
 sign_tips_today | 今天签到送英雄！ | 今天簽到送英雄！ | A hero today!
 sign_tips_tomorrow | 明天签到送英雄！ | 明天簽到送英雄！ | A hero tomorrow!
+Lobby_sign | 签到 | 簽到 | Sign in
+Lobby_newbie | 新手礼 | 新手禮 | Gift
+Lobby_suit | 套装 | 套裝 | Sets
+Lobby_skin | 皮肤 | 皮膚 | Skins
+Lobby_shop | 商店 | 商店 | Shop
+Lobby_dial | 转盘 | 轉盤 | Dial
+Lobby_task | 任务 | 任務 | Tasks
+Lobby_charge | 充值 | 儲值 | Gems
+Lobby_firstPack | 首充 | 首儲 | First pack
 # Weapon shop.
 weaponShop_figthTxt | 战力：{0} | 戰力：{0} | Power: {0}
 weaponShopItem_mergeLvLimit | 合成等级<br>达到{0}级 | 合成等級<br>達到{0}級 | Level {0}<br> is required

@@ -3,7 +3,7 @@ import { ink } from '../colours';
 import { type Picture, picture } from '../picture';
 import { circle, fade, rect } from '../shapes';
 import { form, stroke } from './paint';
-import { beams, grave, height, hill, lantern, light, sky, tower, width } from './scenery';
+import { beams, grave, height, hill, light, sky, tower, width } from './scenery';
 
 /** A fence post with its rail, drawn as one dark shape. */
 const fence = (from: number, to: number, y: number, colour: string) =>
@@ -35,7 +35,6 @@ export const yard = (): Picture =>
       hill('V770 Q190 740 375 752 Q580 766 750 744', '#48359c'),
       hill('V900 Q240 860 440 884 Q620 900 750 872', '#3d2c8a'),
       hill('V1180 Q240 1140 440 1164 Q620 1180 750 1152', '#35267c'),
-      lantern(40, 196, 46) + lantern(712, 178, 40),
     ].join(''),
   );
 

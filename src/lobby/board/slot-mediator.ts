@@ -20,6 +20,9 @@ import { mayOpen, neededLevel, openSlot } from './slot-lock';
 
 /** While the tutorial shows how to merge, weapons go nowhere else than to the first two slots. */
 const lastGuidedSlot = 1;
+/** The middle of what lies in a slot, and its size; a lock has its text below it. */
+const weaponPlace = { y: 60, size: 112 };
+const lockPlace = { y: 48, size: 88 };
 /** How far a weapon grows when its double hovers over it. */
 const welcome = 1.18;
 
@@ -95,6 +98,8 @@ export class SlotMediator extends BaseMediator {
     view.plus_bg.visible = isOpenable;
     view.image_ad.visible = isLock && content.isAdLock;
     if (isOpenable) view.Icon.visible = false;
+    const { y, size } = isLock ? lockPlace : weaponPlace;
+    view.Icon.resize(size, size).y = y;
   }
 
   /** What is new in the slot jumps into it. */

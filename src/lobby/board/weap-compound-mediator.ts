@@ -37,6 +37,7 @@ export class WeapCompoundMediator extends BaseMediator {
     const { view, app } = this;
     const { mergeData, userInfo } = app.appData;
     const { touchSystem } = app;
+    this.buyItem = offeredWeapon(app);
     this.registAdButton();
     touchSystem.Regist(this, view.buyBtn, this.buy, 'WeapCompound.buy', undefined, undefined, false);
     touchSystem.Regist(this, view.deleteBtn, this.explainDelete, 'WeapCompound.delete');

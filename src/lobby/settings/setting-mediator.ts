@@ -28,6 +28,7 @@ export class SettingMediator extends BaseMediator<SettingSystem> {
     view.btn_privacy.visible = channel.IsHavePrivacy;
     view.btn_service.visible = channel.IsShowSeviceBtn;
     view.text_deviceID.visible = channel.IsShowDeviceID;
+    this.fitWindow();
     this.updateText();
     return super.doInit();
   }
@@ -49,6 +50,14 @@ export class SettingMediator extends BaseMediator<SettingSystem> {
     box.on('change', this, () => {
       audioSystem[name] = box.selected;
     });
+  }
+
+  /** Leaves no gap where the channel hides what stands at the window's end. */
+  private fitWindow(): void {
+    const { view } = this;
+    const window = view.find('window')!;
+    if (!view.btn_privacy.visible && !view.btn_service.visible) window.height -= 110;
+    if (!view.text_deviceID.visible) window.height -= 70;
   }
 
   private updateText(): void {
