@@ -1,3 +1,139 @@
-import { scenes } from './kit';
+import {
+  box,
+  button,
+  caption,
+  closeButton,
+  fullScreen,
+  html,
+  image,
+  label,
+  list,
+  type Props,
+  part,
+  pictureButton,
+  popIn,
+  scenes,
+  timeline,
+  titleRibbon,
+  track,
+} from './kit';
 
-export default scenes('BattleModel', {});
+const row = { width: 690, height: 256 };
+
+const tab = (index: number) => ({
+  kind: 'check' as const,
+  var: `item${index}`,
+  skin: 'Texture/tab_off.png',
+  x: index * 300,
+  width: 290,
+  height: 92,
+  size: 36,
+  font: 'TitleFont',
+  stroke: 7,
+  strokeColor: '#2b1a4a',
+});
+
+const rows = (name: string, cell: string, props: Props = {}) =>
+  list(name, cell, { x: 30, width: row.width, top: 262, bottom: 120, spaceY: 18, ...props });
+
+/** The list that is shown rises a little when the tab changes. */
+const rise = (name: string) => [
+  track(name, 'y', [0, 330], [220, 256, 'quadOut'], [300, 262, 'quadInOut']),
+  track(name, 'alpha', [0, 0], [200, 1]),
+];
+
+export default scenes('BattleModel', {
+  BattleModel: fullScreen(
+    {
+      animations: [
+        timeline('ani1', ...rise('LevelList'), ...rise('CareerList')),
+        timeline('ani2', ...popIn('title')),
+      ],
+    },
+    // As high as the lowest stage leaves room; taller ones keep it in their middle.
+    box(
+      { centerX: 0, centerY: 0, width: 750, height: 1174, touch: 'through' },
+      box(
+        { name: 'title', anchorX: 0.5, anchorY: 0.5, x: 375, y: 62, width: 480, height: 112, touch: 'off' },
+        titleRibbon({ text: '选择战场', textKey: 'BattleModel_title' }, { width: 480 }, '_yellow'),
+      ),
+      {
+        kind: 'tab',
+        var: 'tab',
+        x: 80,
+        y: 144,
+        width: 590,
+        height: 92,
+        children: [tab(0), tab(1)],
+      },
+      image('Texture/panel_dark.png', { left: 6, right: 6, top: 228, bottom: 96, touch: 'off' }),
+      rows('LevelList', 'BattleModel/LevelItem'),
+      rows('CareerList', 'BattleModel/CareerItem', { visible: false }),
+      pictureButton(
+        'Texture/toast.png',
+        { var: 'btn_dan', centerX: 0, bottom: 0, width: 560, height: 88 },
+        image('Texture/star.png', { x: 22, centerY: 0, width: 48, height: 48, touch: 'off' }),
+        label('段位越高，战场越多', {
+          textKey: 'BattleModel_dan',
+          left: 82,
+          right: 30,
+          top: 10,
+          bottom: 14,
+          size: 30,
+          touch: 'off',
+        }),
+      ),
+      button(
+        'blue',
+        { var: 'btn_career', centerX: 0, bottom: 0, width: 340, visible: false },
+        caption('换个英雄', { textKey: 'BattleModel_career' }),
+      ),
+    ),
+    closeButton('btn_close', { right: 12, top: 12 }),
+  ),
+
+  // The whole row belongs to its button.
+  LevelItem: part(
+    { ...row, touch: 'through' },
+    image('Texture/panel_cream.png', { left: 0, right: 0, top: 0, bottom: 0, touch: 'off' }),
+    pictureButton(
+      'BattleModel/battle_1.png',
+      { var: 'btn', x: 20, y: 16, width: 310, height: 217 },
+      box({ x: -20, y: -16, ...row, touch: 'on' }),
+    ),
+    image('Texture/ribbon.png', { x: 340, y: 26, width: 330, height: 96, touch: 'off' }),
+    // Holds its own width, whatever is asked of it.
+    html('', {
+      var: 'html_tips',
+      left: 404,
+      right: 82,
+      y: 38,
+      height: 54,
+      size: 32,
+      align: 'center',
+      touch: 'off',
+    }),
+    image('BattleModel/people.png', { x: 404, y: 142, width: 72, height: 72, touch: 'off' }),
+    label('', {
+      var: 'text_num',
+      x: 484,
+      y: 148,
+      width: 176,
+      height: 60,
+      size: 38,
+      stroke: 0,
+      align: 'left',
+      touch: 'off',
+    }),
+    image(
+      'BattleModel/shade.png',
+      { var: 'lock', x: 20, y: 16, width: 310, height: 217, touch: 'off' },
+      image('Texture/lock.png', { centerX: 0, centerY: -4, width: 104, height: 104 }),
+    ),
+  ),
+
+  CareerItem: part(
+    { ...row, touch: 'through' },
+    pictureButton('BattleModel/career_1.png', { var: 'btn', x: 0, y: 0, ...row }),
+  ),
+});

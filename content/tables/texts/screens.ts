@@ -91,4 +91,16 @@ Revive_giveUp | 放弃 | 放棄 | Give up
 BossRevive_words | 倒计时结束后免费复活 | 倒數結束後免費復活 | Free when the time is up
 GhostKingAddTime_words | 看个视频，多抓一会儿 | 看個影片，多抓一會兒 | Watch a video, hunt a little longer
 GhostMiniRevive_words | 看个视频，悄悄溜回去 | 看個影片，悄悄溜回去 | Watch a video, sneak back in
+BattleModel_title | 选择战场 | 選擇戰場 | Choose a battle
+BattleModel_dan | 段位越高，战场越多 | 段位越高，戰場越多 | Higher ranks open more arenas
+BattleModel_career | 换个英雄 | 換個英雄 | Change hero
+WeaponSkin_title | 武器皮肤 | 武器皮膚 | Weapon skins
+WeaponSkin_define | 朴素，但从不掉漆 | 樸素，但從不掉漆 | Plain, but it never chips
+WeaponSkin_using | 使用中 | 使用中 | In use
+WeaponSkin_unlock | 解锁 | 解鎖 | Unlock
+NewWeaponSkin_title | 新皮肤！ | 新皮膚！ | New skin!
+WeaponSkinTrial_title | 免费试用 | 免費試用 | Free trial
+WeaponSkinTrial_try | 试用 | 試用 | Try it
+EquipSuit_title | 套装图鉴 | 套裝圖鑑 | Suits
+EquipSuit_unlock | 激活 | 啟用 | Activate
 `);

@@ -12,18 +12,15 @@ import {
   pictures,
   put,
   rect,
+  sign,
   skins,
 } from '../kit';
 
 const [width, height] = [300, 210];
+const wide = 566;
 
-/** A framed view with something that stands in its light. */
-function view(
-  colour: Colour,
-  thing: Picture,
-  x = (width - thing.width) / 2,
-  y = height - thing.height - 16,
-): Picture {
+/** A framed view with things that stand in its light. */
+function view(colour: Colour, width: number, ...things: string[]): Picture {
   const s = skins[colour];
   const sky = fade(s.low, s.top);
   const light = halo('#ffffff', [
@@ -41,22 +38,30 @@ function view(
       `<clipPath id="${id}"><rect x="6" y="6" width="${width - 12}" height="${height - 16}" rx="24"/></clipPath>`,
       rect(0, 4, width, height - 4, 30, ink, 'opacity=".3"'),
       rect(0, 0, width, height - 4, 30, ink),
-      `<g clip-path="url(#${id})">${rect(0, 0, width, height, 0, sky.fill)}${circle(width / 2, 96, 130, light.fill)}<path d="M0 ${height} V160 Q80 130 160 152 Q240 170 ${width} 140 V${height}Z" fill="${s.lip}" opacity=".75"/>${put(thing, x, y)}</g>`,
+      `<g clip-path="url(#${id})">${rect(0, 0, width, height, 0, sky.fill)}${circle(150, 96, 130, light.fill)}<path d="M0 ${height} V160 Q80 130 160 152 Q240 170 300 140 Q430 110 ${wide} 156 V${height}Z" fill="${s.lip}" opacity=".75"/>${things.join('')}</g>`,
       rect(9, 9, width - 18, height - 22, 21, 'none', 'stroke="#fff" stroke-opacity=".45" stroke-width="3"'),
     ].join(''),
   );
 }
 
+const arena = (colour: Colour, place: Picture) => view(colour, width, put(place, 75, 44));
+
 export default pictures((files) => {
   const posters = drawnIcons(files, 'poster', 220);
-  const career = (colour: Colour, name: string, instead: Picture) =>
-    view(colour, posters[name] ?? instead, 40, posters[name] ? 16 : 40);
+  /** A hero in the light, and what his kind fights with. */
+  const career = (colour: Colour, name: string, weapon: Picture) =>
+    view(colour, wide, posters[name] ? put(posters[name], 40, 8, 196) : '', put(weapon, 330, 30));
   return {
-    battle_1: view('green', icon('shinto-shrine', 150, 5)),
-    battle_2: view('violet', icon('japanese-castle', 150, 5)),
-    battle_3: view('red', icon('castle', 150, 5)),
+    battle_1: arena('green', icon('shinto-shrine', 150, 5)),
+    battle_2: arena('violet', icon('japanese-castle', 150, 5)),
+    battle_3: arena('red', icon('castle', 150, 5)),
     career_1: career('blue', 'Warrior_1', icon('crossed-swords', 140, 5)),
     career_2: career('pink', 'Archer_4', icon('bow-and-arrow', 140, 5)),
     career_3: career('violet', 'Wizard_1', icon('magic-wand', 140, 5)),
+    people: sign('three-friends', 72),
+    shade: {
+      ...picture(80, 80, rect(0, 0, 80, 80, 28, '#140a2b', 'opacity=".62"')),
+      slice: [30, 30, 30, 30],
+    },
   };
 });
