@@ -1,6 +1,43 @@
 // `npm run bench`: measures what must be fast. Words after `--` choose among the files.
 import { installPackages, tool } from './prepare.mjs';
+import { openToolPage } from './tool-page.mjs';
 
 await installPackages();
-const { ok } = await tool('vitest/vitest.mjs', ['bench', '--run', ...process.argv.slice(2)], { show: true });
-process.exitCode = ok ? 0 : 1;
+const chosen = process.argv.slice(2);
+const { ok } = await tool('vitest/vitest.mjs', ['bench', '--run', ...chosen], { show: true });
+if (chosen.length === 0 || chosen.includes('crowd')) await measureCrowd();
+process.exit(ok ? 0 : 1);
+
+/** Time and memory that the scripts of a full battle's frame take. What the graphics card does is not counted. */
+async function measureCrowd() {
+  const flags = ['--js-flags=--expose-gc --min-semi-space-size=64', '--enable-precise-memory-info'];
+  const viewport = { width: 750, height: 1334 };
+  const { page, faults, close } = await openToolPage('crowd.html?step&scale=0.25', viewport, flags);
+  if (faults.length > 0) console.error(faults.join('\n'));
+  const { median, slow, garbage } = await page.evaluate(async () => {
+    const canvas = document.querySelector('canvas');
+    const gl = canvas.getContext('webgl2');
+    const pixel = new Uint8Array(4);
+    const times = [];
+    const step = () => {
+      const start = performance.now();
+      window.stepFrames();
+      times.push(performance.now() - start);
+      // waits for the drawing, or frames would pile up
+      gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixel);
+    };
+    for (let i = 0; i < 200; i++) step();
+    times.length = 0;
+    window.gc();
+    const before = performance.memory.usedJSHeapSize;
+    for (let i = 0; i < 100; i++) step();
+    const garbage = (performance.memory.usedJSHeapSize - before) / 100;
+    for (let i = 0; i < 200; i++) step();
+    times.sort((a, b) => a - b);
+    return { median: times[150], slow: times[285], garbage };
+  });
+  await close();
+  console.log('A battle of 20 animated fighters below 300 moving 2D nodes, scripts of a frame:');
+  console.log(`  ${median.toFixed(2)} ms (one in twenty above ${slow.toFixed(2)} ms)`);
+  console.log(`  ${(garbage / 1000).toFixed(0)} KB of garbage\n`);
+}

@@ -2,7 +2,8 @@
 import { mkdirSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
-import { giveUp, installPackages, needBrowser } from './prepare.mjs';
+import { giveUp, installPackages } from './prepare.mjs';
+import { openToolPage } from './tool-page.mjs';
 
 await installPackages();
 const { values, positionals } = parseArgs({
@@ -27,40 +28,12 @@ query.set(isModel ? 'model' : 'view', name.replace(/^model\//, ''));
 if (isModel) query.set('step', '');
 for (const key of ['lang', 'clip', 'at']) if (values[key]) query.set(key, values[key]);
 
-const { createServer } = await import('vite');
-const { chromium } = await import('playwright-core');
-const server = await createServer({
-  logLevel: 'error',
-  server: { port: 0, host: '127.0.0.1', watch: null },
-});
-await server.listen();
-const browser = await chromium.launch({
-  executablePath: await needBrowser(),
-  args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--no-sandbox'],
-});
-let failed = false;
-try {
-  const page = await browser.newPage({ viewport: { width, height } });
-  const fault = (text) => {
-    failed = true;
-    console.error(text);
-  };
-  page.on('pageerror', (error) => fault(error.message));
-  page.on('response', async (response) => {
-    if (response.status() === 500) fault((await response.text()).match(/"message":"(.*?)(?<!\\)"/)?.[1]);
-  });
-  page.on('console', (message) => {
-    if (['warning', 'error'].includes(message.type())) console.warn(message.text());
-  });
-  await page.goto(`${server.resolvedUrls.local[0]}tools/${isModel ? 'model' : 'view'}.html?${query}`);
-  const isReady = () => document.documentElement.dataset.ready === 'true';
-  await page.waitForFunction(isReady, undefined, { timeout: 30_000 }).catch((error) => fault(error.message));
-  const file = resolve(values.out ?? `.cache/shots/${name.replaceAll('/', '-')}.png`);
-  mkdirSync(dirname(file), { recursive: true });
-  await page.screenshot({ path: file });
-  console.log(file);
-} finally {
-  await browser.close();
-  await server.close();
-}
-process.exit(failed ? 1 : 0);
+const path = `${isModel ? 'model' : 'view'}.html?${query}`;
+const { page, faults, close } = await openToolPage(path, { width, height });
+const file = resolve(values.out ?? `.cache/shots/${name.replaceAll('/', '-')}.png`);
+mkdirSync(dirname(file), { recursive: true });
+await page.screenshot({ path: file });
+await close();
+console.log(file);
+if (faults.length > 0) giveUp(faults.join('\n'));
+process.exit();

@@ -1,0 +1,42 @@
+// Opens one of the developers' pages (tools/) in a browser that nobody sees.
+import { needBrowser } from './prepare.mjs';
+
+/**
+ * @param {string} path as "view.html?view=Lobby/LobbyView"
+ * @param {{ width: number, height: number }} viewport
+ * @param {string[]} [flags] for the browser
+ */
+export async function openToolPage(path, viewport, flags = []) {
+  const { createServer } = await import('vite');
+  const { chromium } = await import('playwright-core');
+  const server = await createServer({
+    logLevel: 'error',
+    server: { port: 0, host: '127.0.0.1', watch: { ignored: ['**'] } }, // no reload while someone edits
+  });
+  await server.listen();
+  const browser = await chromium.launch({
+    executablePath: await needBrowser(),
+    args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--no-sandbox', ...flags],
+  });
+  const page = await browser.newPage({ viewport });
+  /** @type {string[]} */
+  const faults = [];
+  page.on('pageerror', (error) => faults.push(error.message));
+  page.on('console', (message) => {
+    if (message.type() === 'warning' && message.text().includes('.')) console.warn(message.text());
+  });
+  page.on('response', async (response) => {
+    const reason =
+      response.status() === 500 && (await response.text()).match(/"message":"(.*?)(?<!\\)"/)?.[1];
+    if (reason) faults.push(reason);
+  });
+  await page.goto(`${server.resolvedUrls.local[0]}tools/${path}`);
+  const isReady = () => document.documentElement.dataset.ready === 'true';
+  const ready = page.waitForFunction(isReady, undefined, { timeout: 60_000 });
+  await ready.catch(() => faults.push('The page did not become ready within a minute.'));
+  const close = async () => {
+    await browser.close();
+    await server.close();
+  };
+  return { page, faults, close };
+}
