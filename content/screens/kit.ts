@@ -72,6 +72,9 @@ export const label = (text: string, props: Props = {}): NodeDesc => {
 export const words = (text: string, props: Props = {}): NodeDesc =>
   label(text, { color: paint.paper, stroke: 0, size: 26, align: 'left', ...props });
 
+/** For words whose colour the code chooses, often a dark one: a light line around them. */
+export const lightLine = { stroke: 4, strokeColor: '#fff8ec' } as const;
+
 /** Text with coloured parts. */
 export const html = (text: string, props: Props = {}): NodeDesc => ({ ...label(text, props), kind: 'html' });
 

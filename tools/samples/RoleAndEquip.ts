@@ -121,7 +121,7 @@ function equipTab(view: Window, text: Text) {
   view.equipSuitPre.width = (view.equipSuitPre_bg.width * 4) / 6;
   view.equipList.renderHandler = (cell, index) => {
     fill(cell, `clothe_${(index % 3) + 1}_${(index % 4) + 1}`, 5 - (index % 5), `Lv ${40 - index}`);
-    cell.career_txt.text = text(['All', ...careers][index % 4]!);
+    Object.assign(cell.career_txt, { text: text(['All', ...careers][index % 4]!), color: '#9b00d0' });
     cell.use.visible = false;
     cell.red.visible = index === 0;
   };
@@ -172,8 +172,8 @@ export default samples({
   },
   'RoleAndEquip/WinEquipDes': (view, text) => {
     details(view, text, '650101', 'clothe_2_3');
-    Object.assign(view.quality_txt, { text: text('Quality_4'), color: '#d27aff' });
-    Object.assign(view.career_txt, { text: text('Warrior'), color: '#d27aff' });
+    Object.assign(view.quality_txt, { text: text('Quality_4'), color: '#9b00d0' });
+    Object.assign(view.career_txt, { text: text('Warrior'), color: '#9b00d0' });
     view.suitBox.visible = asked('alone') === 0;
     view.suitAttr_txt.text = text('EquipSuit_Attr');
     view.suitAttrValue_txt.text = attributeLines(text)[0]!;

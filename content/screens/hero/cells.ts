@@ -4,6 +4,7 @@ import {
   html,
   image,
   label,
+  lightLine,
   type Props,
   paint,
   part,
@@ -15,9 +16,6 @@ import {
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 /** A place at the hero's side. */
 export const worn = { width: 118, height: 118 };
-
-/** For texts that bring colours of their own, some of them dark. */
-export const onDark = { stroke: 2, strokeColor: '#f4eeff' } as const;
 
 const icon = (size: number) =>
   image('Texture/ItemIcon/10001.png', {
@@ -90,7 +88,7 @@ export const cells: Scenes = {
   EquipItem: part(
     { width: 110, height: 110 },
     ...thing(110),
-    across(110, { var: 'career_txt', y: 6, align: 'left' }),
+    across(110, { var: 'career_txt', y: 6, align: 'left', ...lightLine }),
     redPoint('red'),
   ),
 
@@ -154,7 +152,8 @@ export const cells: Scenes = {
         width: 200,
         height: 40,
         size: 26,
-        ...onDark,
+        ...lightLine,
+        stroke: 2,
         valign: 'middle',
         align: 'left',
         touch: 'off',

@@ -8,6 +8,7 @@ import {
   html,
   image,
   label,
+  lightLine,
   list,
   paint,
   pictureButton,
@@ -16,7 +17,6 @@ import {
   textRow,
   words,
 } from '../kit';
-import { onDark } from './cells';
 
 const _whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
@@ -65,7 +65,8 @@ const filter = (name: string, x: number): NodeDesc[] => [
       width: 200,
       height: 44,
       size: 30,
-      ...onDark,
+      ...lightLine,
+      stroke: 2,
       touch: 'off',
     }),
     image('Texture/chevron_down.png', { right: 18, centerY: -5, width: 40, height: 40, touch: 'off' }),
@@ -94,8 +95,26 @@ const filter = (name: string, x: number): NodeDesc[] => [
 export const dialogs: Scenes = {
   WinEquipDes: details(
     830,
-    label('', { var: 'quality_txt', x: 244, y: 92, width: 170, height: 42, size: 34, align: 'left' }),
-    label('', { var: 'career_txt', x: 424, y: 92, width: 156, height: 42, size: 30, align: 'right' }),
+    label('', {
+      var: 'quality_txt',
+      x: 244,
+      y: 92,
+      width: 170,
+      height: 42,
+      size: 34,
+      align: 'left',
+      ...lightLine,
+    }),
+    label('', {
+      var: 'career_txt',
+      x: 424,
+      y: 92,
+      width: 156,
+      height: 42,
+      size: 30,
+      align: 'right',
+      ...lightLine,
+    }),
     // Keeps the place of the suit when the thing belongs to none.
     figure('GhostMini', 270, { x: 175, y: 520 }),
     image(

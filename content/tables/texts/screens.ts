@@ -94,6 +94,8 @@ GhostMiniRevive_words | 看个视频，悄悄溜回去 | 看個影片，悄悄�
 BattleModel_title | 选择战场 | 選擇戰場 | Choose a battle
 BattleModel_dan | 段位越高，战场越多 | 段位越高，戰場越多 | Higher ranks open more arenas
 BattleModel_career | 换个英雄 | 換個英雄 | Change hero
+BossResult_title | 伤害排行 | 傷害排行 | Damage ranking
+BossResult_reward | 奖励 | 獎勵 | Rewards
 WeaponSkin_title | 武器皮肤 | 武器皮膚 | Weapon skins
 WeaponSkin_define | 朴素，但从不掉漆 | 樸素，但從不掉漆 | Plain, but it never chips
 WeaponSkin_using | 使用中 | 使用中 | In use

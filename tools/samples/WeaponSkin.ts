@@ -1,0 +1,49 @@
+import { attributeLines, samples, write } from '../samples';
+
+const states = [
+  { quality: 1, fragments: 0 },
+  { quality: 5, fragments: 50 },
+  { quality: 5, fragments: 7 },
+  { quality: 2, fragments: 10 },
+  { quality: 3, fragments: 4 },
+];
+
+export default samples({
+  'WeaponSkin/WeaponSkin': (view, text) => {
+    view.tab.selectedIndex = 0;
+    ['Sword', 'Wand', 'Arch'].forEach((key, i) => {
+      view[`text_weapon_${i as 0 | 1 | 2}`].text = text(key);
+    });
+    view.list.renderHandler = (cell, index) => {
+      const { quality, fragments } = states[index]!;
+      const needed = [0, 10, 10, 20, 30, 50][quality]!;
+      const [isDefault, isUsed] = [index === 0, index === 1];
+      const isLocked = index > 1;
+      cell.text_name.text = isDefault ? text('weaponSkin_default') : text(`weaponSkin_3000${index}_Name`);
+      cell.bg.skin = `WeaponSkin/${isUsed ? 'image_xuanzhongzhuangtai' : 'image_changtaikuang'}.png`;
+      cell.weapon_bg.skin = `Texture/ItemIcon/bg${quality}.png`;
+      cell.Icon.skin = `Texture/ItemIcon/${isDefault ? '10025' : `3000${index}`}.png`;
+      Object.assign(cell.career_txt, { text: text('Warrior'), color: '#d33700' });
+      cell.text_define.visible = isDefault;
+      cell.attr_list.renderHandler = (line, i) => write(line, attributeLines(text)[i]!);
+      cell.attr_list.array = isDefault ? [] : [1, 2];
+      for (const part of [cell.image_pre, cell.text_fragment_num, cell.image_fragment, cell.pre_bg])
+        part.visible = isLocked;
+      cell.text_fragment_num.text = `${fragments}/${needed}`;
+      cell.image_pre_mask.width = Math.max(1, (cell.image_pre.width * fragments) / needed);
+      cell.using.visible = isUsed;
+      cell.btn_way.visible = isLocked && fragments < needed;
+      cell.btn_unlock.visible = isLocked && fragments >= needed;
+    };
+    view.list.array = states;
+  },
+  'WeaponSkin/NewWeaponSkin': (view, text) => {
+    view.ImgWeapon.skin = 'Texture/ItemIcon/30001.png';
+    view.PropName.text = text('weaponSkin_30001_Name');
+    view.career_txt.text = text('Warrior');
+    view.RewardNum.text = '70';
+    view.rate_img.skin = 'Reward/5.png';
+    view.list.renderHandler = (line, i) => write(line, attributeLines(text)[i]!);
+    view.list.array = [1, 2];
+  },
+});
