@@ -17,7 +17,7 @@ export class CompoundUpSystem extends WeaponPopUpSystem {
 }
 
 export class CompoundUpMediator extends WeaponPopUpMediator {
-  protected readonly view = createView('Reward/CompoundUpGrade');
+  readonly view = createView('Reward/CompoundUpGrade');
   private found = 0;
   private offered = 0;
 

@@ -41,7 +41,7 @@ export class NewWeaponRewardSystem extends WeaponPopUpSystem {
 }
 
 export class NewWeaponRewardMediator extends WeaponPopUpMediator {
-  protected readonly view = createView('Reward/NewWeaponReward');
+  readonly view = createView('Reward/NewWeaponReward');
   private readonly _rate = GetRandomInt(3, 6);
   private made!: PropItemInfo;
 

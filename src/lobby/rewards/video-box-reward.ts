@@ -19,7 +19,7 @@ export class VideoBoxRewardSystem extends WeaponPopUpSystem {
 }
 
 export class VideoBoxRewardMediator extends WeaponPopUpMediator {
-  protected readonly view = createView('Reward/VideoBoxView');
+  readonly view = createView('Reward/VideoBoxView');
   private weapon = 0;
 
   override async doInit(): Promise<void> {

@@ -17,7 +17,7 @@ export abstract class WeaponPopUpSystem extends BaseSystem<SlotInfo> {
 }
 
 export abstract class WeaponPopUpMediator extends BaseMediator<WeaponPopUpSystem> {
-  protected abstract readonly view: View;
+  abstract readonly view: View;
   /** The slot whose former content comes back if the player leaves without a choice. */
   protected lender: SlotInfo | null = null;
 

@@ -1,0 +1,112 @@
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
+import { expect, test } from 'vitest';
+import { SaveMergeCmd } from '../data/records/save-cmds';
+import { engine } from '../engine';
+import { boardText } from './board/fixtures';
+import { drag, type OpenLobby, openLobby } from './fixtures';
+import { LobbyStage } from './lobby-stage';
+import { LobbyStageData } from './lobby-stage-data';
+import { CompoundUpMediator, CompoundUpSystem } from './rewards/compound-up';
+import { NewWeaponRewardMediator, NewWeaponRewardSystem } from './rewards/new-weapon-reward';
+
+const board = ({ app }: OpenLobby) =>
+  app.appData.mergeData.slots.slice(0, 4).map(({ propItemInfo }) => propItemInfo?.PropId ?? 0);
+
+/** What the player finds when he closes the game now and comes back. */
+async function comeBack({ app }: OpenLobby): Promise<OpenLobby> {
+  void new SaveMergeCmd(app).send(); // as a box that drops meanwhile would do
+  return openLobby({ merge_info: engine.storage.get('merge_info')! });
+}
+
+/** Merges the two best weapons, and answers the pop-up that shows the new one. */
+async function mergeBest(lobby: OpenLobby): Promise<NewWeaponRewardMediator> {
+  const { host, app, view } = lobby;
+  drag(lobby, view.Slot_1, view.Slot_0);
+  await host.until(() => app.stage!.getBean(NewWeaponRewardSystem)?.isStarted());
+  host.step(16, 100);
+  return app.stage!.getBean(NewWeaponRewardSystem)!.getBean(NewWeaponRewardMediator)!;
+}
+
+test('a new player buys two weapons, merges them and takes the new one', async () => {
+  const lobby = await openLobby();
+  const { host, app, view } = lobby;
+  host.tap(view.buyBtn);
+  host.tap(view.buyBtn);
+  expect(board(lobby)).toEqual([10001, 10001, 10001, 0]);
+  const diamonds = app.appData.userInfo.diamond;
+  const popUp = await mergeBest(lobby);
+  expect(app.appData.userInfo.diamond).toBe(diamonds);
+  host.tap(popUp.view.btnContinue);
+  expect(board(lobby)).toEqual([10002, 0, 10001, 0]);
+  expect(app.appData.userInfo.diamond).toBe(diamonds + 20);
+  expect(board(await comeBack(lobby))).toEqual([10002, 0, 10001, 0]);
+});
+
+test('closing the game while a new weapon is shown keeps the two old ones', async () => {
+  const lobby = await openLobby({ merge_info: boardText(5, [5, 5]) });
+  await mergeBest(lobby);
+  expect(board(await comeBack(lobby))).toEqual([10005, 10005, 0, 0]);
+});
+
+test('leaving the lobby while a new weapon is shown keeps the two old ones', async () => {
+  const lobby = await openLobby({ merge_info: boardText(5, [5, 5]) });
+  await mergeBest(lobby);
+  lobby.app.runWithStage(new LobbyStage(), new LobbyStageData());
+  await lobby.host.until(() => lobby.app.stage!.isStarted());
+  expect(board(lobby)).toEqual([10005, 10005, 0, 0]);
+  expect(lobby.app.appData.mergeData.isInNewWeaponShow).toBe(false);
+});
+
+test('a second merge ends the first one at once', async () => {
+  const lobby = await openLobby({ merge_info: boardText(9, [3, 3, 4, 4]) });
+  const { view, host } = lobby;
+  drag(lobby, view.Slot_0, view.Slot_1);
+  expect(board(lobby)).toEqual([10003, 10003, 10004, 10004]);
+  drag(lobby, view.Slot_2, view.Slot_3);
+  expect(board(lobby)).toEqual([0, 10004, 10004, 10004]);
+  host.step(16, 40);
+  expect(board(lobby)).toEqual([0, 10004, 0, 10005]);
+});
+
+test('a weapon box stays a box until the player has chosen', async () => {
+  const lobby = await openLobby({ merge_info: boardText(6, [1, 1], { 2: 20004 }) });
+  const { host, app, view } = lobby;
+  host.tap(view.Slot_2);
+  await host.until(() => app.stage!.getBean(CompoundUpSystem)?.isStarted());
+  expect(board(await comeBack(lobby))).toEqual([10001, 10001, 20004, 0]);
+});
+
+test.each([
+  ['btnContinue', 10003],
+  ['btnUp', 10005],
+] as const)('%s of a weapon box gives weapon %i', async (button, weapon) => {
+  const lobby = await openLobby({ merge_info: boardText(6, [1, 1], { 2: 20004 }) });
+  const { host, app, view } = lobby;
+  host.tap(view.Slot_2);
+  await host.until(() => app.stage!.getBean(CompoundUpSystem)?.isStarted());
+  host.tap(app.stage!.getBean(CompoundUpSystem)!.getBean(CompoundUpMediator)!.view[button]);
+  expect(board(lobby)).toEqual([10001, 10001, weapon, 0]);
+});
+
+test('an hour in the lobby pays exactly, and takes no memory', async () => {
+  setFlagsFromString('--expose-gc');
+  const collect = runInNewContext('gc') as () => void;
+  const usedMemory = () => {
+    collect();
+    return process.memoryUsage().heapUsed;
+  };
+  const { host, app } = await openLobby({ merge_info: boardText(12, [1, 7, 12]) });
+  const { userInfo, mergeData } = app.appData;
+  const minute = () => host.step(50, 1200);
+  for (let i = 0; i < 5; i++) minute();
+  const coins = BigInt(userInfo.coin.replace('.', ''));
+  const waits = mergeData.slots.map(({ time }) => time);
+  const memory = usedMemory();
+  for (let i = 0; i < 60; i++) minute();
+  const payouts = (index: number) => Math.floor((3600 + waits[index]!) / 7);
+  const incomes = [0, 1, 2].map((i) => payouts(i) * mergeData.slots[i]!.propItemInfo!.config.ProduceGold);
+  const earned = BigInt(userInfo.coin.replace('.', '')) - coins;
+  expect(earned).toBe(BigInt(incomes.reduce((sum, income) => sum + income)) * 10n ** 10n);
+  expect(usedMemory() - memory).toBeLessThan(1_000_000);
+}, 60_000);
