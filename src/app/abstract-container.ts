@@ -9,6 +9,8 @@ export abstract class AbstractContainer<Child extends Bean = Bean> extends Livin
   total = 0;
   current = 0;
   protected readonly _beans: Child[] = [];
+  /** Whoever was closed while it was loading has nothing to begin any more. */
+  private wasStopped = false;
 
   get progress(): number {
     return this.total === 0 ? 1 : this.current / this.total;
@@ -16,6 +18,7 @@ export abstract class AbstractContainer<Child extends Bean = Bean> extends Livin
 
   /** Children that a child brings along while it begins are among them. */
   doInit(): Promise<void> {
+    if (this.wasStopped && this.isStopped()) return Promise.resolve();
     return this.passTogether(this._beans, 'doInit', LifeCycle.isInited);
   }
 
@@ -25,6 +28,7 @@ export abstract class AbstractContainer<Child extends Bean = Bean> extends Livin
   }
 
   doStop(): Promise<void> {
+    this.wasStopped = true;
     return this.passTogether(this._beans, 'doStop', LifeCycle.isStoped);
   }
 

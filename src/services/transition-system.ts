@@ -58,6 +58,7 @@ export class TransitionSystem implements Updatable {
   hide(): void {
     this.completeHide = this._currentTime < this.time;
     if (this.completeHide) return;
+    performance.mark('loaded'); // `npm run bench` looks for it
     this._currentTime = 0;
     this.time = 0;
     this.view?.removeSelf();

@@ -17,7 +17,13 @@ const tables = tableFiles.map(({ name }) => ({ kind: 'bytes', path: `${GlobalCon
 /** What the first screen can't do without; the loading bar follows them. */
 export function firstFiles(isNewPlayer: boolean): AssetRequest[] {
   const ofStage = isNewPlayer
-    ? [atlas('TextDelayShow'), atlas('Rebirth'), image('Texture/rebirth'), image('Texture/chapter')]
+    ? [
+        atlas('TextDelayShow'),
+        atlas('Texture/Poster'),
+        atlas('Rebirth'),
+        image('Texture/rebirth'),
+        image('Texture/chapter'),
+      ]
     : [atlas('Lobby'), image('Texture/lobby')];
   return [...loadingFiles, ...tables, { kind: 'font', path: 'font/TitleFont.ttf' }, ...ofStage];
 }

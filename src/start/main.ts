@@ -70,10 +70,8 @@ export class Main {
     const { platformSystem, deviceSystem, transitionSystem } = this.APP;
     transitionSystem.time = loadingTime;
     transitionSystem.work = 0;
-    const isShown = engine.assets.load(loadingFiles).then(() => {
-      transitionSystem.show('正在加载数据文件...');
-      this.showLoading();
-    });
+    transitionSystem.show('正在加载数据文件...');
+    const isShown = engine.assets.load(loadingFiles).then(this.showLoading);
     const files = engine.assets.load(firstFiles(this.isNewPlayer), (part) => {
       transitionSystem.work = part;
     });

@@ -4,7 +4,7 @@ import type { Loader } from './loader';
 
 /** Lets the loader read atlases and single pictures, and fetches those that a screen shows unasked. */
 export function readPictures(loader: Loader): void {
-  loader.addReader('atlas', (path, progress) => readAtlas(loader, path, progress));
+  loader.addReader('atlas', (path, progress) => readAtlas(loader, path, progress), { keep: true });
   loader.addReader('image', async (path, progress): Promise<Picture | undefined> => {
     const atlas = loader.atlasOf(path);
     if (atlas) await loader.get('atlas', atlas, progress);
@@ -24,8 +24,6 @@ async function readAtlas(loader: Loader, path: string, progress: Progress): Prom
   const atlas = await loader.json<Atlas>(path);
   if (!atlas) return null;
   const folder = path.replace(/^res\/atlas\/|\.atlas$/g, '');
-  const isThere = Object.keys(atlas.frames).every((name) => pictures.get(`${folder}/${name}`));
-  if (isThere) return atlas;
   const bytes = await loader.bytes(path.slice(0, path.lastIndexOf('/') + 1) + atlas.image, progress);
   if (!bytes) return null;
   pictures.addAtlas(folder, atlas, await decode(bytes));
