@@ -4,7 +4,7 @@ import { createView } from '../../engine/ui';
 
 /** Where customer service can be reached. */
 export class ServiceMediator extends BaseMediator {
-  private readonly view = createView('Setting/Service');
+  readonly view = createView('Setting/Service');
 
   override doInit(): Promise<void> {
     const { view, app } = this;

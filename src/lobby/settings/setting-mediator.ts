@@ -11,7 +11,7 @@ import type { SettingSystem } from './setting-system';
 type Switch = 'MusicOn' | 'SoundOn' | 'ShakeOn';
 
 export class SettingMediator extends BaseMediator<SettingSystem> {
-  private readonly view = createView('Setting/Setting');
+  readonly view = createView('Setting/Setting');
 
   override doInit(): Promise<void> {
     const { view, app, system } = this;

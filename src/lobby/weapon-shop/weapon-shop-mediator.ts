@@ -27,7 +27,7 @@ const firstDiamondLevel = 5;
 const fadeTime = 200;
 
 export class WeaponShopMediator extends BaseMediator<WeaponShopSystem> {
-  private readonly view = createView('WeaponShop/WeaponShop');
+  readonly view = createView('WeaponShop/WeaponShop');
 
   override doInit(): Promise<void> {
     const { view, app, system } = this;

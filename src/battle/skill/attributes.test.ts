@@ -1,0 +1,77 @@
+import { beforeAll, expect, test } from 'vitest';
+import { battleParts } from '../../data/battle-parts';
+import { loadTables, startWith } from '../../data/fixtures';
+import { CreateItem } from '../../data/records/create-item';
+import type { ItemInfo } from '../../data/records/item-info';
+import { AttributeComponent, BaseFloatAttribute } from '../entity/attributes';
+import { CurrentAttributeComponent } from '../entity/current-attributes';
+import { AttributeUtils } from './attribute-utils';
+import { recordParts } from './record-parts';
+
+beforeAll(async () => {
+  await loadTables();
+  battleParts.current = recordParts;
+  return () => {
+    battleParts.current = null;
+  };
+});
+
+const statsOf = (item: ItemInfo) => item.GetComponent(AttributeComponent)!;
+
+test('a stat is the sum of its parts, a rate a hundredth of it', () => {
+  const { critical, attack, maxHp, maxHpRate, ...stats } = new AttributeComponent();
+  Object.assign(critical, { roleValue: 10, skillValue: 5 });
+  Object.assign(attack, { roleValue: 3, buffValue: 1.5 });
+  expect([critical.value, attack.value]).toEqual([0.15, 4.5]);
+  maxHp.skillValue = 1000;
+  maxHpRate.buffValue = 20;
+  expect(maxHp.value * (1 + maxHpRate.value)).toBe(1200);
+  expect(stats.criticalDamage.value).toBe(2);
+});
+
+test.each([
+  ['attack', 150, '150'],
+  ['attack', 4.25, '4.3'],
+  ['critical', 5, '5.0%'],
+] as const)('%s of %d reads %s', (name, value, text) => {
+  const stat = new AttributeComponent()[name];
+  stat.skillValue = value;
+  expect(stat.GetString().split(': ')[1]).toBe(text);
+});
+
+test('a value that stays the same is no news', () => {
+  const { attack } = new AttributeComponent();
+  let news = 0;
+  attack.regist(BaseFloatAttribute.PROPERTY_CHANGE, {}, () => {
+    news += 1;
+  });
+  for (const value of [5, 5, 6]) {
+    attack.skillValue = value;
+    attack.commit();
+  }
+  expect(news).toBe(2);
+});
+
+test('a weapon has the stats of its row, however often they are worked out', () => {
+  const bow = CreateItem(10002, 1);
+  for (let i = 0; i < 3; i++) AttributeUtils.RefreshSingleAttribute(bow);
+  const { attack, maxHp, moveSpeed, criticalDamage, rotateSpeed } = statsOf(bow);
+  expect([attack.value, maxHp.value, criticalDamage.value, rotateSpeed.value]).toEqual([75, 14, 2, 0]);
+  expect(moveSpeed.value).toBeCloseTo(4.5, 6);
+});
+
+test('a hero has what he wears on top of his own', async () => {
+  const { appData } = await startWith();
+  const { role } = appData.roleData;
+  const attack = () => role.GetComponent(AttributeComponent)!.attack.value;
+  const own = attack();
+  AttributeUtils.RefreshAllAttribute(role);
+  expect(attack()).toBe(own + statsOf(role.getEquipItems()[0]!).attack.value);
+});
+
+test.each([
+  [0.9, true],
+  [1, false],
+])('with %d hit points somebody is dead: %s', (hp, isDead) => {
+  expect(Object.assign(new CurrentAttributeComponent(), { hp }).IsDead).toBe(isDead);
+});
