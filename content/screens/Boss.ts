@@ -1,3 +1,169 @@
-import { scenes } from './kit';
+import type { NodeDesc } from '../../src/engine/ui/description';
+import {
+  box,
+  button,
+  caption,
+  fullScreen,
+  image,
+  label,
+  list,
+  type Props,
+  paint,
+  part,
+  scenes,
+  titleRibbon,
+  turningRays,
+} from './kit';
 
-export default scenes('Boss', {});
+const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+const rank = { width: 252, line: 27 };
+
+/** A place in the ranking beside the fight. */
+const rankRow = (name: string, damage: string, y: number, props: Props = {}): NodeDesc[] => {
+  const look = { y, height: rank.line, size: 20, color: '#cececa', ...props };
+  return [
+    label('', { var: name, x: 12, width: 142, align: 'left', ...look }),
+    label('', { var: damage, x: 158, width: 82, align: 'right', ...look }),
+  ];
+};
+
+const ranking = image(
+  'Boss/ranking.png',
+  { left: 8, top: 124, width: rank.width, height: 252, touch: 'off' },
+  label('', { var: 'text_title', x: 12, y: 6, width: rank.width - 24, height: 34, size: 24 }),
+  ...[0, 1, 2, 3, 4, 5].flatMap((i) => rankRow(`text_name_${i}`, `text_damage_${i}`, 42 + i * rank.line)),
+  image('Texture/badge.png', { x: 4, y: 208, width: rank.width - 8, height: 38 }),
+  ...rankRow('text_nameMe', 'text_damageMe', 212, { color: '#ffd376', size: 22 }),
+);
+
+const life = { width: 594, height: 36 };
+
+/** Above everything: how long the boss will last. */
+const bossLife = box(
+  { left: 0, right: 0, top: 0, height: 118, touch: 'off' },
+  image('Boss/hp_back.png', { x: 110, y: 14, width: life.width + 28, height: 46 }),
+  box(
+    { x: 128, y: 19, ...life },
+    image('Texture/white.png', { var: 'image_hpMask', mask: true, ...life }),
+    image('Boss/hp.png', { var: 'image_hp', ...life }),
+  ),
+  label('', { var: 'text_bossHp', x: 150, y: 15, width: 560, height: 42, size: 28 }),
+  image('Boss/portrait.png', { x: 6, y: 0, width: 116, height: 116 }),
+  image('Boss/Boss_1.png', { var: 'image_bossIcon', x: 14, y: 4, width: 100, height: 100 }),
+  image('Battle/Baoxiangzhishi.png', { x: 130, y: 64, width: 46, height: 46 }),
+  label('', {
+    var: 'text_boxCD',
+    x: 182,
+    y: 66,
+    width: 400,
+    height: 38,
+    size: 24,
+    align: 'left',
+    color: paint.gold,
+  }),
+);
+
+export default scenes('Boss', {
+  BossUI: fullScreen({ back: '' }, bossLife, ranking),
+
+  KillBossTip: part(
+    { width: 750, height: 1334, ...whole, touch: 'off' },
+    box(
+      { centerX: 0, top: 330, width: 700, height: 300 },
+      turningRays('', 620, 350, 130, { var: undefined }),
+      image('Texture/ribbon_red.png', { x: 40, y: 90, width: 620, height: 132 }),
+      label('', { var: 'text_killTip', x: 130, y: 98, width: 440, height: 88, size: 54 }),
+      image('Texture/toast.png', { x: 130, y: 212, width: 440, height: 76 }),
+      label('', {
+        var: 'text_killName',
+        x: 150,
+        y: 214,
+        width: 400,
+        height: 68,
+        size: 42,
+        color: paint.gold,
+      }),
+      image('Battle/skull.png', { x: 298, y: -12, width: 104, height: 104 }),
+    ),
+  ),
+
+  BossResult: fullScreen(
+    {
+      back: '',
+      behind: [
+        image('Texture/dark.png', { ...whole, touch: 'on' }),
+        turningRays('', 900, 375, 130, { var: undefined, alpha: 0.6 }),
+        image('Texture/confetti.png', { centerX: 0, top: 30, width: 740, height: 340, touch: 'off' }),
+      ],
+    },
+    titleRibbon({ text: '伤害排行', textKey: 'BossResult_title', size: 48 }, { y: 8, width: 560 }, '_yellow'),
+    image('Texture/panel_dark.png', { left: 12, right: 12, top: 106, bottom: 380, touch: 'on' }),
+    list('list', 'Boss/bossResultItem', { left: 30, right: 30, top: 138, bottom: 412, spaceY: 8 }),
+    image(
+      'Texture/panel_cream.png',
+      { left: 12, right: 12, bottom: 130, height: 236, touch: 'on' },
+      label('奖励', {
+        textKey: 'BossResult_reward',
+        centerX: 0,
+        y: 8,
+        width: 300,
+        height: 44,
+        size: 32,
+        color: paint.gold,
+      }),
+    ),
+    list('rewardList', 'BattleResult/BattleRsltItem', {
+      left: 36,
+      right: 36,
+      bottom: 152,
+      height: 160,
+      direction: 'horizontal',
+      spaceX: 12,
+    }),
+    label('', {
+      var: 'none_txt',
+      left: 60,
+      right: 60,
+      bottom: 190,
+      height: 80,
+      size: 32,
+      color: paint.quiet,
+      stroke: 0,
+      touch: 'off',
+    }),
+    button(
+      'yellow',
+      { var: 'BtnReward', centerX: 0, bottom: 4, width: 380, height: 116 },
+      caption('领取', { textKey: 'Reward_get', size: 46 }),
+    ),
+  ),
+
+  bossResultItem: part(
+    { width: 690, height: 88, touch: 'through' },
+    image('Boss/tiao4.png', { var: 'bg', ...whole, touch: 'off' }),
+    image('Boss/NO1.png', { var: 'rankIcon', x: 18, centerY: -3, width: 68, height: 68, touch: 'off' }),
+    label('', { var: 'rankTxt', x: 18, y: 12, width: 68, height: 60, size: 38, touch: 'off' }),
+    label('', {
+      var: 'name_txt',
+      x: 106,
+      y: 14,
+      width: 310,
+      height: 56,
+      size: 32,
+      align: 'left',
+      touch: 'off',
+    }),
+    image('Boss/damage.png', { x: 430, centerY: -3, width: 52, height: 52, touch: 'off' }),
+    label('', {
+      var: 'dmg_txt',
+      x: 488,
+      y: 14,
+      width: 176,
+      height: 56,
+      size: 32,
+      align: 'right',
+      color: paint.gold,
+      touch: 'off',
+    }),
+  ),
+});

@@ -105,4 +105,15 @@ WeaponSkinTrial_title | 免费试用 | 免費試用 | Free trial
 WeaponSkinTrial_try | 试用 | 試用 | Try it
 EquipSuit_title | 套装图鉴 | 套裝圖鑑 | Suits
 EquipSuit_unlock | 激活 | 啟用 | Activate
+Shop_title | 百宝商店 | 百寶商店 | Treasures
+Shop_gear | 今日装备 | 今日裝備 | Today's gear
+Shop_refresh | 换一批 | 換一批 | Refresh
+Shop_chests | 宝箱 | 寶箱 | Chests
+Shop_free | 每日免费 | 每日免費 | Free every day
+Shop_take | 免费 | 免費 | Free
+Shop_sold | 已售出 | 已售出 | Sold
+Shop_ten | 十连开 | 十連開 | Ten at once
+IAPShop_title | 充值 | 儲值 | Gem shop
+IAPShop_packs | 每日礼包 | 每日禮包 | Packs of the day
+IAPShop_gems | 钻石 | 鑽石 | Diamonds
 `);

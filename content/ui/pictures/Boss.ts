@@ -1,7 +1,7 @@
 /** Boss battles; the bosses are named as their roles. */
 import { medal, rowPlate } from '../art/signs';
 import { drawnIcons } from '../drawn';
-import { barBack, barFill, pictures } from '../kit';
+import { barBack, barFill, circle, icon, ink, layers, pictures, rect, skins } from '../kit';
 
 export default pictures((files) => ({
   ...Object.fromEntries(
@@ -14,4 +14,15 @@ export default pictures((files) => ({
   tiao4: rowPlate(false),
   hp_back: barBack(46),
   hp: barFill('red', 36),
+  damage: icon('crossed-swords', 52),
+  portrait: layers(
+    116,
+    116,
+    circle(58, 60, 54, ink, 'opacity=".3"'),
+    circle(58, 57, 54, ink),
+    circle(58, 57, 49, skins.red.low),
+    circle(58, 57, 43, ink),
+    circle(58, 57, 40, '#4a2a6e'),
+  ),
+  ranking: { ...layers(80, 80, rect(0, 0, 80, 80, 24, ink, 'opacity=".5"')), slice: [26, 26, 26, 26] },
 }));
