@@ -1,3 +1,335 @@
-import { scenes } from './kit';
+import type { NodeDesc } from '../../src/engine/ui/description';
+import {
+  adIcon,
+  box,
+  button,
+  caption,
+  closeButton,
+  column,
+  embed,
+  figure,
+  fullScreen,
+  image,
+  label,
+  lightLine,
+  type Props,
+  paint,
+  panel,
+  part,
+  redPoint,
+  row,
+  scenes,
+  stallCounter,
+  stallRoof,
+  type Title,
+  titleRibbon,
+} from './kit';
 
-export default scenes('TreasureShop', {});
+const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+const width = 714;
+
+/** Both shops are stalls: goods in sections under a striped roof. */
+const stall = (title: Title, presenter: NodeDesc, ...sections: NodeDesc[]) =>
+  fullScreen(
+    { back: 'Texture/bg2.png' },
+    panel(
+      { var: 'list', x: 18, top: 222, bottom: 0, width },
+      column(
+        { width, space: 22, touch: 'through' },
+        box({ width, height: 4 }),
+        ...sections,
+        box({ width, height: 8 }),
+      ),
+    ),
+    stallCounter,
+    stallRoof(100),
+    presenter,
+    titleRibbon(title, { y: 104, width: 430 }, '_yellow'),
+    embed('common/CurrencyView', { var: 'currencyView', x: 8, y: 4 }),
+    closeButton('close_btn', { right: 16, top: 4 }),
+  );
+
+const heading = (text: string, textKey: string, ...more: NodeDesc[]) =>
+  box(
+    { width, height: 92, touch: 'through' },
+    image('Texture/badge.png', { x: 0, y: 18, width, height: 56, touch: 'off' }),
+    label(text, { textKey, x: 24, y: 22, width: 300, height: 48, size: 36, align: 'left', touch: 'off' }),
+    ...more,
+  );
+
+const price = (props: Props = {}) => [
+  image('Texture/gem.png', { x: 12, centerY: -6, width: 44, height: 44, touch: 'off' }),
+  label('', { var: 'price_txt', left: 56, right: 10, top: 6, bottom: 16, size: 32, ...props }),
+];
+const wholePrice = label('', { var: 'price_txt', left: 10, right: 10, top: 6, bottom: 16, size: 34 });
+
+const offer = { width: 171, height: 292 };
+const pay = { x: 8, bottom: 10, width: offer.width - 16, height: 90 };
+
+const chest = { width: 350, height: 330 };
+const chestPicture = (size: number, x: number, y: number) => [
+  image('Texture/rays.png', {
+    x: x - size * 0.2,
+    y: y - size * 0.2,
+    width: size * 1.4,
+    height: size * 1.4,
+    touch: 'off',
+  }),
+  image('Reward/1001.png', { var: 'chestIcon_img', x, y, width: size, height: size, touch: 'on' }),
+];
+
+const gem = { width: 230, height: 306 };
+const gemCard = (icon: string, name: string) => [
+  image('Texture/panel_violet.png', { ...whole, touch: 'off' }),
+  image('Texture/glow.png', { centerX: 0, y: 6, width: 200, height: 190, alpha: 0.6, touch: 'off' }),
+  image(icon, { var: name, centerX: 0, y: 22, width: 150, height: 150, touch: 'off' }),
+  label('', { var: 'count_txt', x: 14, y: 166, width: 202, height: 46, size: 38, touch: 'off' }),
+];
+
+const pass = (name: string, text: string, colour: 'blue' | 'yellow', picture: string, x: number) =>
+  button(
+    colour,
+    { var: name, x, y: 0, width: 348, height: 190 },
+    image('Texture/rays.png', { x: -20, y: -14, width: 210, height: 210, touch: 'off' }),
+    image(picture, { x: 18, y: 24, width: 134, height: 134, touch: 'off' }),
+    label('', { var: text, x: 156, y: 58, width: 176, height: 60, size: 40 }),
+  );
+
+export default scenes('TreasureShop', {
+  Shop: stall(
+    { text: '百宝商店', textKey: 'Shop_title' },
+    figure('GhostMini', 126, { x: 610, y: 82 }),
+    heading(
+      '今日装备',
+      'Shop_gear',
+      label('00:00:00', {
+        var: 'limitTime_txt',
+        x: 330,
+        y: 24,
+        width: 156,
+        height: 44,
+        size: 32,
+        color: paint.gold,
+      }),
+      button(
+        'blue',
+        { var: 'refresh_btn', right: 6, y: 0, width: 212, height: 92 },
+        adIcon({ x: 16, centerY: -5, width: 48, height: 48 }),
+        caption('换一批', { textKey: 'Shop_refresh', left: 68, right: 12, size: 30 }),
+      ),
+    ),
+    row(
+      { var: 'equipPanelBox', width, height: offer.height, space: 10, touch: 'through' },
+      ...[0, 1, 2, 3].map(() => embed('TreasureShop/EquipItem', offer)),
+    ),
+    heading('宝箱', 'Shop_chests'),
+    box(
+      { var: 'itempanelBox', width, height: 576, touch: 'through' },
+      embed('TreasureShop/ChestItem', { x: 0, y: 0, ...chest }),
+      embed('TreasureShop/ChestItem', { x: 364, y: 0, ...chest }),
+      embed('TreasureShop/ExtraChestItem', { x: 0, y: 346, width, height: 230 }),
+    ),
+    heading('每日免费', 'Shop_free'),
+    row({ var: 'freeItemBox', width, height: 276, space: 10, touch: 'through' }),
+  ),
+
+  EquipItem: part(
+    offer,
+    image('Texture/panel_violet.png', { ...whole, touch: 'off' }),
+    image('Texture/ItemIcon/bg1.png', { var: 'bg', x: 14, y: 16, width: 143, height: 143, touch: 'off' }),
+    image('Texture/ItemIcon/10001.png', { var: 'icon', x: 28, y: 26, width: 115, height: 115, touch: 'on' }),
+    label('', {
+      var: 'text_lv',
+      x: 24,
+      y: 118,
+      width: 122,
+      height: 34,
+      size: 26,
+      align: 'right',
+      touch: 'off',
+    }),
+    label('', {
+      var: 'career_txt',
+      x: 10,
+      y: 156,
+      width: 151,
+      height: 36,
+      size: 27,
+      ...lightLine,
+      touch: 'off',
+    }),
+    button(
+      'green',
+      { var: 'free_btn', ...pay },
+      caption('免费', { textKey: 'Shop_take', left: 8, right: 8 }),
+    ),
+    button('blue', { var: 'buy_btn', ...pay }, ...price()),
+    button(
+      'yellow',
+      { var: 'ad_btn', ...pay },
+      adIcon({ x: 14, centerY: -5, width: 44, height: 44 }),
+      caption('免费', { textKey: 'Shop_take', left: 60, right: 8, size: 30 }),
+    ),
+    image(
+      'TreasureShop/veil.png',
+      { var: 'saleOut_img', ...whole, touch: 'off', visible: false },
+      image('Texture/done.png', { centerX: 0, y: 48, width: 84, height: 84 }),
+      label('已售出', { textKey: 'Shop_sold', x: 10, bottom: 36, width: 151, height: 44, size: 30 }),
+    ),
+  ),
+
+  ChestItem: part(
+    chest,
+    image('Texture/panel_violet.png', { ...whole, touch: 'off' }),
+    ...chestPicture(180, 85, 28),
+    image('TreasureShop/tip0.png', { var: 'tip', x: 14, y: 16, width: 100, height: 46, touch: 'off' }),
+    label('', {
+      var: 'count_txt',
+      x: 112,
+      y: 14,
+      width: 60,
+      height: 50,
+      size: 42,
+      align: 'left',
+      color: paint.gold,
+      touch: 'off',
+    }),
+    button('green', { var: 'buy_btn', x: 40, bottom: 20, width: 270, height: 96 }, ...price({ size: 40 })),
+  ),
+
+  // The chest that opens ten times at once.
+  ExtraChestItem: part(
+    { width, height: 230 },
+    image('Texture/panel_violet.png', { ...whole, touch: 'off' }),
+    ...chestPicture(188, 30, 12),
+    label('十连开', { textKey: 'Shop_ten', x: 250, y: 26, width: 420, height: 62, size: 48, touch: 'off' }),
+    label('', { var: 'count_txt', visible: false }),
+    button('yellow', { var: 'buy_btn', x: 300, bottom: 24, width: 320, height: 108 }, ...price({ size: 46 })),
+  ),
+
+  FreeItem: part(
+    { width: offer.width, height: 276 },
+    image('Texture/panel_violet.png', { ...whole, touch: 'off' }),
+    image('Texture/glow.png', { centerX: 0, y: 0, width: 160, height: 160, alpha: 0.6, touch: 'off' }),
+    image('Texture/ItemIcon/888.png', {
+      var: 'itemIcon',
+      centerX: 0,
+      y: 24,
+      width: 112,
+      height: 112,
+      touch: 'off',
+    }),
+    image('TreasureShop/hot.png', { var: 'bonus_img', x: -6, y: -6, width: 76, height: 76, touch: 'off' }),
+    label('', { var: 'itemCount_txt', x: 10, y: 130, width: 151, height: 42, size: 34, touch: 'off' }),
+    button(
+      'green',
+      { var: 'buy_btn', ...pay },
+      caption('领取', { textKey: 'Reward_get', name: 'words', left: 8, right: 8, size: 32 }),
+      box(
+        { var: 'adBox', ...whole, touch: 'off' },
+        adIcon({ var: 'adNormal', x: 4, y: -14, width: 46, height: 46 }),
+        image('Texture/ItemIcon/20008_1.png', {
+          var: 'adSpecial',
+          name: 'adSpecial',
+          x: 4,
+          y: -14,
+          width: 46,
+          height: 46,
+          visible: false,
+        }),
+      ),
+    ),
+    redPoint('redpoint'),
+  ),
+
+  IAPShop: stall(
+    { text: '充值', textKey: 'IAPShop_title' },
+    figure('GhostMini', 126, { x: 610, y: 82 }),
+    box(
+      { width, height: 190, touch: 'through' },
+      pass('pass_week_btn', 'passPrice_week_txt', 'blue', 'TreasureShop/week.png', 0),
+      pass('pass_btn', 'passPrice_txt', 'yellow', 'TreasureShop/month.png', 366),
+      image(
+        'Texture/panel_cream.png',
+        { var: 'unlock_btn', ...whole, touch: 'on' },
+        image('TreasureShop/month.png', { x: 60, y: 22, width: 136, height: 136 }),
+        label('', { var: 'unlock_txt', x: 220, y: 28, width: 450, height: 62, size: 44 }),
+        label('', { var: 'last_txt', x: 220, y: 96, width: 450, height: 48, size: 34, color: paint.gold }),
+      ),
+    ),
+    heading('每日礼包', 'IAPShop_packs'),
+    column(
+      { var: 'packPanel', width, space: 12, touch: 'through' },
+      ...[0, 1, 2].map(() => embed('TreasureShop/PackItem', { width, height: 216 })),
+    ),
+    heading('钻石', 'IAPShop_gems'),
+    box(
+      { var: 'iapPanel', width, height: gem.height * 2 + 12, touch: 'through' },
+      ...[0, 1, 2, 3, 4, 5].map((place) =>
+        embed('TreasureShop/GemItem', {
+          x: (place % 3) * (gem.width + 12),
+          y: Math.floor(place / 3) * (gem.height + 12),
+          ...gem,
+        }),
+      ),
+    ),
+  ),
+
+  PackItem: part(
+    { width, height: 216 },
+    image('Texture/panel_violet.png', { ...whole, touch: 'off' }),
+    image('Texture/rays.png', { x: -8, y: -8, width: 216, height: 216, alpha: 0.8, touch: 'off' }),
+    image('TreasureShop/ShopPack_free.png', {
+      var: 'packIcon_img',
+      x: 26,
+      y: 14,
+      width: 148,
+      height: 148,
+      touch: 'off',
+    }),
+    image('TreasureShop/ShopPack_free_name.png', {
+      var: 'packName_img',
+      x: 8,
+      y: 146,
+      width: 184,
+      height: 43,
+      touch: 'off',
+    }),
+    row(
+      { var: 'itemSet', x: 208, y: 42, width: 294, height: 124, space: 8, touch: 'off' },
+      ...[0, 1, 2].map(() => embed('TreasureShop/PackItemItem', { width: 92, height: 124 })),
+    ),
+    label('', { var: 'daily_tip_txt', right: 18, y: 28, width: 184, height: 34, size: 23, touch: 'off' }),
+    button('green', { var: 'iap_btn', right: 20, y: 70, width: 180, height: 100 }, wholePrice),
+    button(
+      'yellow',
+      { var: 'ad_btn', right: 20, y: 70, width: 180, height: 100 },
+      adIcon({ x: 14, centerY: -5, width: 48, height: 48 }),
+      caption('免费', { textKey: 'Shop_take', left: 64, right: 8, size: 32 }),
+    ),
+  ),
+
+  PackItemItem: part(
+    { width: 92, height: 124 },
+    image('Texture/slot.png', { x: 0, y: 0, width: 92, height: 92 }),
+    image('Texture/ItemIcon/888.png', { var: 'itemIcon', x: 10, y: 7, width: 72, height: 72 }),
+    label('', { var: 'num_txt', x: 0, y: 86, width: 92, height: 36, size: 26 }),
+  ),
+
+  GemItem: part(
+    gem,
+    ...gemCard('TreasureShop/gem_1.png', 'itemIcon'),
+    image('TreasureShop/bonus.png', { var: 'bonus_img', x: -6, y: -8, width: 92, height: 92, touch: 'off' }),
+    button('green', { var: 'iap_btn', x: 14, bottom: 14, width: 202, height: 88 }, wholePrice),
+    button(
+      'yellow',
+      { var: 'buy_btn', x: 14, bottom: 14, width: 202, height: 88 },
+      adIcon({ x: 18, centerY: -5, width: 48, height: 48 }),
+      caption('免费', { textKey: 'Shop_take', left: 72, right: 10, size: 32 }),
+    ),
+  ),
+
+  CoinItem: part(gem, ...gemCard('Texture/ItemIcon/666.png', 'itemIcon')),
+
+  SkinItem: part(gem, ...gemCard('Texture/Poster/Wizard_1.png', 'itemIcon')),
+});

@@ -615,10 +615,9 @@ export const neededFields: Record<string, Partial<Record<FieldKind, string>>> = 
     image: 'itemIcon',
   },
   'TreasureShop/IAPShop': {
-    any: 'iapPanel packPanel unlock_btn adapter',
+    any: 'iapPanel list packPanel unlock_btn adapter',
     button: 'close_btn pass_btn pass_week_btn',
     label: 'last_txt passPrice_txt passPrice_week_txt unlock_txt',
-    list: 'list',
     view: 'currencyView',
   },
   'TreasureShop/PackItem': {
@@ -629,10 +628,9 @@ export const neededFields: Record<string, Partial<Record<FieldKind, string>>> = 
   },
   'TreasureShop/PackItemItem': {},
   'TreasureShop/Shop': {
-    any: 'equipPanelBox freeItemBox itempanelBox adapter',
+    any: 'equipPanelBox freeItemBox itempanelBox list adapter',
     button: 'close_btn refresh_btn',
     label: 'limitTime_txt',
-    list: 'list',
     view: 'currencyView',
   },
   'TreasureShop/SkinItem': {},

@@ -96,6 +96,7 @@ BattleModel_dan | 段位越高，战场越多 | 段位越高，戰場越多 | Hi
 BattleModel_career | 换个英雄 | 換個英雄 | Change hero
 BossResult_title | 伤害排行 | 傷害排行 | Damage ranking
 BossResult_reward | 奖励 | 獎勵 | Rewards
+Ghost_back | 回到自己 | 回到自己 | Back to me
 WeaponSkin_title | 武器皮肤 | 武器皮膚 | Weapon skins
 WeaponSkin_define | 朴素，但从不掉漆 | 樸素，但從不掉漆 | Plain, but it never chips
 WeaponSkin_using | 使用中 | 使用中 | In use

@@ -134,7 +134,7 @@ export default pictures((files) => ({
   key_off: key(false),
   way_on: way(true),
   way_off: way(false),
-  heroes: drawnIcons(files, 'role', 72).Warrior_3!,
+  heroes: drawnIcons(files, 'role', 72).Wizard_1!,
   gear: icon('crossed-swords', 64),
   runes: icon('crystal-ball', 64),
   reward: icon('wrapped-gift', 72),

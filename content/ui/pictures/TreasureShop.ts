@@ -1,7 +1,23 @@
 /** The treasure shop and the shop for real money. */
 import { heap } from '../art/heap';
 import { chest, chests, openChest, ticket } from '../art/treasure';
-import { badge, button, count, gem, icon, layers, on, type Picture, pictures, put, rays, sign } from '../kit';
+import {
+  badge,
+  button,
+  count,
+  gem,
+  icon,
+  ink,
+  layers,
+  on,
+  type Picture,
+  pictures,
+  put,
+  rays,
+  rect,
+  round,
+  sign,
+} from '../kit';
 
 /** What a chest is about: equipment, an epic chest now and then, ten at once. */
 const tips = [
@@ -43,4 +59,9 @@ export default pictures({
   saleout2: button('grey'),
   sold: on(badge('#2b1a4a', 0.6, 72), icon('locked', 48)),
   light: rays(240),
+  bonus: on(round('pink', 92), count('x2', 46, 'yellow', 72)),
+  veil: { ...layers(100, 100, rect(4, 4, 92, 84, 30, ink, 'opacity=".68"')), slice: [40, 40, 46, 40] },
+  hot: on(round('pink', 76), icon('fire', 52)),
+  week: icon('spiral-calendar', 134),
+  month: icon('crown', 134),
 });
