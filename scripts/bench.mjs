@@ -1,4 +1,5 @@
 // `npm run bench`: measures what must be fast. Words after `--` choose among the files.
+import { measureStart } from './measure-start.mjs';
 import { installPackages, tool } from './prepare.mjs';
 import { openToolPage } from './tool-page.mjs';
 
@@ -6,6 +7,7 @@ await installPackages();
 const chosen = process.argv.slice(2);
 const { ok } = await tool('vitest/vitest.mjs', ['bench', '--run', ...chosen], { show: true });
 if (chosen.length === 0 || chosen.includes('crowd')) await measureCrowd();
+if (chosen.length === 0 || chosen.includes('start')) await measureStart();
 process.exit(ok ? 0 : 1);
 
 /** Time and memory that the scripts of a full battle's frame take. What the graphics card does is not counted. */

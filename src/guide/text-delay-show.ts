@@ -39,7 +39,7 @@ export class TextDelayShowSystem extends BaseSystem<TextDelayShowData> {
 
 /** Types the text, then offers the way on. */
 export class TextDelayShowMediator extends BaseMediator<TextDelayShowSystem> {
-  private readonly view = createView('TextDelayShow/TextDelayShow');
+  readonly view = createView('TextDelayShow/TextDelayShow');
   private shown = 0;
 
   override doInit(): Promise<void> {

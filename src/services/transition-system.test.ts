@@ -29,6 +29,15 @@ test('the bar fills in its time, and the screen stays as long', () => {
   expect(isShown()).toBe(false);
 });
 
+test('the bar never runs ahead of the work', () => {
+  game.app.transitionSystem.work = 0.4;
+  game.host.step(1000, 3);
+  expect(hints.pro.x).toBeCloseTo(391 * (0.4 - 1));
+  game.app.transitionSystem.work = 1;
+  game.host.step();
+  expect(hints.pro.x).toBeCloseTo(0);
+});
+
 test('a full bar waits for whoever hides it, and then goes at once', () => {
   game.host.step(1000, 3);
   expect(isShown()).toBe(true);

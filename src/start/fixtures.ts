@@ -1,0 +1,20 @@
+import { vi } from 'vitest';
+import type { BaseApp } from '../app/base-app';
+import { engine } from '../engine';
+import { type Headless, startHeadless } from '../engine/host/headless';
+import { Main } from './main';
+
+export interface Game {
+  host: Headless;
+  app: BaseApp;
+}
+
+/** For tests: the whole game as it starts for a player on whose device these texts are stored. */
+export async function startGame(stored: Record<string, string> = {}, query = ''): Promise<Game> {
+  for (const output of ['log', 'warn', 'error'] as const) vi.spyOn(console, output).mockReturnValue();
+  const host = await startHeadless({ seed: 3, query });
+  for (const [key, text] of Object.entries(stored)) engine.storage.set(key, text);
+  const main = new Main();
+  await host.until(() => main.APP?.stage?.isStarted());
+  return { host, app: main.APP };
+}
