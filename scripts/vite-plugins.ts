@@ -1,8 +1,9 @@
-import { existsSync, readFileSync, renameSync } from 'node:fs';
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import type { Plugin, ResolvedConfig, Rolldown } from 'vite';
-import { type Versions, versioned } from '../src/engine/assets/files.ts';
+import { togetherFile, type Versions, versioned } from '../src/engine/assets/files.ts';
 
 /**
  * The game asks for its files under names that hold their version. The built game has them under these names; while
@@ -28,10 +29,23 @@ export function versionedFiles(): Plugin {
       const list = join(out, 'version.json');
       if (config.command !== 'build' || !existsSync(list)) return;
       const versions = JSON.parse(readFileSync(list, 'utf8')) as Versions;
+      versions[togetherFile] = putTogether(out, Object.keys(versions).filter(isSmall));
+      writeFileSync(list, JSON.stringify(versions));
       for (const [path, [version]] of Object.entries(versions))
         renameSync(join(out, path), join(out, versioned(path, version)));
     },
   };
+}
+
+/** Tables, screens and what lies where in the sheets. */
+const isSmall = (path: string) => /^(\w+|(config|prefab|skeleton)\/[A-Za-z]+)\.json$|\.atlas$/.test(path);
+
+/** Sixty requests less at the start. Answers version and size of the new file. */
+function putTogether(folder: string, paths: string[]): Versions[string] {
+  const texts = paths.map((path) => [path, readFileSync(join(folder, path), 'utf8')]);
+  const file = JSON.stringify(Object.fromEntries(texts));
+  writeFileSync(join(folder, togetherFile), file);
+  return [createHash('sha256').update(file).digest('hex').slice(0, 8), Buffer.byteLength(file)];
 }
 
 /** Fails the build when the scripts that come before the first picture grow above a limit, in bytes as sent. */

@@ -10,6 +10,7 @@ export const loadingFiles: readonly AssetRequest[] = [
   atlas('Loading'),
   image('Loading/loading'),
   atlas('Texture'),
+  { kind: 'font', path: 'font/TitleFont.ttf' },
 ];
 
 const tables = tableFiles.map(({ name }) => ({ kind: 'bytes', path: `${GlobalConfig.RES}${name}.json` }));
@@ -25,11 +26,12 @@ export function firstFiles(isNewPlayer: boolean): AssetRequest[] {
         image('Texture/chapter'),
       ]
     : [atlas('Lobby'), image('Texture/lobby')];
-  return [...loadingFiles, ...tables, { kind: 'font', path: 'font/TitleFont.ttf' }, ...ofStage];
+  return [...loadingFiles, ...tables, ...ofStage];
 }
 
 /** What most other screens show. It comes while the player looks at the first one. */
 export const laterFiles: readonly AssetRequest[] = [
+  ...['BGM', 'battle'].map((name) => ({ kind: 'bytes', path: `Sounds/Music/${name}.mp3` })),
   ...['image_DialogBg', 'image_blackBg', 'image_zhezhao', 'bg1', 'bg2'].map((name) =>
     image(`Texture/${name}`),
   ),

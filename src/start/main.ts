@@ -68,10 +68,14 @@ export class Main {
   /** Everything is on its way at once; what the loading screen shows comes first. */
   private async loadData(): Promise<void> {
     const { platformSystem, deviceSystem, transitionSystem } = this.APP;
-    transitionSystem.time = loadingTime;
     transitionSystem.work = 0;
-    transitionSystem.show('正在加载数据文件...');
-    const isShown = engine.assets.load(loadingFiles).then(this.showLoading);
+    const begin = engine.clock.now;
+    const isShown = engine.assets.load(loadingFiles).then(() => {
+      // the page's own picture was a part of it
+      transitionSystem.time = Math.max(0, loadingTime - (engine.clock.now - begin) / 1000);
+      transitionSystem.show('正在加载数据文件...');
+      this.showLoading();
+    });
     const files = engine.assets.load(firstFiles(this.isNewPlayer), (part) => {
       transitionSystem.work = part;
     });

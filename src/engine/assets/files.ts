@@ -22,18 +22,27 @@ export function versioned(path: string, version: string): string {
   return `${path.slice(0, dot)}.${version}${path.slice(dot)}`;
 }
 
+/** The built game sends the small files of its start in one: their texts by path. */
+export const togetherFile = 'together.json';
+
 /** Files beside the game's page. */
 export class WebFiles implements FileSource {
   private versions: Versions = {};
+  private together: Record<string, string> = {};
 
   constructor(private readonly base = '') {}
 
   async prepare(): Promise<void> {
     const bytes = await request(`${this.base}version.json?${Date.now()}`);
     if (bytes) this.versions = JSON.parse(new TextDecoder().decode(bytes));
+    if (!this.versions[togetherFile]) return;
+    const texts = await this.read(togetherFile);
+    if (texts) this.together = JSON.parse(new TextDecoder().decode(texts));
   }
 
   async read(path: string, progress?: Progress): Promise<ArrayBuffer | null> {
+    const text = this.together[path];
+    if (text !== undefined) return new TextEncoder().encode(text).buffer;
     const url = this.url(path);
     const size = this.size(path);
     // a phone's line drops for a moment now and then: one more try
