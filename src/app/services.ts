@@ -59,5 +59,5 @@ export interface Services
   extends NeededServices,
     Record<Exclude<ServiceName, keyof NeededServices>, unknown> {}
 
-/** A class for every service; `src/main.ts` fills it. */
+/** A class for every service; `src/start/registry.ts` fills it. */
 export type ServiceClasses = { [Name in ServiceName]: new (app: BaseApp) => Services[Name] };

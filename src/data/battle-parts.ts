@@ -20,7 +20,7 @@ export interface BattleParts {
   RefreshSingleAttribute(holder: ComponentHolder): void;
 }
 
-/** The battle's code lives above this folder: `src/main.ts` puts it here. Records load without it, but have no skills. */
+/** The battle's code lives above this folder: `src/start/registry.ts` puts it here. Records load without it, but have no skills. */
 export const battleParts: { current: BattleParts | null } = { current: null };
 
 export function createSkills(ids: readonly string[], levels: readonly number[]): SkillInfo[] {

@@ -39,7 +39,7 @@ declare module '../app/services' {
 
 type Saving = new (app: BaseApp) => { send(): Promise<unknown> };
 
-/** Tables and commands that the services use although they stand above. `src/main.ts` hands them in. */
+/** Tables and commands that the services use although they stand above. `src/start/registry.ts` hands them in. */
 export interface Above {
   ProductConfigs: ReadonlyMap<string, { desc: string }>;
   SaveItemInfoCmd: Saving;

@@ -3,7 +3,7 @@ import { AttributeComponent } from '../entity/attributes';
 import { AttributeUtils } from './attribute-utils';
 import { SkillComponent, SkillInfo } from './skill-info';
 
-/** What heroes and items need of the battle: `src/main.ts` puts it into `battleParts` before the records load. */
+/** What heroes and items need of the battle: `src/start/registry.ts` puts it into `battleParts` before the records load. */
 export const recordParts: BattleParts = {
   AttributeComponent,
   SkillComponent,

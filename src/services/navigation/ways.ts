@@ -9,7 +9,7 @@ interface Way {
   create?(): BaseSystem;
 }
 
-/** Where a jump can lead. The features stand above this folder: `src/main.ts` puts their screens here. */
+/** Where a jump can lead. The features stand above this folder: `src/start/registry.ts` puts their screens here. */
 export const ways = new Map<JumpType, Way>();
 
 /** The screen behind a number. `dataOf` makes what is handed over with it from the jump's parameter. */
