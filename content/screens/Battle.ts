@@ -145,17 +145,16 @@ const tasks = list('list_task', 'Battle/TaskItem', {
   touch: 'off',
 });
 
-const bonus = [
-  pictureButton(
-    'Battle/ad_hp.png',
-    { var: 'BtnAd', right: 14, bottom: 446, width: 104, height: 104 },
-    image('Texture/video.png', { name: 'adNormal', right: -8, bottom: -6, width: 46, height: 46 }),
-  ),
-  pictureButton('Battle/help.png', { var: 'BtnHelp', right: 114, bottom: 454, width: 88, height: 88 }),
+/** Its help stands beside it and goes away with it. */
+const bonus = pictureButton(
+  'Battle/ad_hp.png',
+  { var: 'BtnAd', right: 14, bottom: 446, width: 104, height: 104 },
+  image('Texture/video.png', { name: 'adNormal', right: -8, bottom: -6, width: 46, height: 46 }),
+  pictureButton('Battle/help.png', { var: 'BtnHelp', x: -88, y: 8, width: 88, height: 88 }),
   image('Texture/toast.png', {
     var: 'HelpBack',
-    right: 14,
-    bottom: 560,
+    right: 0,
+    y: -106,
     width: 460,
     height: 92,
     touch: 'off',
@@ -163,8 +162,8 @@ const bonus = [
   }),
   label('立即获得100%血量战斗结束补看视频', {
     var: 'HelpTxt',
-    right: 38,
-    bottom: 568,
+    right: 24,
+    y: -98,
     width: 412,
     height: 76,
     size: 26,
@@ -172,7 +171,7 @@ const bonus = [
     touch: 'off',
     visible: false,
   }),
-];
+);
 
 const offer = (index: number): NodeDesc[] => {
   const x = 130 + (index - 1) * 180;
@@ -238,7 +237,7 @@ export default scenes('Battle', {
     level,
     counters,
     tasks,
-    ...bonus,
+    bonus,
     choice,
     box({ var: 'drogonBox', centerX: 0, centerY: -120, width: 0, height: 0, touch: 'off' }),
   ),

@@ -8,6 +8,7 @@ import {
   image,
   label,
   list,
+  lowestStage,
   type Props,
   part,
   pictureButton,
@@ -50,9 +51,7 @@ export default scenes('BattleModel', {
         timeline('ani2', ...popIn('title')),
       ],
     },
-    // As high as the lowest stage leaves room; taller ones keep it in their middle.
-    box(
-      { centerX: 0, centerY: 0, width: 750, height: 1174, touch: 'through' },
+    lowestStage(
       box(
         { name: 'title', anchorX: 0.5, anchorY: 0.5, x: 375, y: 62, width: 480, height: 112, touch: 'off' },
         titleRibbon({ text: '选择战场', textKey: 'BattleModel_title' }, { width: 480 }, '_yellow'),

@@ -1,3 +1,252 @@
-import { scenes } from './kit';
+import type { NodeDesc } from '../../src/engine/ui/description';
+import {
+  adIcon,
+  box,
+  button,
+  caption,
+  embed,
+  fullScreen,
+  image,
+  label,
+  list,
+  lowestStage,
+  type Props,
+  paint,
+  part,
+  popIn,
+  scenes,
+  timeline,
+  track,
+  turningRays,
+} from './kit';
 
-export default scenes('Ghost', {});
+const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
+
+const digit = (name: string, x: number): NodeDesc =>
+  image('Ghost/_0.png', { var: name, x, y: 8, width: 36, height: 53 });
+
+/** The last ten seconds jump out of the clock. */
+const beat = (node: string) => [
+  track(node, 'scaleX', [0, 1.7], [220, 0.94, 'quadOut'], [340, 1, 'quadInOut']),
+  track(node, 'scaleY', [0, 1.7], [220, 0.94, 'quadOut'], [340, 1, 'quadInOut']),
+  track(node, 'alpha', [0, 0.2], [120, 1]),
+];
+
+const miniRow = { width: 520, height: 46 };
+const plate = 178;
+
+const state = (kind: 'alive' | 'die', color: string): NodeDesc[] => [
+  image(`Ghost/mini_${kind}.png`, { var: `image_${kind}`, x: 4, y: -2, width: 46, height: 46 }),
+  label('', {
+    var: `text_${kind}`,
+    x: 54,
+    y: 0,
+    width: plate - 64,
+    height: 42,
+    size: 22,
+    align: 'left',
+    color,
+  }),
+];
+
+const experience = { width: 369, height: 34 };
+
+const level = box(
+  { centerX: 0, top: 596, width: 620, height: 96, touch: 'off' },
+  image('Texture/bar_back.png', { x: 106, y: 24, width: experience.width + 12, height: 46 }),
+  box(
+    { x: 112, y: 30, ...experience },
+    image('Texture/white.png', { mask: true, ...experience }),
+    image('Texture/bar_fill_yellow.png', { var: 'exp_mask', ...experience }),
+  ),
+  label('', { var: 'expBarNum_txt', x: 130, y: 24, width: 334, height: 42, size: 28 }),
+  image('Ghost/level.png', { x: 24, y: 0, width: 96, height: 96 }),
+  label('1', { var: 'lvNum_txt', x: 38, y: 22, width: 68, height: 52, size: 40 }),
+  label('', { var: 'expNum_txt', x: 496, y: 22, width: 124, height: 48, size: 36, color: '#9cf25e' }),
+);
+
+const action = { width: 330, height: 116, bottom: 10 } as const;
+const leave = (name: string, words: string): NodeDesc =>
+  button('green', { var: name, centerX: -176, ...action }, caption('', { var: words, size: 42 }));
+
+export default scenes('Ghost', {
+  // Its digits are pictures, so that they can be read at a glance.
+  GhostTime: fullScreen(
+    { back: '', animations: [timeline('ani1', ...beat('dBox'))] },
+    image('Texture/badge.png', { centerX: 0, top: 2, width: 260, height: 42, touch: 'off' }),
+    label('', { var: 'text_title', centerX: 0, top: 2, width: 236, height: 40, size: 24, touch: 'off' }),
+    image(
+      'Texture/toast.png',
+      { var: 'mBox', centerX: 0, top: 46, width: 226, height: 72, touch: 'off' },
+      digit('m10', 24),
+      digit('m1', 62),
+      label(':', { x: 98, y: 2, width: 30, height: 60, size: 48 }),
+      digit('s10', 128),
+      digit('s1', 166),
+    ),
+    box(
+      { var: 'dBox', ...middle, x: 375, y: 122, width: 160, height: 150, touch: 'off' },
+      image('Ghost/alarm.png', { centerX: 0, centerY: 0, width: 250, height: 190 }),
+      image('Ghost/1.png', { var: 'd10', centerX: -37, y: 18, width: 78, height: 116 }),
+      image('Ghost/0.png', { var: 'd1', centerX: 37, y: 18, width: 78, height: 116 }),
+    ),
+  ),
+
+  GhostTip: fullScreen(
+    {
+      back: '',
+      animations: [
+        timeline(
+          'ani1',
+          track('image_tip', 'visible', [0, 1], [1900, 0, 'step']),
+          ...popIn('image_tip'),
+          track('image_tip', 'y', [0, 330], [1600, 330], [1900, 290, 'quadIn']),
+          track('image_tip', 'alpha', [0, 0], [120, 1], [1600, 1], [1900, 0]),
+        ),
+      ],
+    },
+    image('Ghost/image_duoqilai.png', {
+      var: 'image_tip',
+      ...middle,
+      x: 375,
+      y: 330,
+      width: 640,
+      height: 155,
+      touch: 'off',
+    }),
+    image(
+      'Texture/toast.png',
+      { var: 'kill_tip', centerX: 0, top: 426, width: 560, height: 68, touch: 'off' },
+      label('', {
+        var: 'text_name_1',
+        x: 22,
+        y: 6,
+        width: 216,
+        height: 52,
+        size: 30,
+        align: 'right',
+        color: paint.gold,
+      }),
+      image('Ghost/caught.png', { centerX: 0, centerY: -3, width: 66, height: 66 }),
+      label('', { var: 'text_name_2', x: 322, y: 6, width: 216, height: 52, size: 30, align: 'left' }),
+    ),
+  ),
+
+  BackLook: fullScreen(
+    { back: '' },
+    button(
+      'violet',
+      { var: 'btn_backLook', right: 14, bottom: 446, width: 290, height: 96 },
+      image('Ghost/look.png', { x: 24, centerY: -6, width: 64, height: 64, touch: 'off' }),
+      caption('回到自己', { textKey: 'Ghost_back', left: 92, size: 32 }),
+    ),
+  ),
+
+  GhostMiniList: fullScreen(
+    { back: '' },
+    list('list_ghostMini', 'Ghost/GhostMiniItem', {
+      left: 8,
+      top: 124,
+      width: miniRow.width,
+      height: 10 * (miniRow.height + 3),
+      spaceY: 3,
+      touch: 'off',
+    }),
+  ),
+
+  GhostMiniItem: part(
+    { ...miniRow, touch: 'off' },
+    image('Ghost/image_di_cunhuo.png', { var: 'image_bg', x: 0, y: 0, width: plate, height: 46 }),
+    ...state('alive', paint.white),
+    ...state('die', '#d9d6e6'),
+    image('Texture/star.png', { var: 'self_img', x: plate - 20, y: -2, width: 34, height: 34 }),
+    image(
+      'Ghost/bubble.png',
+      { var: 'image_chat', x: plate + 8, y: -6, width: 320, height: 58, visible: false },
+      label('', {
+        var: 'text_chat',
+        left: 34,
+        right: 18,
+        top: 5,
+        bottom: 10,
+        size: 24,
+        color: paint.paper,
+        stroke: 0,
+      }),
+    ),
+  ),
+
+  GhostRslt: fullScreen(
+    {},
+    lowestStage(
+      turningRays('', 1000, 375, 380, { var: undefined, alpha: 0.5 }),
+      image('Texture/confetti.png', { centerX: 0, top: 10, width: 740, height: 347, touch: 'off' }),
+      image('Lobby/stand.png', { centerX: 0, top: 486, width: 420, height: 120, touch: 'off' }),
+      image('', { var: 'roleView_img', centerX: 0, top: 116, width: 470, height: 470, touch: 'off' }),
+      image('Ghost/open_victory.png', {
+        var: 'resTitle_img',
+        centerX: 0,
+        top: 6,
+        width: 560,
+        height: 150,
+        touch: 'off',
+      }),
+      level,
+      image('Texture/panel_dark.png', { left: 16, right: 16, top: 706, bottom: 152, touch: 'on' }),
+      label('奖励', {
+        textKey: 'BossResult_reward',
+        centerX: 0,
+        top: 722,
+        width: 300,
+        height: 50,
+        size: 34,
+        color: paint.gold,
+      }),
+      list('rewardList', 'Ghost/RewardItem', {
+        left: 40,
+        right: 40,
+        top: 786,
+        height: 190,
+        direction: 'horizontal',
+        spaceX: 14,
+      }),
+      leave('btn_win', 'text_btnWin'),
+      leave('btn_lose', 'text_btnLose'),
+      button(
+        'yellow',
+        { var: 'double_btn', centerX: 176, ...action },
+        adIcon({ x: 26, centerY: -6, width: 58, height: 58 }),
+        caption('双倍领取', { textKey: 'Reward_double', left: 88, size: 40 }),
+      ),
+    ),
+  ),
+
+  // The icon keeps its own size: the code scales it to the frame.
+  RewardItem: part(
+    { width: 156, height: 184 },
+    image('Texture/ItemIcon/bg1.png', { var: 'quality_bg', x: 8, y: 8, width: 140, height: 140 }),
+    image('Texture/ItemIcon/10001.png', { var: 'itemIcon', ...middle, x: 78, y: 74, touch: 'off' }),
+    image('Texture/ItemIcon/fragIcon.png', {
+      var: 'frag_img',
+      x: -2,
+      y: 0,
+      width: 50,
+      height: 50,
+      touch: 'off',
+    }),
+    ...(
+      [
+        ['career_txt', { x: 14, y: 12, align: 'left', size: 22 }],
+        ['lv_txt', { x: 14, y: 112, align: 'right', size: 24 }],
+        ['num_txt', { x: 14, y: 148, size: 30 }],
+      ] satisfies [string, Props][]
+    ).map(([name, look]) => label('', { var: name, width: 128, height: 36, touch: 'off', ...look })),
+  ),
+
+  /** All that lies over a game of hide-and-seek. */
+  GhostUI: part(
+    { width: 750, height: 1334, ...whole },
+    ...['GhostTime', 'GhostMiniList', 'BackLook'].map((name) => embed(`Ghost/${name}`, whole)),
+  ),
+});

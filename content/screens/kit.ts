@@ -176,6 +176,10 @@ export const fullScreen = (
   ...(animations.length > 0 && { animations }),
 });
 
+/** The content of a full screen, as high as the lowest stage leaves room for. Taller ones keep it in their middle. */
+export const lowestStage = (...children: NodeDesc[]): NodeDesc =>
+  box({ centerX: 0, centerY: 0, width: 750, height: 1174, touch: 'through' }, ...children);
+
 export interface PopupLook {
   width: number;
   height: number;
@@ -233,10 +237,7 @@ export const turningRays = (name: string, size: number, x: number, y: number, pr
 
 /** The striped roof of a shop's stall, across the whole stage. */
 export const stallRoof = (y: number): NodeDesc =>
-  box(
-    { left: 0, right: 0, y, height: 150, touch: 'off' },
-    ...[0, 1, 2, 3, 4].map((i) => image('Texture/awning.png', { x: i * 150, width: 150, height: 150 })),
-  );
+  image('Texture/decorate_2.png', { left: 0, right: 0, y, height: 150, touch: 'off' });
 
 /** The front of a stall, behind which its goods end. It fills the space that is kept for the banner. */
 export const stallCounter: NodeDesc = image('Texture/panel_violet.png', {

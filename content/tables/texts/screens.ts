@@ -97,6 +97,9 @@ BattleModel_career | 换个英雄 | 換個英雄 | Change hero
 BossResult_title | 伤害排行 | 傷害排行 | Damage ranking
 BossResult_reward | 奖励 | 獎勵 | Rewards
 Ghost_back | 回到自己 | 回到自己 | Back to me
+BattleADBox_title | 战场宝箱 | 戰場寶箱 | Battle chest
+BattleADBox_words | 打开它，马上变强！ | 打開它，馬上變強！ | Open it and grow strong!
+BattleADBox_open | 打开 | 打開 | Open
 WeaponSkin_title | 武器皮肤 | 武器皮膚 | Weapon skins
 WeaponSkin_define | 朴素，但从不掉漆 | 樸素，但從不掉漆 | Plain, but it never chips
 WeaponSkin_using | 使用中 | 使用中 | In use

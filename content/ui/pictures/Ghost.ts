@@ -3,16 +3,20 @@ import { archedWord, banner, nearness, towards } from '../art/signs';
 import { drawnIcons } from '../drawn';
 import {
   type Colour,
-  check,
   count,
   cross,
+  halo,
   icon,
+  ink,
   layers,
+  on,
   type Picture,
   pictures,
   put,
   rect,
+  round,
   skins,
+  star,
 } from '../kit';
 
 const digits = (prefix: string, size: number, width: number) =>
@@ -30,6 +34,23 @@ const state = (colour: Colour): Picture => ({
   ),
   slice: [26, 28, 26, 28],
 });
+
+/** What a ghost in the list says; its tail points at him. */
+const bubble: Picture = {
+  ...layers(
+    110,
+    58,
+    `<path d="M26 4 H86 Q106 4 106 26 Q106 48 86 48 H36 Q24 48 22 42 L4 44 Q16 36 16 24 Q16 4 36 4Z" fill="${skins.cream.top}" stroke="${ink}" stroke-width="5" stroke-linejoin="round"/>`,
+  ),
+  slice: [26, 26, 26, 40],
+};
+
+const red = halo(skins.red.low, [
+  [0, 0.75],
+  [0.5, 0.5],
+  [1, 0],
+]);
+const alarm = layers(200, 150, `${red.def}<ellipse cx="100" cy="75" rx="100" ry="75" fill="${red.fill}"/>`);
 
 const [width, height] = [620, 150];
 
@@ -63,6 +84,11 @@ export default pictures((files) => {
     image_weixian: near(king, 3, 'red'),
     chat: icon('speech-balloon', 72),
     look: icon('eyes', 72),
-    alive: check(40),
+    bubble,
+    alarm,
+    mini_alive: layers(46, 46, put(mini, 0, 0, 46)),
+    mini_die: layers(46, 46, put(gone(mini), 0, 0, 46)),
+    caught: layers(66, 66, put(king, 0, 0, 66)),
+    level: on(round('violet', 96), star(100, true), 0, -2),
   };
 });
