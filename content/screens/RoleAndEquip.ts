@@ -69,9 +69,9 @@ const stage = [
   image('Texture/white.png', {
     var: 'role_roleImg',
     centerX: 0,
-    y: 22,
-    width: 540,
-    height: 540,
+    y: 59,
+    width: 500,
+    height: 500,
     touch: 'off',
   }),
   box({ var: 'roleUI_touchArea', x: 146, y: 180, width: 458, height: 320, touch: 'on' }),
@@ -79,17 +79,18 @@ const stage = [
 
 const power = image(
   'Texture/badge.png',
-  { centerX: 0, y: footRow + 26, width: 236, height: 76, touch: 'off' },
+  { centerX: 0, y: footRow + 26, width: 262, height: 76, touch: 'off' },
+  image('RoleAndEquip/power.png', { x: -20, y: -10, width: 92, height: 92 }),
   label('战斗力', {
     var: 'AttackCountTip',
-    left: 16,
+    left: 68,
     right: 16,
-    y: 6,
+    y: 3,
     height: 28,
     size: 22,
     color: paint.gold,
   }),
-  label('0', { var: 'AttackCount', left: 16, right: 16, y: 30, height: 48, size: 42 }),
+  label('0', { var: 'AttackCount', left: 68, right: 16, y: 25, height: 50, size: 46 }),
 );
 
 const skill = (index: number): NodeDesc[] => {
@@ -97,7 +98,7 @@ const skill = (index: number): NodeDesc[] => {
   return [
     image('Texture/SkillIcon/30101.png', {
       var: `skillItem_${index}`,
-      x: 636,
+      x: 630,
       y,
       width: 92,
       height: 92,
@@ -105,9 +106,9 @@ const skill = (index: number): NodeDesc[] => {
     }),
     label('', {
       var: `SkillName_${index}`,
-      x: 612,
+      x: 606,
       y: y + 86,
-      width: 138,
+      width: 140,
       height: 32,
       size: 23,
       touch: 'off',
@@ -202,13 +203,13 @@ const kinds = (name: string, labels: string, marks?: string): NodeDesc => ({
   x: 12,
   y: 0,
   width: 726,
-  height: 84,
+  height: 88,
   children: [1, 2, 3, 4, 5, 6].map((kind) => ({
     kind: 'check',
     skin: 'RoleAndEquip/key_off.png',
     x: (kind - 1) * 122,
     width: 116,
-    height: 84,
+    height: 88,
     children: [
       words('', { var: `${labels}${kind}`, x: 8, y: 14, width: 100, height: 40, size: 28, align: 'center' }),
       ...(marks ? [redPoint(`${marks}${kind}`, { right: -4, top: -4 })] : []),

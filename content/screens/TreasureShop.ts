@@ -82,8 +82,8 @@ const gem = { width: 230, height: 306 };
 const gemCard = (icon: string, name: string) => [
   image('Texture/panel_violet.png', { ...whole, touch: 'off' }),
   image('Texture/glow.png', { centerX: 0, y: 6, width: 200, height: 190, alpha: 0.6, touch: 'off' }),
-  image(icon, { var: name, centerX: 0, y: 22, width: 150, height: 150, touch: 'off' }),
-  label('', { var: 'count_txt', x: 14, y: 166, width: 202, height: 46, size: 38, touch: 'off' }),
+  image(icon, { var: name, centerX: 0, y: 14, width: 146, height: 146, touch: 'off' }),
+  label('', { var: 'count_txt', x: 14, y: 157, width: 202, height: 44, size: 38, touch: 'off' }),
 ];
 
 const pass = (name: string, text: string, colour: 'blue' | 'yellow', picture: string, x: number) =>

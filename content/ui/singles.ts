@@ -4,6 +4,7 @@ import type { Build } from '../job';
 import { particles } from './art/particles';
 import { chapter, night, yard } from './art/places';
 import { dialog, hall, motes, town, wallpaper } from './art/scenery';
+import { awning } from './art/shop';
 import { square } from './kit';
 import { type Picture, render } from './picture';
 
@@ -25,6 +26,7 @@ export const singles: Record<string, () => Single> = {
   'Texture/chapter': () => ({ picture: chapter(), colours: 128 }),
   'Lobby/motes': () => ({ picture: motes(), colours: 64, scale: 0.5 }),
   'Rebirth/motes': () => ({ picture: motes(), colours: 64, scale: 0.5 }),
+  'Texture/decorate_2': () => ({ picture: awning(750, 150), colours: 64 }),
   'Texture/image_DialogBg': () => ({ picture: dialog(), colours: 128 }),
   'Texture/image_blackBg': () => ({ picture: square(16, '#140a2b', 0.78), colours: 2 }),
   'Texture/image_zhezhao': () => ({ picture: square(16, '#140a2b', 0.55), colours: 2 }),

@@ -12,7 +12,7 @@ const asked = (name: string) => Number(new URLSearchParams(location.search).get(
 
 function frame(view: Window, text: Text) {
   // The preview's picture leaves some air around the hero.
-  Object.assign(view.role_roleImg, { skin: 'Texture/Poster/Wizard_1.png', width: 430, height: 430, y: 112 });
+  Object.assign(view.role_roleImg, { skin: 'Texture/Poster/Wizard_1.png', width: 445, height: 445, y: 85 });
   view.CurrencyView.coinTxt.text = '128.6K';
   view.CurrencyView.diamondTxt.text = '2480';
   view.AttackCountTip.text = text('equipDes_power');

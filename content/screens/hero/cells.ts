@@ -133,7 +133,7 @@ export const cells: Scenes = {
   ),
 
   saleSelectItem: part(
-    { width: 252, height: 88 },
+    { width: 252, height: 94 },
     pictureButton(
       'Texture/well_dark.png',
       { var: 'btn', left: 0, right: 0, top: 3, bottom: 3 },

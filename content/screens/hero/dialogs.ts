@@ -18,8 +18,6 @@ import {
   words,
 } from '../kit';
 
-const _whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
-
 /** The name stands on the ribbon; the buttons hang below the sheet, for often there are none. */
 const details = (height: number, ...more: NodeDesc[]) =>
   popup(
@@ -50,7 +48,7 @@ const details = (height: number, ...more: NodeDesc[]) =>
     ),
   );
 
-const option = { width: 252, height: 88 };
+const option = { width: 252, height: 94 };
 const shownOptions = 6;
 
 /** A filter of the sale: its head, and the options that it lets down. */

@@ -103,7 +103,7 @@ export default pictures((files) => ({
     'yingxiongkuang',
     qualities.map((skin) => slot(skin, 200, 230)),
   ),
-  zhezhao0: strip('grey'),
+  zhezhao0: strip('night'),
   zhezhao1: strip('yellow'),
   zhezhao3: strip('green'),
   ...named('career_', career(52)),

@@ -1,5 +1,4 @@
 /** Shared by all screens and loaded at all times. */
-import { awning } from '../art/shop';
 import {
   arrow,
   badge,
@@ -98,8 +97,6 @@ export default pictures({
   chevron_right: chevron(48, 'right'),
   chevron_up: chevron(48, 'up'),
   chevron_down: chevron(48, 'down'),
-
-  awning: awning(),
 
   white: square(),
   dark: square(8, '#1a0f33', 0.72),

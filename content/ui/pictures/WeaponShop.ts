@@ -2,7 +2,7 @@
 import { coin, count, gem, layers, panel, pictures, put } from '../kit';
 
 /** Weapons of the shop are shown at half the size of their place, but a riddle fills it: so it has a wide margin. */
-const riddle = layers(160, 160, put(count('?', 96, 'violet', 96), 32, 26));
+const riddle = layers(160, 160, put(count('?', 78, 'violet', 78), 41, 36));
 
 export default pictures({
   image_landi: panel('blue'),
