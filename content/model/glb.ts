@@ -8,7 +8,7 @@ import {
   NodeIO,
   type Skin,
 } from '@gltf-transform/core';
-import { EXTMeshoptCompression, KHRMeshQuantization } from '@gltf-transform/extensions';
+import { EXTMeshoptCompression, EXTTextureWebP, KHRMeshQuantization } from '@gltf-transform/extensions';
 import { meshopt, prune, resample } from '@gltf-transform/functions';
 import { MeshoptEncoder } from 'meshoptimizer';
 import type { NodeExtras } from '../../src/engine/scene/model';
@@ -178,7 +178,7 @@ export class ModelFile {
       meshopt({ encoder: MeshoptEncoder, level: 'medium' }),
     );
     const io = new NodeIO()
-      .registerExtensions([EXTMeshoptCompression, KHRMeshQuantization])
+      .registerExtensions([EXTMeshoptCompression, EXTTextureWebP, KHRMeshQuantization])
       .registerDependencies({ 'meshopt.encoder': MeshoptEncoder });
     return io.writeBinary(this.doc);
   }

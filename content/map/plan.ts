@@ -1,0 +1,86 @@
+/** What a battle takes place on: everything that stands there, its ground, and where people and things appear. */
+import type { Layer } from '../../src/engine/scene/emitter';
+import type { V3 } from '../model/solid';
+import type { Flat } from './marks';
+import type { PropName } from './things/props';
+import type { Thing } from './things/thing';
+
+export type Spot = readonly [x: number, z: number];
+
+/** Turned by degrees; at 0 its front faces the battle's camera, which looks along +z. */
+export type Row = readonly [
+  thing: Thing,
+  x: number,
+  z: number,
+  turn?: number,
+  size?: number,
+  height?: number,
+];
+
+export interface Ground {
+  /** Half the side of the square that it covers, and the distance of its corners. */
+  reach: number;
+  step: number;
+  /** Leaves out what lies beyond the edge. */
+  holds?(x: number, z: number): boolean;
+  /** From 0 for grass to 1 for paving; between them the stones decide. */
+  paved(x: number, z: number): number;
+  /** Light without lamps. */
+  light(x: number, z: number): V3;
+  pictures: { grass: Painting; paving: Painting };
+}
+
+/** A ground picture that repeats without a seam. */
+export type Painting =
+  | { kind: 'grass'; colours: readonly [dark: string, middle: string, light: string] }
+  | {
+      kind: 'stones' | 'slabs' | 'planks';
+      count: number;
+      colours: readonly [light: string, dark: string, gap: string];
+    };
+
+export interface Room {
+  at: Spot;
+  props: readonly { name: PropName; at: Spot; turn: number }[];
+}
+
+/** Something that the hunt's camera reacts to; `half` are half its sides. */
+export interface Barrier {
+  at: Spot;
+  half: V3;
+  turn?: number;
+}
+
+/** Mist and sparks. They drift in a ball that is pressed flat to `flat` of its height. */
+export interface Weather {
+  height: number;
+  flat: number;
+  layers: readonly Layer[];
+}
+
+export interface Plan {
+  things: readonly Row[];
+  /** The colour of the night, over all that does not shine. */
+  night: V3;
+  ground: Ground;
+  /** Convex pieces of the floor that people can walk on, where nothing stands. */
+  floor: readonly (readonly Spot[])[];
+  fog: { colour: string; start: number; end: number };
+  /** Painted flat on the ground. */
+  marks: readonly Flat[];
+  /** The circle that closes, drawn for a radius of 1. */
+  safeArea: readonly Flat[];
+  weather: readonly Weather[];
+  spawns: readonly Spot[];
+  /** Where the three gifts appear. */
+  gifts: readonly Spot[];
+  boxes?: readonly Spot[];
+  /** Hide-and-seek has another camera, rooms and walls. */
+  house?: {
+    rooms: readonly Room[];
+    walls: readonly Barrier[];
+    corridors: readonly Barrier[];
+    /** Large things that step aside when the camera shows who hides behind them. */
+    hides: Readonly<Record<'ZhuZi2' | 'GuanCai', readonly Row[]>>;
+  };
+}

@@ -1,0 +1,85 @@
+/**
+ * Shows a battle's map as the game's cameras see it: /tools/map.html?map=Battle_1&at=10,-5. `view` is battle, hunt (with
+ * `yaw` in degrees), king (the ghost king's scenes) or above; `people` puts heroes around the place.
+ */
+import type { Scene } from 'three';
+import { startInBrowser } from '../src/engine/host/browser';
+import { findChild, SceneCamera, setEuler } from '../src/engine/scene';
+
+export interface View {
+  at?: readonly [x: number, z: number];
+  view?: 'battle' | 'hunt' | 'king' | 'above';
+  yaw?: number;
+}
+
+const query = new URLSearchParams(location.search);
+const folder = '3d/Conventional/';
+const name = query.get('map') ?? 'Battle_1';
+
+const engine = await startInBrowser();
+const world = await engine.loadWorld();
+const scene = await world.load<Scene>(`${folder}${name}.scene.glb`);
+if (!scene) throw new Error(`There is no map "${name}"`);
+findChild(scene, 'Main Camera')!.visible = false;
+const camera = new SceneCamera();
+scene.add(camera);
+world.add(scene);
+if (query.has('plain')) world.hasOutlines = false;
+const { fog } = scene;
+const reach = { Battle_1: 42, Battle_3: 25 }[name] ?? 200;
+findChild(scene, 'SafeArea')!.scale.set(reach, 1, reach);
+
+const crowd = [
+  ['Warrior_1', 0, 0, 200],
+  ['Archer_4', 2.6, 2.4, 150],
+  ['Wizard_6', -2.7, 1.8, 215],
+  ['GhostMini', -1.4, 4.6, 180],
+  ['Box_Crate', 2.2, -2.6, 190],
+] as const;
+const people = await Promise.all(
+  crowd.map(async ([model, dx, dz, turn]) => {
+    const node = (await world.load(`${folder}${model}.glb`))!;
+    node.rotation.y = (turn * Math.PI) / 180;
+    node.visible = query.has('people');
+    scene.add(node);
+    return { node, dx, dz };
+  }),
+);
+const king = (await world.load(`${folder}GhostKing.glb`))!;
+king.position.copy(findChild(scene, 'Spawn0')!.position);
+king.scale.setScalar(0.8);
+scene.add(king);
+
+function look({ at: [x, z] = [0, 0], view = 'battle', yaw = 0 }: View): void {
+  const angle = (yaw * Math.PI) / 180;
+  const behind = (distance: number) =>
+    [x - Math.sin(angle) * distance, z - Math.cos(angle) * distance] as const;
+  const place = (height: number, distance: number, pitch: number, fieldOfView: number) => {
+    const [left, far] = behind(distance);
+    camera.position.set(left, height, far);
+    setEuler(camera, pitch, yaw + 180, 0);
+    camera.fieldOfView = fieldOfView;
+  };
+  camera.far = 100;
+  if (view === 'battle') place(22.8, 20.1, -48, 30);
+  if (view === 'hunt') place(5.6, 5.58, -30, 70);
+  if (view === 'above') {
+    place(150, 75, -64, 48);
+    camera.far = 400;
+  }
+  if (view === 'king') {
+    camera.position.set(0, 4.5, -25);
+    setEuler(camera, -25, 0, 0);
+    camera.fieldOfView = 60;
+  }
+  scene!.fog = view === 'above' ? null : fog;
+  king.visible = view === 'king';
+  for (const { node, dx, dz } of people) node.position.set(x + dx, 0.05, z + dz);
+  const { stepFrames } = window as unknown as { stepFrames?: (ms: number, frames: number) => void };
+  stepFrames?.(1000 / 60, 6);
+}
+
+const [x = 0, z = 0] = (query.get('at') ?? '').split(',').map(Number);
+look({ at: [x, z], view: (query.get('view') ?? 'battle') as View['view'], yaw: Number(query.get('yaw')) });
+Object.assign(window, { look });
+document.documentElement.dataset.ready = 'true';
