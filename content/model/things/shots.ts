@@ -67,7 +67,6 @@ const flames = (colours: readonly string[], wide = 0.7): Layer => ({
   speed: 1.2,
   size: [wide, wide * 0.8, 0],
   colour: colours,
-  shine: true,
 });
 /** Lies on the ground and shows how far something reaches. */
 const ground = (
@@ -100,12 +99,13 @@ const rising = (
   over: 1,
   loop: true,
   warm: true,
+  disc: true,
+  at: [0, 0.2, 0],
   radius,
   way: [0, 1, 0],
   speed: [0.6, 1.4],
   size: [wide * 0.5, wide, 0],
   colour,
-  shine: true,
 });
 
 // ---- shapes ----------------------------------------------------------------
@@ -115,6 +115,14 @@ const feathers: Outline = [
   [0.1, -0.06],
   [0.1, 0.14],
   [0, 0.22],
+];
+const quill: Outline = [
+  [0, -0.36],
+  [0.1, -0.12],
+  [0.12, 0.12],
+  [0, 0.42],
+  [-0.12, 0.12],
+  [-0.1, -0.12],
 ];
 const arrow = (shaft: string, tip: string, tail: string, thick = 1, glow = 0): Piece[] => [
   piece(
@@ -474,7 +482,7 @@ export const shots: Record<string, Model> = {
   feather: flies(
     [-0.7, 0, 0.7].map((x) =>
       piece(
-        move(size(forward(plate(feathers, 0.015, 0.02)), 3), [x, 0, x === 0 ? 0.2 : 0]),
+        move(size(forward(plate(quill, 0.03, 0.02)), 1.2), [x, 0, x === 0 ? 0.2 : 0]),
         ['#38c7b4', '#ffffff'],
         100,
         0.3,
@@ -553,24 +561,24 @@ export const shots: Record<string, Model> = {
     { low: true, spin: [0.7, 'x'], trail: '#ff8fb390' },
   ),
   arrow_rain: lies(ground('ring', 2.5, '#ffe08ab0', 1.2, { loop: true }), {
-    sprite: 'bolt',
+    sprite: 'shard',
     count: 26,
     life: 0.35,
     over: 0.7,
     loop: true,
     at: [0, 3, 0],
     radius: 2.4,
-    ring: false,
+    disc: true,
     way: [0, -1, 0],
     speed: 9,
-    size: 0.28,
+    size: 0.42,
     face: 'way',
     stretch: 3,
     colour: '#fff0b8',
   }),
   ice_field: lies(
     ground('circle', 3, '#9fe0ffc0', 1.5, { loop: true, spin: 40 }),
-    { ...rising('spark', 2.8, '#e0f8ff', 30, 0.5), ring: false, spin: 200 },
+    { ...rising('shard', 2.8, ['#f2fdff', '#79d6ff'], 24, 0.7), spin: 120 },
     {
       sprite: 'puff',
       count: 10,
@@ -578,6 +586,8 @@ export const shots: Record<string, Model> = {
       over: 1,
       loop: true,
       warm: true,
+      disc: true,
+      at: [0, 0.6, 0],
       radius: 2.4,
       speed: 0.6,
       size: [0.8, 1.6, 0.8],
@@ -585,7 +595,7 @@ export const shots: Record<string, Model> = {
     },
   ),
   fire_field: lies(ground('glow', 1.8, '#ff5a1fc0', 1, { loop: true }), {
-    ...rising('flame', 1.6, ['#ffe14d', '#ff5a1f', '#a32a1f00'], 22, 1),
+    ...rising('flame', 1.6, ['#ffe14d', '#ff7a1f', '#d8321f'], 22, 1.2),
   }),
   poison_field: lies(ground('puff', 2.2, '#6ad03ac0', 2, { loop: true, spin: 30 }), {
     ...rising('ring', 1.9, '#a8ff6a', 14, 0.5),
@@ -594,7 +604,6 @@ export const shots: Record<string, Model> = {
   bramble: lies(ground('circle', 2.4, '#5a8a3ac0', 2, { loop: true }), {
     ...rising('leaf', 2.2, ['#4f8a3a', '#8fd05a'], 26, 0.8),
     speed: 0.3,
-    shine: false,
   }),
   thunder_ring: lies(ground('circle', 2.6, '#b08affd0', 1, { loop: true, spin: 120 }), {
     sprite: 'bolt',
@@ -605,12 +614,12 @@ export const shots: Record<string, Model> = {
     at: [0, 1, 0],
     radius: 2.2,
     ring: true,
-    size: 2.2,
-    colour: '#e0d0ff',
-    shine: true,
+    size: 1.7,
+    colour: ['#ffffff', '#b48cff'],
   }),
   charm_ring: lies(ground('circle', 2.8, '#ffd24ad0', 1.2, { loop: true, spin: -90 }), {
     ...rising('star', 2.5, '#ffe88a', 18, 0.5),
+    disc: false,
     ring: true,
   }),
   meteor: strikes(1.8, 0.9, [piece(ball([0, 0.5, 0], 0.6), ['#ff5a1f', '#7a3a3a'], 160, 0.4)], danger),

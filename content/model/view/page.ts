@@ -7,13 +7,16 @@ import {
   Mesh as MeshNode,
   type MeshToonMaterial,
   type Object3D,
-  PerspectiveCamera,
   Scene,
+  TextureLoader,
+  Vector3,
   WebGLRenderer,
 } from 'three';
-import { animatorOf, findChild } from '../../../src/engine/scene';
+import { animatorOf, findChild, SceneCamera } from '../../../src/engine/scene';
 import { outlineLayer, outlines } from '../../../src/engine/scene/look';
 import { readModel, readMotions } from '../../../src/engine/scene/model';
+import { findParts } from '../../../src/engine/scene/parts';
+import { Quads, setSheet } from '../../../src/engine/scene/quads';
 import { lightScene, Sun } from '../../../src/engine/scene/sun';
 
 export interface Item {
@@ -30,6 +33,8 @@ export interface Item {
   mood?: number;
   /** Shows just this child of the model. */
   only?: string;
+  /** Seconds that its particles have been flying. */
+  time?: number;
 }
 
 export interface Shot {
@@ -44,7 +49,7 @@ export interface Shot {
   floor?: boolean;
 }
 
-const fetchFile = async (name: string) => (await fetch(`/${name}.glb`)).arrayBuffer();
+const fetchFile = async (name: string) => (await fetch(`/3d/Conventional/${name}.glb`)).arrayBuffer();
 const load = async (name: string) =>
   readModel(await fetchFile(name), name, false, async (clips) => readMotions(await fetchFile(clips)));
 
@@ -56,11 +61,11 @@ async function show({ width, height, line = 1.8, ...shot }: Shot) {
   document.body.append(renderer.domElement);
   const scene = new Scene();
   scene.background = new Color('#8f7fe0');
-  const camera = new PerspectiveCamera(shot.fieldOfView, width / height, 1, 300);
+  const camera = Object.assign(new SceneCamera(), { fieldOfView: shot.fieldOfView, near: 1, far: 300 });
   camera.layers.enable(outlineLayer);
   camera.position.set(...shot.camera);
   camera.lookAt(...shot.target);
-  camera.updateMatrixWorld();
+  camera.prepare(width, height);
   outlines.width.value = line;
   outlines.pixel.value.set(2 / width, 2 / height);
   const sun = new Sun(0);
@@ -70,6 +75,7 @@ async function show({ width, height, line = 1.8, ...shot }: Shot) {
   if (shot.floor) sun.follow(camera);
   else sun.position.set(-3.2, 7, 8);
   for (const item of shot.items) scene.add(await place(item));
+  scene.add(await drawParticles(scene, camera));
   renderer.render(scene, camera);
 }
 
@@ -78,6 +84,21 @@ function makeFloor(): Object3D {
   floor.rotateX(-Math.PI / 2);
   floor.receiveShadow = true;
   return floor;
+}
+
+async function drawParticles(scene: Scene, camera: SceneCamera): Promise<Object3D> {
+  const sheet = await new TextureLoader().loadAsync('/Texture/particles.png');
+  sheet.flipY = false;
+  setSheet(sheet);
+  const facing = { right: new Vector3(), up: new Vector3(), place: new Vector3() };
+  camera.matrixWorld.extractBasis(facing.right, facing.up, facing.place);
+  facing.place.copy(camera.position);
+  const quads = new Quads();
+  scene.updateMatrixWorld();
+  quads.begin();
+  scene.traverseVisible((node) => findParts(node)?.emitter?.draw(quads, node.matrixWorld, facing));
+  quads.end();
+  return quads.mesh;
 }
 
 async function place(item: Item): Promise<Object3D> {
@@ -92,6 +113,7 @@ async function place(item: Item): Promise<Object3D> {
   root.traverse((node) => {
     const { map } = ((node as Mesh).material ?? {}) as MeshToonMaterial;
     map?.offset.set((mood % 2) * 0.5, (mood >> 1) * 0.5);
+    findParts(node)?.emitter?.advance(item.time ?? 0.5);
     const animator = animatorOf(node);
     const state = animator?.motions.names.find(
       (name) => name.replace(/^[A-Za-z]+_/, '') === (item.motion ?? 'Stand'),

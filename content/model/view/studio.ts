@@ -23,7 +23,7 @@ export async function openStudio() {
     if (path === '/page.js')
       return response.setHeader('content-type', 'text/javascript').end(outputFiles[0]!.text);
     try {
-      return response.end(readFileSync(join(content, '../public/3d/Conventional', path)));
+      return response.end(readFileSync(join(content, '../public', path)));
     } catch {
       return response.writeHead(404).end();
     }

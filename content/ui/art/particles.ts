@@ -32,6 +32,17 @@ const triangle = (turn: number) =>
 const crescent = (depth: number, opacity: number) =>
   path(`M8 96 A66 66 0 0 1 120 50 A${depth} ${depth} 0 0 0 8 96Z`, opacity);
 
+/** Broken ground, seen from above: crooked lines that get thinner outwards. */
+const cracks =
+  circle(middle, middle, 15, '#fff') +
+  Array.from({ length: 7 }, (_, i) => {
+    const angle = (i * 2 * Math.PI) / 7 + (i % 2) * 0.2;
+    const long = i % 2 ? 48 : 62;
+    const bend = (side: number) => point(angle + 0.28 + side * 0.16, long * 0.55);
+    const line = [point(angle - 0.5, 12), bend(-1), point(angle, long), bend(1), point(angle + 0.5, 12)];
+    return `<polygon points="${corners(line)}" fill="#fff"/>`;
+  }).join('');
+
 const drawings: Record<Sprite, string> = {
   glow: soft(64, [
     [0, 1],
@@ -80,6 +91,10 @@ const drawings: Record<Sprite, string> = {
       circle(...point((i * Math.PI) / 3 + Math.PI / 6, 54.5), 4.5, '#fff'),
     ).join(''),
   skull: `${path('M64 12 Q112 12 112 62 Q112 82 94 88 V108 H34 V88 Q16 82 16 62 Q16 12 64 12Z')}${circle(44, 62, 13, '#2b1a4a')}${circle(84, 62, 13, '#2b1a4a')}<path d="M64 74 l-6 12 h12z M50 96 v12 M64 96 v12 M78 96 v12" fill="#2b1a4a" stroke="#2b1a4a" stroke-width="3"/>`,
+  heart: path('M64 114 C4 70 4 18 40 16 Q57 16 64 36 Q71 16 88 16 C124 18 124 70 64 114Z'),
+  cross: `<path d="M64 22 V106 M22 64 H106" stroke="#fff" stroke-width="34" stroke-linecap="round"/>`,
+  shard: `${path('M64 4 L92 46 L64 124 L36 46Z')}<path d="M64 4 L92 46 L64 124 L70 50Z" fill="#b9b0e0" opacity=".7"/>`,
+  crack: cracks,
 };
 
 const cell = 128;

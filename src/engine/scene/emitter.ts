@@ -21,6 +21,12 @@ export interface Layer {
   at?: readonly [number, number, number];
   radius?: number;
   ring?: boolean;
+  /** Anywhere on a flat disc. */
+  disc?: boolean;
+  /** On a ring: at even distances instead of by chance. */
+  even?: boolean;
+  /** Degrees a second about the node's upright axis. */
+  orbit?: number;
   /** Which way they go: out from the middle when left out. `spread` is how far off that way they may start. */
   way?: readonly [number, number, number];
   spread?: number;
@@ -40,6 +46,8 @@ export interface Layer {
   face?: 'ground' | 'way';
   /** How many times as long as wide, for `face: 'way'`. */
   stretch?: number;
+  /** So much closer to the camera, to be seen before the body that it belongs to. */
+  front?: number;
   /** Stays where it began when the node moves on. */
   stay?: boolean;
 }
@@ -82,6 +90,8 @@ const across = new Vector3();
 const along = new Vector3();
 const turned = new Matrix3();
 const scale = new Vector3();
+const towards = new Vector3();
+const upright = new Vector3(0, 1, 0);
 
 class RunningLayer {
   private readonly sprite: number;
@@ -94,12 +104,15 @@ class RunningLayer {
   private readonly origins: Matrix4[] = [];
   private readonly colour: [number, number, number, number] = [1, 1, 1, 1];
   private seed = 0;
+  /** Neighbours on an even ring start far apart in time. */
+  private readonly step: number;
 
   constructor(private readonly row: Layer) {
     this.sprite = sprites.indexOf(row.sprite);
     this.sizes = typeof row.size === 'number' ? [row.size] : row.size;
     this.colours = (typeof row.colour === 'string' ? [row.colour] : row.colour).map(readColour);
     this.round = Math.max(row.over ?? 0, greatest(row.life));
+    this.step = (stepOver(row.count) / row.count) * Math.PI * 2;
     if (row.stay) this.begun = new Int32Array(row.count).fill(-1);
   }
 
@@ -118,7 +131,7 @@ class RunningLayer {
       const age = since - round * this.round;
       chance.begin(this.seed * 7919 + i * 104729 + round * 1299709);
       const life = chance.pick(row.life);
-      if (age < life) this.drawParticle(quads, this.originOf(i, round, matrix), facing, age, age / life);
+      if (age < life) this.drawParticle(quads, this.originOf(i, round, matrix), facing, i, age, age / life);
     }
   }
 
@@ -132,9 +145,17 @@ class RunningLayer {
     return this.origins[i]!;
   }
 
-  private drawParticle(quads: Quads, matrix: Matrix4, facing: Facing, age: number, part: number): void {
+  private drawParticle(
+    quads: Quads,
+    matrix: Matrix4,
+    facing: Facing,
+    i: number,
+    age: number,
+    part: number,
+  ): void {
     const { row } = this;
-    this.place(matrix, age);
+    this.place(matrix, i, age);
+    if (row.front) middle.add(towards.copy(facing.place).sub(middle).setLength(row.front));
     const size = between(this.sizes, part) / 2;
     const angle = ((chance.pick(row.turn ?? 0) + chance.pick(row.spin ?? 0) * age) * Math.PI) / 180;
     if (row.face === 'ground') {
@@ -160,15 +181,19 @@ class RunningLayer {
   }
 
   /** Sets `middle` to where the particle is, and `way` to where it is going. */
-  private place(matrix: Matrix4, age: number): void {
-    const { at, radius = 0, ring, way: direction, spread = 0, speed = 0, fall = 0 } = this.row;
-    chance.direction(start, ring);
+  private place(matrix: Matrix4, i: number, age: number): void {
+    const { at, radius = 0, ring, disc, even, orbit, way: direction } = this.row;
+    const { spread = 0, speed = 0, fall = 0 } = this.row;
+    chance.direction(start, ring || disc);
+    if (even) start.set(1, 0, 0).applyAxisAngle(upright, i * this.step);
+    if (orbit) start.applyAxisAngle(upright, (orbit * age * Math.PI) / 180);
     if (direction) {
       way.set(...direction).normalize();
       if (spread)
         way.add(chance.direction(middle).multiplyScalar(Math.tan((spread * Math.PI) / 360))).normalize();
     } else way.copy(start);
-    start.multiplyScalar(radius * (ring ? 1 : chance.next()));
+    if (disc) start.multiplyScalar(Math.sqrt(chance.next()) * radius);
+    else start.multiplyScalar(radius * (ring ? 1 : chance.next()));
     if (at) start.set(start.x + at[0], start.y + at[1], start.z + at[2]);
     way.multiplyScalar(chance.pick(speed));
     middle.copy(start).addScaledVector(way, age).applyMatrix4(matrix);
@@ -214,6 +239,17 @@ const chance = {
     return into.set(Math.cos(angle) * reach, height, Math.sin(angle) * reach);
   },
 };
+
+/** Steps of so many places reach all places of a ring, and never two neighbours in a row if that can be. */
+function stepOver(count: number): number {
+  let step = Math.max(1, Math.round(count * 0.382));
+  while (sharesFactor(step, count)) step -= 1;
+  return step;
+}
+
+function sharesFactor(a: number, b: number): boolean {
+  return b === 0 ? a > 1 : sharesFactor(b, a % b);
+}
 
 function greatest(range: Range): number {
   return typeof range === 'number' ? range : range[1];

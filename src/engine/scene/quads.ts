@@ -27,6 +27,10 @@ export const sprites = [
   'bolt',
   'circle',
   'skull',
+  'heart',
+  'cross',
+  'shard',
+  'crack',
 ] as const;
 export type Sprite = (typeof sprites)[number];
 const perRow = 4;

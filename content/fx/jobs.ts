@@ -1,0 +1,3 @@
+import type { Job } from '../job';
+
+export const jobs: Job[] = [{ name: 'fx', module: 'fx/build.ts', needs: ['tables'] }];
