@@ -1,5 +1,6 @@
 /** Jointed figures. Each clip is a timeline; the first one loops on the loading screen. */
 import type { NodeDesc, SceneDesc, TrackDesc } from '../../src/engine/ui/description';
+import { battleFigures } from './figures';
 import { box, image, track } from './kit';
 
 /** A light that rises and goes out, again and again. */
@@ -121,6 +122,7 @@ const merge: SceneDesc = {
 };
 
 export const skeletons: Record<string, SceneDesc> = {
+  ...battleFigures,
   hecheng: merge,
 
   sword: {

@@ -1,4 +1,5 @@
 import { overBattle } from '../battle-ground';
+import { showFigure } from '../figure';
 import { samples } from '../samples';
 
 export default samples({
@@ -46,6 +47,8 @@ export default samples({
       view[`SkillName_${place}`].text =
         text(`skill_${skill}_Name`) + text('SkillChoose_lv').replace('{0}', String(index + 2));
     }
+    const start = query.get('start');
+    if (start) void showFigure(start, view.drogonBox, 0, Number(query.get('at') ?? 900));
     view.HelpTxt.text = text('SkillChoose.adHp');
     view.HelpTxt.visible = view.HelpBack.visible = query.has('help');
   },

@@ -75,6 +75,8 @@ EquipDes_use | 穿上 | 穿上 | Wear
 EquipDes_off | 脱下 | 脫下 | Take off
 # In battles.
 Battle_choose | 升级！选一个技能 | 升級！選一個技能 | Level up! Pick a skill
+Battle_start | 开战！ | 開戰！ | Fight!
+Battle_rankStart | 晋级赛！ | 晉級賽！ | Rank up!
 SelectSkill_title | 选一个技能 | 選一個技能 | Choose a skill
 SelectSkill_recommended | 推荐 | 推薦 | Best pick
 SelectSkill_all | 三个我全都要！ | 三個我全都要！ | Or take all three!
@@ -97,6 +99,8 @@ BattleModel_career | 换个英雄 | 換個英雄 | Change hero
 BossResult_title | 伤害排行 | 傷害排行 | Damage ranking
 BossResult_reward | 奖励 | 獎勵 | Rewards
 Ghost_back | 回到自己 | 回到自己 | Back to me
+GhostRandom_title | 你会是谁？ | 你會是誰？ | Who will you be?
+GhostRandom_enter | 进入 | 進入 | Enter
 BattleADBox_title | 战场宝箱 | 戰場寶箱 | Battle chest
 BattleADBox_words | 打开它，马上变强！ | 打開它，馬上變強！ | Open it and grow strong!
 BattleADBox_open | 打开 | 打開 | Open

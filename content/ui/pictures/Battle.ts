@@ -129,6 +129,8 @@ export default pictures((files) => {
     Hongsezhizhen: pointer('red'),
     joystick,
     knob,
+    swords: icon('crossed-swords', 200, 5),
+    crown: icon('crown', 200, 5),
     skull: icon('skull', 44),
     people: sign('three-friends', 44),
     clock: icon('stopwatch', 44),
