@@ -1,3 +1,6 @@
 import type { Job } from '../job';
 
-export const jobs: Job[] = [{ name: 'fx', module: 'fx/build.ts', needs: ['tables'] }];
+export const jobs: Job[] = [
+  { name: 'fx', module: 'fx/build.ts', needs: ['tables'] },
+  { name: 'fx/promotion', module: 'fx/promotion.ts' },
+];

@@ -1,0 +1,61 @@
+/** "skeleton/jinjichenggong.json": light and stars around the picture of a new rank. */
+import type { SceneDesc, TrackDesc } from '../../src/engine/ui/description';
+import type { Build } from '../job';
+import { box, image, timeline, track } from '../screens/kit';
+
+const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
+const length = 3600;
+
+const rays = (name: string, size: number) =>
+  image('Texture/rays.png', { name, ...middle, width: size, height: size, alpha: 0 });
+
+/** Stars fly out one after the other and stay as a wreath. */
+const count = 10;
+const reach = 220;
+const stars = Array.from({ length: count }, (_, i) => {
+  const angle = (i / count) * Math.PI * 2 - Math.PI / 2;
+  return { name: `star${i}`, x: Math.cos(angle) * reach, y: Math.sin(angle) * reach, start: 350 + i * 45 };
+});
+
+const flight = ({ name, x, y, start }: (typeof stars)[number]): TrackDesc[] => [
+  track(name, 'x', [start, 0], [start + 380, x, 'backOut']),
+  track(name, 'y', [start, 0], [start + 380, y, 'backOut']),
+  track(name, 'alpha', [start, 0], [start + 60, 1], [length - 400, 1], [length, 0]),
+  track(name, 'rotation', [start, -180], [start + 600, 0, 'sineOut'], [length, 40]),
+];
+
+const appear = (name: string, from: number, strength: number): TrackDesc[] => [
+  track(
+    name,
+    'alpha',
+    [0, 0],
+    [from, 0],
+    [from + 300, strength, 'quadOut'],
+    [length - 500, strength],
+    [length, 0],
+  ),
+  track(name, 'scaleX', [from, 0.3], [from + 360, 1.1, 'quadOut'], [from + 520, 1]),
+  track(name, 'scaleY', [from, 0.3], [from + 360, 1.1, 'quadOut'], [from + 520, 1]),
+];
+
+export const promotion: SceneDesc = {
+  ...box(
+    {},
+    rays('wide', 720),
+    rays('near', 480),
+    ...stars.map(({ name }) => image('Dan/star.png', { name, ...middle, width: 56, height: 56, alpha: 0 })),
+  ),
+  animations: [
+    timeline(
+      'rise',
+      ...appear('wide', 150, 0.75),
+      track('wide', 'rotation', [0, 0], [length, 70]),
+      ...appear('near', 0, 1),
+      track('near', 'rotation', [0, 0], [length, -110]),
+      ...stars.flatMap(flight),
+    ),
+  ],
+};
+
+const build: Build = (_, out) => out.write('skeleton/jinjichenggong.json', JSON.stringify(promotion));
+export default build;
