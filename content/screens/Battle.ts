@@ -99,7 +99,7 @@ const level = box(
     image('Texture/bar_fill_blue.png', { var: 'ExpPro', width: 214, height: 26 }),
   ),
   label('0/20', { var: 'Exp', x: 76, y: 17, width: 174, height: 36, size: 22 }),
-  image('Lobby/level.png', { x: 0, y: 0, width: 72, height: 72 }),
+  image('Battle/level.png', { x: 0, y: 0, width: 72, height: 72 }),
   label('1', { var: 'Level', x: 10, y: 16, width: 52, height: 40, size: 30 }),
 );
 

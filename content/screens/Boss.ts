@@ -83,7 +83,7 @@ export default scenes('Boss', {
         size: 42,
         color: paint.gold,
       }),
-      image('Battle/skull.png', { x: 298, y: -12, width: 104, height: 104 }),
+      image('Boss/skull.png', { x: 298, y: -12, width: 104, height: 104 }),
     ),
   ),
 

@@ -328,12 +328,14 @@ export const neededFields: Record<string, Partial<Record<FieldKind, string>>> = 
     animation: 'ani1 ani2',
   },
   'Matching/MatchingGhostKing': {
+    any: 'adapter',
     label: 'text_GhostKing_name',
     image: 'image_GhostKingIcon image_title',
     list: 'list_role',
     animation: 'ani1',
   },
   'Matching/MatchingGhostMini': {
+    any: 'adapter',
     label: 'text_GhostKing_name',
     image: 'image_GhostKingIcon image_title',
     list: 'list_role',
@@ -345,6 +347,7 @@ export const neededFields: Record<string, Partial<Record<FieldKind, string>>> = 
     image: 'image_icon',
   },
   'Matching/MatchingPVP': {
+    any: 'adapter',
     image: 'image_title',
     list: 'list_role',
     animation: 'ani1',

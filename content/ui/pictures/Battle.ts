@@ -21,6 +21,7 @@ import {
   round,
   sign,
   skins,
+  star,
 } from '../kit';
 
 /** Points left; the game turns it towards its target. */
@@ -131,6 +132,7 @@ export default pictures((files) => {
     knob,
     swords: icon('crossed-swords', 200, 5),
     crown: icon('crown', 200, 5),
+    level: on(round('violet', 72), star(78, true), 0, -2),
     skull: icon('skull', 44),
     people: sign('three-friends', 44),
     clock: icon('stopwatch', 44),

@@ -15,6 +15,7 @@ export default pictures((files) => ({
   hp_back: barBack(46),
   hp: barFill('red', 36),
   damage: icon('crossed-swords', 52),
+  skull: icon('skull', 104, 5),
   portrait: layers(
     116,
     116,
