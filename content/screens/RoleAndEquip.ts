@@ -47,26 +47,21 @@ const arrow = (name: string, side: 'left' | 'right') =>
     height: 88,
   });
 
-const footButton = (
-  name: string,
-  picture: string,
-  text: string,
-  textKey: string,
-  side: Props,
-  ...more: NodeDesc[]
-) =>
+const footButton = (name: string, picture: string, side: Props, ...below: NodeDesc[]) =>
   button(
     'violet',
     { var: name, y: footRow - 6, width: 146, height: 96, ...side },
-    image(picture, { centerX: 0, top: 2, width: 54, height: 54, touch: 'off' }),
-    label(text, { textKey, left: 10, right: 10, top: 50, height: 32, size: 24 }),
-    ...more,
+    image(`RoleAndEquip/${picture}.png`, { centerX: 0, top: 2, width: 54, height: 54, touch: 'off' }),
+    ...below,
   );
+const word = (text: string, textKey: string) =>
+  label(text, { textKey, left: 10, right: 10, top: 50, height: 32, size: 24 });
+const saleButton = (name: string) => footButton(name, 'sale', { right: 12 }, word('出售', 'Equip_sale'));
 
 const stage = [
   image('Texture/glow.png', { centerX: 0, y: 70, width: 620, height: 520, alpha: 0.6, touch: 'off' }),
   image('Lobby/stand.png', { centerX: 0, y: 460, width: 450, height: 124, touch: 'off' }),
-  image('Texture/white.png', {
+  image('', {
     var: 'role_roleImg',
     centerX: 0,
     y: 59,
@@ -235,9 +230,7 @@ const equipTab = box(
   arrow('BtnEquipRight', 'right'),
   footButton(
     'btn_suit',
-    'RoleAndEquip/suit.png',
-    '',
-    '',
+    'suit',
     { x: 12 },
     box(
       { var: 'equipSuitPre_bg', x: 14, y: 56, width: 118, height: 22, touch: 'off' },
@@ -247,7 +240,7 @@ const equipTab = box(
     label('', { var: 'text_equipSuitPre', x: 8, y: 50, width: 130, height: 32, size: 24, touch: 'off' }),
     redPoint('image_equipSuitRed'),
   ),
-  footButton('btnSale', 'RoleAndEquip/sale.png', '出售', 'Equip_sale', { right: 12 }),
+  saleButton('btnSale'),
   goods(kinds('TabEquip', 'tab_name_', 'red'), 'equipList', 'RoleAndEquip/EquipItem'),
 );
 
@@ -256,8 +249,8 @@ const runeTab = box(
   ...[1, 2, 3, 4, 5, 6].map((place) =>
     embed('RoleAndEquip/WearRuneItem', { var: `rune${place}`, ...beside(place - 1), ...worn }),
   ),
-  footButton('jump2Level_btn', 'RoleAndEquip/reward.png', '等级奖励', 'Rune_levels', { x: 12 }),
-  footButton('saleRune_btn', 'RoleAndEquip/sale.png', '出售', 'Equip_sale', { right: 12 }),
+  footButton('jump2Level_btn', 'reward', { x: 12 }, word('等级奖励', 'Rune_levels')),
+  saleButton('saleRune_btn'),
   goods(kinds('TabRune', 'rune_tab_name'), 'runeList', 'RoleAndEquip/RuneItem'),
 );
 
