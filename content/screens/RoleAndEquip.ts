@@ -260,7 +260,7 @@ const attributes = image(
   { var: 'equipAttributePanel_img', x: 8, y: sheetTop, width: 734, height: 140, touch: 'on' },
   list('AttributeList', textRow(290, 50, { size: 27 }), {
     x: 32,
-    y: 18,
+    y: 9,
     width: 600,
     height: 100,
     columns: 2,
