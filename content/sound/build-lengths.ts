@@ -1,4 +1,4 @@
-/** The tracks' true lengths in seconds: their files begin and end in a short silence, which a loop has to leave out. */
+/** Seconds after which each looping track comes round: its file has a little more at both ends. */
 import type { Build } from '../job';
 import { music } from './music';
 import { loopLength } from './score';

@@ -4,10 +4,23 @@ import { perform } from './band';
 import { stereoMp3 } from './encode';
 import { bringTo, loudnessOf } from './loudness';
 import { music } from './music';
-import { fadeOut, trimEnd } from './samples';
+import { fadeOut, rate, type Samples, trimEnd } from './samples';
 
 /** In LUFS, for every track. */
 const musicLoudness = -19;
+
+/** Seconds for which a track that goes round begins again after its end. The player closes the loop after 0.3. */
+const overlap = 0.4;
+
+function beginAgain({ left, right }: Samples): Samples {
+  const extend = (side: Float32Array) => {
+    const longer = new Float32Array(side.length + Math.round(overlap * rate));
+    longer.set(side);
+    longer.set(side.subarray(0, longer.length - side.length), side.length);
+    return longer;
+  };
+  return { left: extend(left), right: extend(right) };
+}
 
 const build: Build = async ({ name }: { name: string }, out) => {
   const song = music[name]!;
@@ -17,6 +30,6 @@ const build: Build = async ({ name }: { name: string }, out) => {
     samples = trimEnd(samples);
     fadeOut(samples, 0.5);
   }
-  out.write(`Sounds/Music/${name}.mp3`, await stereoMp3(samples, 80));
+  out.write(`Sounds/Music/${name}.mp3`, await stereoMp3(song.once ? samples : beginAgain(samples), 80));
 };
 export default build;

@@ -17,20 +17,21 @@ function run(encoder: Encoder, channels: Float32Array[]): Buffer {
 
 const toMono = ({ left, right }: Samples) => left.map((value, i) => (value + right[i]!) / 2);
 
+// Without a sample rate, the encoder would choose a lower one for small files: their start would be delayed longer.
 export async function stereoMp3({ left, right }: Samples, bitrate: 64 | 80 | 96): Promise<Buffer> {
   const encoder = await createMp3Encoder();
-  encoder.configure({ sampleRate: rate, channels: 2, bitrate });
+  encoder.configure({ sampleRate: rate, channels: 2, bitrate, outputSampleRate: rate });
   return run(encoder, [left, right]);
 }
 
 export async function monoMp3(samples: Samples): Promise<Buffer> {
   const encoder = await createMp3Encoder();
-  encoder.configure({ sampleRate: rate, channels: 1, bitrate: 64 });
+  encoder.configure({ sampleRate: rate, channels: 1, bitrate: 64, outputSampleRate: rate });
   return run(encoder, [toMono(samples)]);
 }
 
 export async function monoOgg(samples: Samples): Promise<Buffer> {
   const encoder = await createOggEncoder();
-  encoder.configure({ sampleRate: rate, channels: 1, vbrQuality: 1 });
+  encoder.configure({ sampleRate: rate, channels: 1, vbrQuality: 1, oggSerialNo: 1 });
   return run(encoder, [toMono(samples)]);
 }

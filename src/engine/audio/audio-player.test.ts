@@ -65,7 +65,7 @@ beforeEach(() => {
     class {
       async decodeAudioData(bytes: ArrayBuffer) {
         const name = new TextDecoder().decode(bytes);
-        return { name, sampleRate: 44100, duration: lengths[name]! + 0.05 };
+        return { name, sampleRate: 44100, duration: lengths[name]! + 0.35 };
       }
     },
   );
@@ -87,7 +87,7 @@ function player() {
   return { audio, contexts };
 }
 
-test('music waits for the first touch, then loops without its padding; the next track replaces it', async () => {
+test('music waits for the first touch, then loops where its file begins again; the next track replaces it', async () => {
   const { audio } = player();
   audio.playMusic('BGM');
   await audio.playEffect('click');
@@ -96,7 +96,7 @@ test('music waits for the first touch, then loops without its padding; the next 
   await settle();
   audio.playMusic('battle', 1);
   await settle();
-  expect(heard).toEqual(['loop BGM 0.025-2.025', 'stop BGM', 'play battle 0.000-3.050']);
+  expect(heard).toEqual(['loop BGM 0.300-2.300', 'stop BGM', 'play battle 0.000-3.350']);
 });
 
 test('of two tracks asked for at once only the last is heard, and a missing one is silent', async () => {
@@ -108,7 +108,7 @@ test('of two tracks asked for at once only the last is heard, and a missing one 
   audio.playMusic('no such file');
   await audio.playEffect('no such file');
   await settle();
-  expect(heard).toEqual(['loop battle 0.000-3.050', 'stop battle']);
+  expect(heard).toEqual(['loop battle 0.000-3.350', 'stop battle']);
 });
 
 test('music and effects have mutes of their own', async () => {
@@ -122,7 +122,7 @@ test('music and effects have mutes of their own', async () => {
   await audio.playEffect('click');
   audio.musicMuted = false;
   await settle();
-  expect(heard).toEqual(['loop click', 'click until 2.1', 'stop click', 'loop BGM 0.025-2.025']);
+  expect(heard).toEqual(['loop click', 'click until 2.7', 'stop click', 'loop BGM 0.300-2.300']);
 });
 
 test('sound rests in the background, and a touch replaces what came back dead', async () => {

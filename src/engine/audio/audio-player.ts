@@ -8,8 +8,11 @@ interface Track {
 /** Effects that arrive later than this, in milliseconds, no longer fit what is seen. */
 const tooLate = 300;
 
-/** What an mp3 encoder puts before the first sample. Browsers that don't cut it off hand over a longer sound. */
-const encoderDelay = 1105;
+/**
+ * Where the loop of a track closes, in seconds: its file begins again after the last bar, because what an encoder makes
+ * of a first or last moment is too rough for a seam, and starts with a short silence that only some browsers cut off.
+ */
+const seam = 0.3;
 
 /**
  * One music track and any number of effects. Nothing ever waits for a sound: what is missing, muted or not yet allowed
@@ -132,12 +135,10 @@ export class AudioPlayer {
     const [buffer, length] = await Promise.all([this.decode(wanted.path), this.lengthOf(wanted.path)]);
     const isStillWanted = wanted === this.wanted && context === this.context && !this.isMusicMuted;
     if (!buffer || !isStillWanted || this.music) return;
-    const padded = length !== undefined && buffer.duration - length >= encoderDelay / buffer.sampleRate;
-    const loopStart = padded ? encoderDelay / buffer.sampleRate : 0;
-    const loopEnd = length === undefined ? buffer.duration : loopStart + length;
+    const [loopStart, loopEnd] = length === undefined ? [0, buffer.duration] : [seam, seam + length];
     const source = new AudioBufferSourceNode(context, { buffer, loop: wanted.times > 1, loopStart, loopEnd });
     source.connect(context.destination);
-    source.start(0, loopStart);
+    source.start();
     if (wanted.times > 1 && Number.isFinite(wanted.times))
       source.stop(context.currentTime + wanted.times * (loopEnd - loopStart));
     this.music = source;
@@ -149,7 +150,7 @@ export class AudioPlayer {
     this.music = undefined;
   }
 
-  /** The tracks' true lengths in seconds, by path: the files themselves end in a short silence. */
+  /** Seconds after which each looping track comes round, by path. */
   private async lengthOf(path: string): Promise<number | undefined> {
     this.lengths ??= this.files
       .json<Record<string, number>>('Sounds/Music/lengths.json')
