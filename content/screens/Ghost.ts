@@ -86,7 +86,7 @@ export default scenes('Ghost', {
       digit('s1', 166),
     ),
     box(
-      { var: 'dBox', ...middle, x: 375, y: 122, width: 160, height: 150, touch: 'off' },
+      { var: 'dBox', ...middle, x: 375, y: 122, width: 160, height: 150, touch: 'off', visible: false },
       image('Ghost/alarm.png', { centerX: 0, centerY: 0, width: 250, height: 190 }),
       image('Ghost/1.png', { var: 'd10', centerX: -37, y: 18, width: 78, height: 116 }),
       image('Ghost/0.png', { var: 'd1', centerX: 37, y: 18, width: 78, height: 116 }),
@@ -157,7 +157,7 @@ export default scenes('Ghost', {
 
   GhostMiniItem: part(
     { ...miniRow, touch: 'off' },
-    image('Ghost/image_di_cunhuo.png', { var: 'image_bg', x: 0, y: 0, width: plate, height: 46 }),
+    image('Ghost/image_di_cunhuo.png', { var: 'image_bg', width: plate, height: 46, alpha: 0.8 }),
     ...state('alive', paint.white),
     ...state('die', '#d9d6e6'),
     image('Texture/star.png', { var: 'self_img', x: plate - 20, y: -2, width: 34, height: 34 }),

@@ -1,4 +1,4 @@
-import type { ViewMap } from '../../src/engine/ui';
+import { createView, type UINode, type ViewMap } from '../../src/engine/ui';
 import { overBattle } from '../battle-ground';
 import { samples } from '../samples';
 
@@ -29,6 +29,16 @@ function fillMinis(view: ViewMap['Ghost/GhostMiniList'], text: (key: string) => 
   view.list_ghostMini.array = minis;
 }
 
+function fillClock(view: ViewMap['Ghost/GhostTime'], text: (key: string) => string) {
+  const isLate = new URLSearchParams(location.search).has('late');
+  view.text_title.text = text('GhostUITimeTip');
+  view.mBox.visible = !isLate;
+  view.dBox.visible = isLate;
+  view.m1.skin = 'Ghost/_2.png';
+  view.s10.skin = 'Ghost/_4.png';
+  view.s1.skin = 'Ghost/_7.png';
+}
+
 const rewards = [
   ['666', 2, '1200'],
   ['888', 4, '40'],
@@ -40,13 +50,7 @@ const rewards = [
 export default samples({
   'Ghost/GhostTime': (view, text) => {
     overBattle(view);
-    const isLate = new URLSearchParams(location.search).has('late');
-    view.text_title.text = text('GhostUITimeTip');
-    view.mBox.visible = !isLate;
-    view.dBox.visible = isLate;
-    view.m1.skin = 'Ghost/_2.png';
-    view.s10.skin = 'Ghost/_4.png';
-    view.s1.skin = 'Ghost/_7.png';
+    fillClock(view, text);
   },
   'Ghost/GhostTip': (view) => {
     overBattle(view);
@@ -59,7 +63,35 @@ export default samples({
     overBattle(view);
     fillMinis(view, text);
   },
-  'Ghost/GhostUI': (view) => overBattle(view),
+  // together with the controls that lie below
+  'Ghost/GhostUI': (view, text) => {
+    const controls = createView('Battle/BattleView');
+    const chat = createView('Chat/Chat');
+    const [clock, minis, back] = view.children as [
+      ViewMap['Ghost/GhostTime'],
+      ViewMap['Ghost/GhostMiniList'],
+      UINode,
+    ];
+    view.parent!.addChildAt(controls, 0);
+    view.parent!.addChild(chat);
+    for (const part of [controls, chat, ...view.children]) {
+      const { adapter } = part as UINode & { adapter: UINode };
+      adapter.top += 60;
+      adapter.bottom += 100;
+    }
+    const { Lv_Exp, kill_remain, image_MessageBg, list_task, BtnAd } = controls;
+    for (const part of [Lv_Exp, kill_remain, image_MessageBg, list_task, BtnAd]) part.visible = false;
+    for (const [slot, skill] of ['40001', '40002', '40003', '40004'].entries()) {
+      const place = slot as 0 | 1 | 2 | 3;
+      controls[`SkillBtn_${place}`].skin = `Texture/SkillIcon/${skill}.png`;
+      controls[`skill${place}_name`].text = text(`skill_${skill}_Name`);
+    }
+    controls.SkillBtn_4.visible = false;
+    back.visible = new URLSearchParams(location.search).has('looking');
+    fillClock(clock, text);
+    fillMinis(minis, text);
+    overBattle(view);
+  },
   'Ghost/GhostRslt': (view, text) => {
     const isLost = new URLSearchParams(location.search).has('lost');
     view.resTitle_img.skin = `Ghost/open_${isLost ? 'defeat' : 'victory'}.png`;
