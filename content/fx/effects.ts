@@ -296,7 +296,7 @@ const skills: Record<string, Layer[]> = {
       speed: 0.2,
       size: [0.6, 2, 2, 0],
     }),
-    flash(light.hot, 3, 0.25),
+    flash(light.main, 3, 0.25),
   ],
 
   // blasts
@@ -468,9 +468,13 @@ const folder = 'Battle/Prefabs/SpecialEffects/';
 const others: Record<string, Layer[]> = {
   /** Half a unit above the feet of whom was struck. */
   '21_shouji': [
-    flash(light.hot, 1.7, 0.16, { at: [0, 0.5, 0] }),
-    spray('spark', [light.hot, light.deep], 7, 1.5, 0.6, 0.3, { at: [0, 0.5, 0], shine: true }),
-    spray('star', [light.hot, light.main], 4, 1.4, 0.36, 0.4, { at: [0, 0.5, 0], fall: 6, spin: 300 }),
+    flash(light.main, 1.8, 0.18, { at: [0, 0.8, 0] }),
+    spray('spark', [light.hot, light.deep], 7, 2, 0.6, 0.32, { at: [0, 0.8, 0], shine: true }),
+    spray('star', [light.hot, light.main, light.deep], 5, 2, 0.4, 0.45, {
+      at: [0, 0.8, 0],
+      fall: 5,
+      spin: 300,
+    }),
   ],
   '16_FX_QX_shengji': [
     {
