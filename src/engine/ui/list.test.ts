@@ -121,3 +121,13 @@ test('scrolling by touch can be switched off', () => {
   frames(50);
   expect(list.scrollValue).toBe(0);
 });
+
+test('a list without a size of its own can be held to an edge before anything else is known', () => {
+  const held = new List();
+  held.createCell = () => new UINode().resize(100, 40);
+  held.left = 20;
+  stage.addChild(held);
+  expect([held.x, held.columns]).toEqual([20, 1]);
+  held.right = 20;
+  expect([held.width, held.columns]).toEqual([710, 7]);
+});

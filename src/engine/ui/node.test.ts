@@ -51,6 +51,14 @@ test('a box without a size grows with its children, and so does all that depends
   expect([below.y, back.y, tall.x, column.height]).toEqual([70, 25, 30, 80]);
 });
 
+test('a held node survives a length that is not a number', () => {
+  const stage = new Stage();
+  const node = stage.addChild(nodeOf(100, 50, { left: 10 }));
+  node.width = NaN;
+  node.width = 60;
+  expect(place(node)).toEqual([10, 0, 60, 50]);
+});
+
 test('places turn and scale on their way to the stage and back', () => {
   const stage = new Stage();
   const outer = stage.addChild(nodeOf(100, 100, { x: 100, y: 200, rotation: 90 }));

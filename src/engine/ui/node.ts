@@ -102,7 +102,8 @@ export class UINode extends Emitter<NodeEvents> {
   }
 
   private setSize(width: number | undefined, height: number | undefined): void {
-    if (width === this.ownWidth && height === this.ownHeight) return;
+    // a length that isn't a number must not look new each time, or held nodes would call each other for ever
+    if (Object.is(width, this.ownWidth) && Object.is(height, this.ownHeight)) return;
     this.ownWidth = width;
     this.ownHeight = height;
     this.resized();

@@ -108,7 +108,7 @@ export class PictureView extends ViewContainer {
 
   /** Leaves only what lies in a window. */
   cutTo(left: number, top: number, right: number, bottom: number): void {
-    const [x0, y0, x1, y1] = this.edges;
+    const { 0: x0, 1: y0, 2: x1, 3: y1 } = this.edges; // the usual way leaves garbage, for each node in each frame
     const cutLeft = Math.min(Math.max(x0, left), x1);
     const cutTop = Math.min(Math.max(y0, top), y1);
     const cutRight = Math.max(Math.min(x1, right), cutLeft);

@@ -100,3 +100,13 @@ test("a figure's clip tells its end, also when the next clip takes over", () => 
   stage.advance(100);
   expect(stops).toBe(2);
 });
+
+test('a listener may play it again at each end', () => {
+  timeline.on('complete', null, () => timeline.play());
+  timeline.play();
+  stage.advance(250);
+  timeline.play();
+  expect([ends, timeline.isPlaying]).toEqual([2, true]);
+  timeline.offAll();
+  timeline.stop();
+});

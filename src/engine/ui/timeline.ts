@@ -62,14 +62,17 @@ export class Timeline extends Emitter<{
 
   /** Starts from the first frame. */
   play(loop = false): void {
-    const cutShort = this.isPlayingOnce;
+    if (this.isPlayingOnce) {
+      // the end comes first: whoever answers it with another play must not cut short this one
+      this.running = false;
+      this.emit('complete');
+    }
     this.pose ??= this.tracks.map(({ node, prop }) => node[prop]);
     this.time = 0;
     this.loops = loop;
     this.running = true;
     this.show();
     keepMoving(this);
-    if (cutShort) this.emit('complete');
   }
 
   /** Leaves the nodes as they are now. */
