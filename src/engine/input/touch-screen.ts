@@ -1,12 +1,19 @@
 import type { Stage } from '../ui';
 
+/** Some browsers count the wheel in lines: the page's pixels to one of them. */
+const wheelLine = 32;
+
 /** Hands fingers and the mouse on the canvas to the stage. They stay with the game until they are lifted. */
 export function listenToTouches(canvas: HTMLCanvasElement, stage: Stage): void {
   const { touches } = stage;
-  const report = (event: PointerEvent, tell: 'press' | 'move' | 'release') => {
+  const placeOf = (event: MouseEvent) => {
     const { left, top, width } = canvas.getBoundingClientRect();
     const size = stage.width / width;
-    touches[tell](event.pointerId, (event.clientX - left) * size, (event.clientY - top) * size);
+    return { x: (event.clientX - left) * size, y: (event.clientY - top) * size, size };
+  };
+  const report = (event: PointerEvent, tell: 'press' | 'move' | 'release') => {
+    const { x, y } = placeOf(event);
+    touches[tell](event.pointerId, x, y);
   };
   canvas.addEventListener('pointerdown', (event) => {
     if (event.button !== 0) return;
@@ -17,6 +24,15 @@ export function listenToTouches(canvas: HTMLCanvasElement, stage: Stage): void {
   canvas.addEventListener('pointerup', (event) => report(event, 'release'));
   // after a release this finds no touch any more
   canvas.addEventListener('lostpointercapture', (event) => touches.lose(event.pointerId));
+  canvas.addEventListener(
+    'wheel',
+    (event) => {
+      const { x, y, size } = placeOf(event);
+      const unit = size * (event.deltaMode === WheelEvent.DOM_DELTA_PIXEL ? 1 : wheelLine);
+      touches.wheel(x, y, event.deltaX * unit, event.deltaY * unit);
+    },
+    { passive: true },
+  );
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());
   document.addEventListener('visibilitychange', () => {
     if (document.hidden) touches.loseAll();

@@ -28,6 +28,19 @@ export function fromParent({ position, scale, pivot, rotation }: Container, x: n
 /** Read at once and used again, since each visible node asks for it in each frame. */
 const inner = { left: 0, top: 0, right: 0, bottom: 0 };
 
+/** Where a straight node of this size stands in its parent. */
+export function boxInParent(
+  { position, scale, pivot }: Container,
+  width: number,
+  height: number,
+): Readonly<typeof inner> {
+  inner.left = position.x - pivot.x * scale.x;
+  inner.top = position.y - pivot.y * scale.y;
+  inner.right = inner.left + width * scale.x;
+  inner.bottom = inner.top + height * scale.y;
+  return inner;
+}
+
 /** A window of the parent in a node's coordinates; around a turned one the straight one that holds it all. */
 export function windowInside(
   display: Container,

@@ -1,3 +1,4 @@
+import { windowInside } from './coordinates';
 import type { Slice } from './description';
 import { UINode } from './node';
 import { PictureView } from './picture-view';
@@ -19,6 +20,9 @@ export class ImageNode extends UINode {
   private borders: Slice | undefined;
   private tint = '';
   private stale = true;
+  /** What a mask leaves of the width. */
+  private keptFrom = 0;
+  private keptTo = 0;
 
   constructor(view = new PictureView(), display: Container = view) {
     super(display);
@@ -90,6 +94,7 @@ export class ImageNode extends UINode {
     if (this.path && !this.picture) this.lookAgain();
     const { view } = this;
     view.gray = gray;
+    this.fitIntoMask();
     if (this.stale) {
       this.stale = false;
       view.texture = this.picture?.texture ?? Texture.WHITE;
@@ -105,10 +110,33 @@ export class ImageNode extends UINode {
     else pictures.onMissing?.(this.path);
   }
 
+  /** A stretched picture ends where its mask does, instead of being cut there: so a bar's fill keeps its round ends. */
+  private fitIntoMask(): void {
+    const { width, slice } = this;
+    const own = slice && this.keptByMask();
+    const shared = slice && !own && this.parent?.keptByMask();
+    const kept =
+      own || (shared && windowInside(this.display, shared.left, shared.top, shared.right, shared.bottom));
+    const from = kept ? Math.max(0, Math.min(kept.left, width)) : 0;
+    const to = kept ? Math.max(from, Math.min(kept.right, width)) : width;
+    if (from === this.keptFrom && to === this.keptTo) return;
+    this.keptFrom = from;
+    this.keptTo = to;
+    this.stale = true;
+  }
+
   private shape(): readonly number[] {
-    const { picture, slice, width, height } = this;
+    const { picture, slice, width, height, keptFrom, keptTo } = this;
     if (!picture) return this.tint && !this.path ? [0, 0, width, height, 0, 0, 1, 1] : [];
-    return slice ? stretchedPicture(width, height, picture, slice) : [0, 0, width, height, 0, 0, 1, 1];
+    if (!slice) return [0, 0, width, height, 0, 0, 1, 1];
+    const kept = keptTo - keptFrom;
+    if (kept === width) return stretchedPicture(width, height, picture, slice);
+    // with less room than the ends need, they get narrow, not low
+    const room = Math.max(kept, slice[1] + slice[3]);
+    const shape = stretchedPicture(room, height, picture, slice);
+    return shape.map((length, i) =>
+      i % 8 === 0 || i % 8 === 2 ? keptFrom + (length * kept) / room : length,
+    );
   }
 }
 

@@ -131,3 +131,24 @@ test('a list without a size of its own can be held to an edge before anything el
   held.right = 20;
   expect([held.width, held.columns]).toEqual([710, 7]);
 });
+
+test('the wheel scrolls what lies under the mouse, and passes on what a list can not use', () => {
+  const side = new List();
+  side.direction = 'horizontal';
+  side.createCell = () => new UINode().resize(100, 40);
+  side.resize(200, 40).pos(0, 300);
+  side.array = Array(10).fill(0);
+  stage.addChild(side);
+  stage.prepare();
+  const { touches } = stage;
+  touches.wheel(50, 50, 0, 30);
+  touches.wheel(50, 310, 0, 20);
+  touches.wheel(50, 700, 0, 10);
+  expect([list.scrollValue, side.scrollValue]).toEqual([30, 20]);
+  touches.wheel(50, 50, 0, 100);
+  frames(120);
+  expect(list.scrollValue).toBeCloseTo(130, -1);
+  touches.wheel(50, 50, 0, -500);
+  frames(120);
+  expect(list.scrollValue).toBe(0);
+});

@@ -1,9 +1,9 @@
-import { fromParent, toParent, windowInside } from './coordinates';
+import { boxInParent, fromParent, toParent, windowInside } from './coordinates';
 import type { Touchable } from './description';
 import { Emitter } from './emitter';
 import { free, type Hold, heldLength, heldStart } from './hold';
 import { Container } from './pixi';
-import { type Touch, touchEvents } from './touches';
+import { type Touch, touchEvents, type WheelTurn } from './touches';
 
 export interface NodeEvents {
   /** Pressed and released on the same node, without scrolling between. */
@@ -13,6 +13,8 @@ export interface NodeEvents {
   up: [touch: Touch];
   /** The finger left the node, or the screen took the touch away. Reaches each node that was left, parents too. */
   out: [touch: Touch];
+  /** The mouse wheel or a trackpad wants to scroll here. Reaches parents until one has done it. */
+  wheel: [turn: WheelTurn];
   resize: [];
   /** The player changed a check box, a tab or a text. */
   change: [];
@@ -314,6 +316,12 @@ export class UINode extends Emitter<NodeEvents> {
     return true;
   }
 
+  /** The part that a box as mask leaves of this node; to be read at once. */
+  keptByMask(): ReturnType<typeof boxInParent> | undefined {
+    const mask = this.maskNode;
+    return mask?.isBox ? boxInParent(mask.display, mask.width, mask.height) : undefined;
+  }
+
   // ---- coordinates
 
   /** From this node's top left corner to the stage. */
@@ -443,14 +451,12 @@ export class UINode extends Emitter<NodeEvents> {
    */
   refresh(gray: boolean, left: number, top: number, right: number, bottom: number): void {
     const colourless = gray || this.gray;
-    const mask = this.maskNode?.isBox && this.maskNode.display;
-    if (mask) {
-      const x = mask.position.x - mask.pivot.x * mask.scale.x;
-      const y = mask.position.y - mask.pivot.y * mask.scale.y;
-      left = Math.max(left, x);
-      top = Math.max(top, y);
-      right = Math.min(right, x + this.maskNode!.width * mask.scale.x);
-      bottom = Math.min(bottom, y + this.maskNode!.height * mask.scale.y);
+    const kept = this.keptByMask();
+    if (kept) {
+      left = Math.max(left, kept.left);
+      top = Math.max(top, kept.top);
+      right = Math.min(right, kept.right);
+      bottom = Math.min(bottom, kept.bottom);
     }
     if (this.clips) {
       left = Math.max(left, 0);

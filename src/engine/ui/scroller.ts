@@ -1,6 +1,6 @@
 import { keepMoving, rest } from './moving';
 import type { UINode } from './node';
-import type { Touch } from './touches';
+import type { Touch, WheelTurn } from './touches';
 
 /** A finger that moves less than this still means a click. */
 const slack = 8;
@@ -10,6 +10,8 @@ const glideTime = 325;
 const returnTime = 70;
 /** How much of the finger's way a list follows beyond its end. */
 const softness = 0.4;
+/** A mouse wheel moves in steps of at least this, which need a glide; a trackpad glides by itself. */
+const wheelStep = 40;
 
 /** Lets a finger drag and flick a node's content. It glides on, and comes back softly from beyond its ends. */
 export class Scroller {
@@ -33,6 +35,7 @@ export class Scroller {
     node.on('move', this, this.drag);
     node.on('up', this, this.end);
     node.on('out', this, this.end);
+    node.on('wheel', this, this.roll);
   }
 
   get value(): number {
@@ -80,6 +83,19 @@ export class Scroller {
     if (place === this.place) return;
     this.place = place;
     this.moved();
+  }
+
+  private roll(turn: WheelTurn): void {
+    const way = turn[this.side()];
+    const canMove = way < 0 ? this.place > 0 : way > 0 && this.place < this.length();
+    if (!this.enabled || this.dragging || !canMove) return;
+    turn.used = true;
+    if (Math.abs(way) < wheelStep) {
+      this.value = this.place + way;
+      return;
+    }
+    this.speed += way / glideTime;
+    keepMoving(this);
   }
 
   private begin(touch: Touch): void {

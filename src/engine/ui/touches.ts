@@ -3,6 +3,13 @@ import type { NodeEvents, UINode } from './node';
 type TouchEvent = 'click' | 'down' | 'move' | 'up';
 export const touchEvents = ['click', 'down', 'move', 'up', 'out'] as const satisfies (keyof NodeEvents)[];
 
+/** Stage pixels by which the wheel wants to scroll. Who does it says so. */
+export interface WheelTurn {
+  x: number;
+  y: number;
+  used: boolean;
+}
+
 /** One finger, or the mouse, from its press to its release. Places are in stage pixels. */
 export class Touch {
   x = 0;
@@ -125,6 +132,19 @@ export class Touches {
 
   loseAll(): void {
     for (const id of [...this.touches.keys()]) this.lose(id);
+  }
+
+  /** Scrolls the innermost content under a place that can move that way. */
+  wheel(x: number, y: number, across: number, down: number): void {
+    const path = pathOf(this.nodeAt(x, y));
+    const turn: WheelTurn = { x: across, y: down, used: false };
+    const offer = () => {
+      for (const node of path) if (!turn.used) node.emit('wheel', turn);
+    };
+    offer();
+    // most mice have no wheel for lists that lie on their side
+    Object.assign(turn, { x: down, y: 0 });
+    offer();
   }
 
   private nodeAt(x: number, y: number): UINode {
