@@ -1,14 +1,14 @@
 /**
- * Shows a battle's map as the game's cameras see it: /tools/map.html?map=Battle_1&at=10,-5. `view` is battle, hunt (with
+ * Shows a battle's map as the game's cameras see it: /tools/map.html?map=Battle_1&at=10,-5. `view` is battle, close, hunt (with
  * `yaw` in degrees), king (the ghost king's scenes) or above; `people` puts heroes around the place.
  */
-import type { Scene } from 'three';
+import type { Object3D, Scene } from 'three';
 import { startInBrowser } from '../src/engine/host/browser';
 import { findChild, SceneCamera, setEuler } from '../src/engine/scene';
 
 export interface View {
   at?: readonly [x: number, z: number];
-  view?: 'battle' | 'hunt' | 'king' | 'above';
+  view?: 'battle' | 'close' | 'hunt' | 'king' | 'above';
   yaw?: number;
 }
 
@@ -20,21 +20,20 @@ const engine = await startInBrowser();
 const world = await engine.loadWorld();
 const scene = await world.load<Scene>(`${folder}${name}.scene.glb`);
 if (!scene) throw new Error(`There is no map "${name}"`);
-findChild(scene, 'Main Camera')!.visible = false;
+findChild<Object3D>(scene, 'Main Camera')!.visible = false;
 const camera = new SceneCamera();
 scene.add(camera);
 world.add(scene);
 if (query.has('plain')) world.hasOutlines = false;
 const { fog } = scene;
 const reach = { Battle_1: 42, Battle_3: 25 }[name] ?? 200;
-findChild(scene, 'SafeArea')!.scale.set(reach, 1, reach);
+findChild<Object3D>(scene, 'SafeArea')!.scale.set(reach, 1, reach);
 
 const crowd = [
   ['Warrior_1', 0, 0, 200],
   ['Archer_4', 2.6, 2.4, 150],
   ['Wizard_6', -2.7, 1.8, 215],
   ['GhostMini', -1.4, 4.6, 180],
-  ['Box_Crate', 2.2, -2.6, 190],
 ] as const;
 const people = await Promise.all(
   crowd.map(async ([model, dx, dz, turn]) => {
@@ -45,8 +44,15 @@ const people = await Promise.all(
     return { node, dx, dz };
   }),
 );
+for (const [i, place] of findChild<Object3D>(scene, 'BoxRoot')?.children.entries() ?? [])
+  place.add((await world.load(`${folder}${i % 4 ? 'Box_Crate' : 'Box_Treasure'}.glb`))!);
+for (const [i, place] of findChild<Object3D>(scene, 'PropRoot')!.children.entries())
+  place.children[i]!.visible = name !== 'Battle_5';
+// a third of the furniture is taken away when a hunt begins
+const furniture = findChild<Object3D>(scene, 'DaoJu')?.children.flatMap((room) => room.children) ?? [];
+for (const [i, prop] of furniture.entries()) prop.visible = i % 3 !== 2;
 const king = (await world.load(`${folder}GhostKing.glb`))!;
-king.position.copy(findChild(scene, 'Spawn0')!.position);
+king.position.copy(findChild<Object3D>(scene, 'Spawn0')!.position);
 king.scale.setScalar(0.8);
 scene.add(king);
 
@@ -62,6 +68,7 @@ function look({ at: [x, z] = [0, 0], view = 'battle', yaw = 0 }: View): void {
   };
   camera.far = 100;
   if (view === 'battle') place(22.8, 20.1, -48, 30);
+  if (view === 'close') place(8, 7, -45, 40);
   if (view === 'hunt') place(5.6, 5.58, -30, 70);
   if (view === 'above') {
     place(150, 75, -64, 48);

@@ -1,5 +1,5 @@
 /** The ground that things take, and free places between them. */
-import type { Row, Spot } from './plan';
+import type { Plan, Row, Spot } from './plan';
 import type { Thing } from './things/thing';
 
 export interface Block {
@@ -15,6 +15,10 @@ export const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
 export const blocksOf = (rows: readonly Row[]): Block[] =>
   rows.flatMap(([thing, x, z, turn = 0, size = 1]) => blockOf(thing, x, z, radians(turn), size));
+
+/** All ground that nobody can walk on; what can be broken does not count. */
+export const blocksOfMap = ({ things, house }: Plan) =>
+  blocksOf([...things, ...Object.values(house?.hides ?? {}).flat()]);
 
 function blockOf({ block }: Thing, x: number, z: number, turn: number, size: number): Block[] {
   if (!block) return [];

@@ -4,10 +4,10 @@ import { EXTTextureWebP } from '@gltf-transform/extensions';
 import type { NodeExtras, SceneExtras } from '../../src/engine/scene/model';
 import type { Build } from '../job';
 import { ModelFile } from '../model/glb';
-import { rigid, skin } from '../model/skin';
+import { type Mesh, rigid, skin } from '../model/skin';
 import { drops } from '../model/things/drops';
 import { quaternion } from '../model/turn';
-import { blocksOf } from './blocks';
+import { blocksOfMap } from './blocks';
 import { darken, mergeThings, modelOf } from './chunks';
 import { groundMesh } from './ground';
 import { paintGround } from './ground-pictures';
@@ -29,8 +29,8 @@ const build: Build = async ({ name }: { name: string }, out) => {
   file.addGifts();
   if (plan.boxes) file.addBoxes(plan.boxes);
   if (plan.house) file.addHouse(plan.house);
-  out.write(`3d/Conventional/${name}.scene.glb`, await file.bytes());
-  out.write(`config/${name}.json`, JSON.stringify(walkable(name, plan.floor, blocksOf(plan.things))));
+  out.write(`3d/Conventional/${name}.scene.glb`, await file.bytes({ normalBits: 8 }));
+  out.write(`config/${name}.json`, JSON.stringify(walkable(name, plan.floor, blocksOfMap(plan))));
 };
 export default build;
 
@@ -72,7 +72,6 @@ class SceneFile extends ModelFile {
   }
 
   async addGround(ground: Ground) {
-    const { things } = this.plan;
     this.document.createExtension(EXTTextureWebP).setRequired(true);
     const picture = async (kind: 'grass' | 'paving') =>
       this.document
@@ -80,14 +79,18 @@ class SceneFile extends ModelFile {
         .setImage(await paintGround(ground.pictures[kind]))
         .setMimeType('image/webp');
     const node = this.node('Ground');
-    this.draw(node, groundMesh(ground, blocksOf(things), lampsOf(things)), { material: 'ground' });
+    this.draw(node, groundMesh(ground, blocksOfMap(this.plan), lampsOf(this.plan.things)), {
+      material: 'ground',
+    });
     const material = node.getMesh()!.listPrimitives()[0]!.getMaterial()!;
     material.setBaseColorTexture(await picture('grass')).setEmissiveTexture(await picture('paving'));
   }
 
   addThings() {
-    const { things, night, marks, safeArea, weather } = this.plan;
-    for (const [name, mesh] of mergeThings(things, night)) this.draw(this.node(name), mesh);
+    const { things, night, marks, safeArea, weather, house } = this.plan;
+    // the battle's camera sees about 10 by 23 units, that of the hunt looks across the whole house
+    const square = house ? 32 : 14;
+    for (const [name, mesh] of mergeThings(things, square, night)) this.draw(this.node(name), mesh);
     if (marks.length > 0) this.draw(this.node('Marks'), flatMesh(marks), { material: 'shadow' });
     this.draw(this.node('Ring', this.node('SafeArea')), flatMesh(safeArea), { material: 'shadow' });
     this.node('Lights', this.root, { extras: { particles: lampLayers(lampsOf(things)) } });
@@ -127,8 +130,9 @@ class SceneFile extends ModelFile {
     const gift = this.node(name, place, { extras: { ...extras, hidden: true } });
     const turning = this.node('GameObject', gift, { extras: { animated: true } });
     const { at, pieces } = children!.GameObject!.children!.Body!;
+    const body = this.node(unique, turning, { at });
     const parts = pieces!.map((piece) => ({ ...piece, bones: ['Hand'] }));
-    this.draw(this.node(unique, turning, { at }), skin(parts, rigid));
+    this.drawOnce(body, name, () => skin(parts, rigid));
     this.gifts.push(unique);
   }
 
@@ -194,18 +198,20 @@ class SceneFile extends ModelFile {
     this.node(name, this.root, { at: [x, 0, z], turn: [0, turn, 0], extras: { collider } });
   }
 
-  /** The same shape may stand in many places; the file holds it once. */
   private drawModel(node: Node, thing: Thing) {
-    const body = this.node('Body', node);
-    const known = this.shared.get(thing);
-    if (known) body.setMesh(known.getMesh());
-    else {
-      const mesh = modelOf(thing);
-      this.draw(body, { ...mesh, colour: darken(mesh.colour, this.plan.night) });
-      this.shared.set(thing, body);
-    }
+    const mesh = modelOf(thing);
+    const night = () => ({ ...mesh, colour: darken(mesh.colour, this.plan.night) });
+    this.drawOnce(this.node('Body', node), thing, night);
   }
-  private readonly shared = new Map<object, Node>();
+
+  /** The same shape may stand in many places; the file holds it once. */
+  private drawOnce(node: Node, shape: unknown, model: () => Mesh) {
+    const known = this.shapes.get(shape);
+    if (known) node.setMesh(known.getMesh());
+    else this.draw(node, model());
+    this.shapes.set(shape, node);
+  }
+  private readonly shapes = new Map<unknown, Node>();
 }
 
 const boxLight = { count: 1, life: 2.2, loop: true, face: 'ground', at: [0, 0.06, 0], shine: true } as const;

@@ -5,9 +5,6 @@ import { placed } from './lamps';
 import type { Row } from './plan';
 import type { Thing } from './things/thing';
 
-/** In units. The battle's camera sees about one square across and two deep. */
-const square = 14;
-
 const models = new Map<Thing, Mesh>();
 
 /** Each thing is modelled once. */
@@ -58,8 +55,8 @@ export function darken(colour: Float32Array, night: V3): Float32Array<ArrayBuffe
   });
 }
 
-/** The meshes by the names of their squares. */
-export function mergeThings(rows: readonly Row[], night: V3): Map<string, Mesh> {
+/** The meshes by the names of their squares, whose sides are `square` units long. */
+export function mergeThings(rows: readonly Row[], square: number, night: V3): Map<string, Mesh> {
   const chunks = new Map<string, Chunk>();
   for (const [thing, x, z, turn = 0, size = 1, height = 0] of rows) {
     const name = `Things_${Math.floor(x / square)}_${Math.floor(z / square)}`;

@@ -26,7 +26,13 @@ export async function paintGround(painting: Painting): Promise<Buffer> {
 /** Soft clouds of colour under many little strokes. */
 function grass([dark, middle, light]: readonly [string, string, string]): string {
   const random = chance(11);
-  const shapes = [`<rect width="${size}" height="${size}" fill="${middle}"/>`];
+  const cloud = (id: string, colour: string) =>
+    `<radialGradient id="${id}"><stop stop-color="${colour}" stop-opacity=".34"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></radialGradient>`;
+  const shapes = [
+    cloud('dark', dark),
+    cloud('light', light),
+    `<rect width="${size}" height="${size}" fill="${middle}"/>`,
+  ];
   const wrapped = (x: number, y: number, reach: number, draw: (x: number, y: number) => string) => {
     for (const left of [x - size, x, x + size])
       for (const top of [y - size, y, y + size])
@@ -34,12 +40,12 @@ function grass([dark, middle, light]: readonly [string, string, string]): string
   };
   for (let i = 0; i < 46; i++) {
     const wide = (0.05 + random() * 0.09) * size;
-    const fill = i % 2 ? dark : light;
+    const fill = i % 2 ? 'dark' : 'light';
     wrapped(
       random() * size,
       random() * size,
       wide * 2,
-      (x, y) => `<ellipse cx="${x}" cy="${y}" rx="${wide * 1.3}" ry="${wide}" fill="${fill}" opacity=".16"/>`,
+      (x, y) => `<ellipse cx="${x}" cy="${y}" rx="${wide * 1.7}" ry="${wide * 1.3}" fill="url(#${fill})"/>`,
     );
   }
   for (let i = 0; i < 420; i++) {
@@ -86,11 +92,24 @@ const cells: Record<'stones' | 'slabs' | 'planks', Cells> = {
       return { id, edge: second - nearest };
     };
   },
-  slabs: (count) => (x, y) => {
-    const row = Math.floor(y);
-    const shifted = (x + (row % 2) * 0.5) % count;
-    const edge = Math.min(shifted % 1, 1 - (shifted % 1), y % 1, 1 - (y % 1));
-    return { id: row * count + Math.floor(shifted), edge: edge * 1.6 };
+  /** In rows, but of different lengths. */
+  slabs(count) {
+    const random = chance(13);
+    const perRow = Math.round(count * 0.8);
+    const rows = Array.from({ length: count }, () => {
+      const lengths = Array.from({ length: perRow }, () => 1 + random());
+      const all = lengths.reduce((sum, length) => sum + length, 0);
+      return { start: random() * count, lengths: lengths.map((length) => (length / all) * count) };
+    });
+    return (x, y) => {
+      const row = Math.floor(y) % count;
+      const { start, lengths } = rows[row]!;
+      let along = (x + start) % count;
+      let i = 0;
+      while (i < perRow - 1 && along > lengths[i]!) along -= lengths[i++]!;
+      const edge = Math.min(along, lengths[i]! - along, y % 1, 1 - (y % 1));
+      return { id: row * count + i, edge: edge * 1.6 };
+    };
   },
   planks: (count) => (x, y) => {
     const row = Math.floor(y);

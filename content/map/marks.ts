@@ -39,7 +39,7 @@ export const line = (
   alpha: number,
 ): Flat => {
   const length = Math.hypot(bx - ax, bz - az);
-  const [x, z] = [((bz - az) / length) * (wide / 2), ((ax - bx) / length) * (wide / 2)];
+  const [x, z] = [((az - bz) / length) * (wide / 2), ((bx - ax) / length) * (wide / 2)];
   return {
     colour,
     from: [

@@ -177,8 +177,11 @@ const forest = Array.from({ length: 46 }, (_, i): Row => {
     : [i % 4 ? yard.pine : yard.deadTree, x, z, random() * 360, 1.5 + random() * 0.6];
 });
 const growth = ringSpots(plaza + 1, 43)
-  .filter(([x, z], i) => i % 4 === 0 && paved(x, z) < 0.3)
-  .map(([x, z], i): Row => [i % 9 ? yard.tuft : yard.mushrooms, x, z, random() * 360, 1 + random() * 0.5]);
+  .filter(([x, z], i) => i % 5 < 3 && paved(x, z) < 0.3)
+  .map(([x, z], i): Row => {
+    const plant = i % 4 ? yard.tuft : i % 24 ? yard.bloom : yard.mushrooms;
+    return [plant, x + random(), z + random(), random() * 360, 1.1 + random() * 0.6];
+  });
 
 const gifts: Spot[] = [polar(24.5, 60), polar(24.5, 180), polar(24.5, 300)];
 const spawns = spread(16, ringSpots(12, 38), blocks, 1.6, gifts);

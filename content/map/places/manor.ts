@@ -3,7 +3,7 @@ import { type Block, blocksOf, gridSpots, spread } from '../blocks';
 import { chance } from '../chance';
 import { ring, star } from '../marks';
 import type { Barrier, Plan, Room, Row, Spot } from '../plan';
-import { house, wall, wallHeight } from '../things/house';
+import { house, rug, wall, wallHeight } from '../things/house';
 import { houseNight, type PropName, props } from '../things/props';
 import type { Thing } from '../things/thing';
 import { yard } from '../things/yard';
@@ -63,6 +63,7 @@ const chambers: readonly Chamber[] = [
     wooden: true,
     props: 7,
     furniture: [
+      [rug('#b83a5a', 6, 3.4), 0, 0],
       [house.altar, 0, 0.2, 0, 1.1],
       [house.lamp, -10.4, -5, fromLeft],
       [house.lamp, 10.4, -5, fromRight],
@@ -77,6 +78,7 @@ const chambers: readonly Chamber[] = [
     wooden: true,
     props: 5,
     furniture: [
+      [rug('#3f8f7a', 3.6, 2.4), 2.6, -2.4],
       [house.shelf, -4.6, 7.2],
       [house.shelf, -1.7, 7.2],
       [house.shelf, 4.8, 7.2],
@@ -93,6 +95,7 @@ const chambers: readonly Chamber[] = [
     wooden: true,
     props: 5,
     furniture: [
+      [rug('#6a4fc8', 3, 3), -1, -2],
       [house.bed, -5, 5.6, 0],
       [house.screen, 0.4, 2.6, 12],
       [house.blueLamp, -7.4, -2, fromLeft],
@@ -106,6 +109,7 @@ const chambers: readonly Chamber[] = [
     wooden: true,
     props: 5,
     furniture: [
+      [rug('#c7643a', 3.4, 2.6), 0, -1],
       [house.drum, -5.8, 4.6, -20, 1.2],
       [house.drum, -3.2, 5.8, 0, 0.9],
       [house.screen, 3.8, 5.4, -10],
@@ -146,6 +150,7 @@ const chambers: readonly Chamber[] = [
     wooden: true,
     props: 5,
     furniture: [
+      [rug('#3f6fb8', 3.2, 2.6), 0, 0],
       [house.shelf, 5, 7.2],
       [house.altar, -1, 6.8, 0, 0.95],
       [yard.banner, 6.6, -6.4, 0, 0.9],
@@ -183,6 +188,8 @@ const chambers: readonly Chamber[] = [
     wooden: true,
     props: 5,
     furniture: [
+      [rug('#b83a5a', 2, 6), 0, -1.4],
+      ...[-7, 7].flatMap((x) => [-4, 4].map((z) => [house.column, x, z] as const)),
       [house.altar, 0, 6.8, 0, 1.3],
       [house.scroll, -5, 7.5, 0, 1.1],
       [house.scroll, 5, 7.5, 0, 1.1],
@@ -347,19 +354,25 @@ const furniture = chambers.flatMap(({ area, furniture: rows }) => {
 });
 
 const hides: NonNullable<Plan['house']>['hides'] = {
-  ZhuZi2: [
-    ...[-7.4, 7.4].flatMap((x) => [6.4, 14.6].map((z): Row => [house.column, x, z])),
-    ...[-7, 7].flatMap((x) => [28, 36].map((z): Row => [house.column, x, z])),
-  ],
+  ZhuZi2: [...[-7.4, 7.4].flatMap((x) => [6.4, 14.6].map((z): Row => [house.column, x, z]))],
   GuanCai: [
     [house.coffin, -27.5, -33, 4],
     [house.coffin, -23, -33, -3],
     [house.coffin, -18.5, -33, 6],
-    [house.coffin, -25, -40.5, 94],
   ],
 };
 
-const fixed = [...walls.map(wallRow), ...doorposts, moonDoor, ...furniture];
+/** On the walls of the corridors, between the doors. */
+const wallLamps: Row[] = [
+  ...[-1, 1].flatMap((side): Row[] => [
+    ...[-8, 8].map((z): Row => [house.lamp, 16.4 * side, z, side < 0 ? fromLeft : fromRight]),
+    ...[-15, 2].map((z): Row => [house.lamp, 11.6 * side, z, side < 0 ? fromRight : fromLeft]),
+    [house.lamp, 6 * side, 23.4],
+    [house.lamp, 6 * side, -23.4, fromNear],
+  ]),
+];
+
+const fixed = [...wallLamps, ...walls.map(wallRow), ...doorposts, moonDoor, ...furniture];
 const blocks: Block[] = blocksOf([...fixed, ...hides.ZhuZi2, ...hides.GuanCai]);
 
 const king: Spot = [0, -34.6];
@@ -406,7 +419,7 @@ const isInside = (x: number, z: number) => Math.abs(x) <= 33 && z >= -46 && z <=
 
 const trees = Array.from({ length: 44 }, (_, i): Row => {
   const angle = i * 0.1428;
-  const far = 1.16 + (i % 3) * 0.12 + random() * 0.05;
+  const far = 1.04 + (i % 2) * 0.1 + random() * 0.04;
   const [x, z] = [Math.sin(angle) * 42 * far, Math.cos(angle) * 52 * far - 3];
   return [i % 5 ? yard.pine : yard.deadTree, x, z, random() * 360, 1.6 + random() * 0.7];
 });
@@ -422,15 +435,15 @@ export const manor: Plan = {
   ground: {
     reach: 62,
     step: 1,
-    holds: (x, z) => Math.abs(x) < 50 && z > -60 && z < 56,
+    holds: (x, z) => Math.abs(x) < 44 && z > -56 && z < 50,
     paved: (x, z) => (isInside(x, z) && (areaAt(x, z)?.wooden ?? !areaAt(x, z)) ? 1 : 0),
     light(x, z) {
       if (!isInside(x, z)) return [0.3, 0.3, 0.42];
       return areaAt(x, z)?.floor ?? [0.8, 0.5, 0.5];
     },
     pictures: {
-      grass: { kind: 'slabs', count: 5, colours: ['#a9a4d8', '#8780ba', '#5c5590'] },
-      paving: { kind: 'planks', count: 8, colours: ['#c08a78', '#9a6560', '#5a3548'] },
+      grass: { kind: 'slabs', count: 7, colours: ['#a9a4d8', '#8780ba', '#5c5590'] },
+      paving: { kind: 'planks', count: 10, colours: ['#c08a78', '#9a6560', '#5a3548'] },
     },
   },
   floor: areas.map(([left, near, right, far]) => [

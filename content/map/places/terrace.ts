@@ -87,7 +87,7 @@ export const terrace: Plan = {
     },
     pictures: {
       grass: { kind: 'grass', colours: ['#4a3f86', '#6a5fae', '#a08ae0'] },
-      paving: { kind: 'slabs', count: 4, colours: ['#b0a0e0', '#8a7cc4', '#5a4c94'] },
+      paving: { kind: 'slabs', count: 5, colours: ['#b0a0e0', '#8a7cc4', '#5a4c94'] },
     },
   },
   floor: [Array.from({ length: 48 }, (_, i) => polar(edge, i * 7.5))],

@@ -51,7 +51,7 @@ const moon = (inner: number, outer: number, half: number) =>
   );
 
 const scroll = (colour: string) => [
-  piece(box([0, 1.55, 0.02], [0.4, 0.75, 0.025], 0.01), ['#e8d4b0', '#fff3d8'], 20, 0.05),
+  piece(box([0, 1.55, 0.02], [0.4, 0.75, 0.06], 0.01), ['#e8d4b0', '#fff3d8'], 20, 0.05),
   piece(
     join(
       0,
@@ -62,13 +62,23 @@ const scroll = (colour: string) => [
     50,
     0.04,
   ),
+  piece(ball([0.08, 1.85, 0.06], [0.19, 0.19, 0.06]), colour, 40, 0.04),
   piece(
-    join(0, ball([0, 1.75, 0.05], [0.2, 0.2, 0.03]), box([0.05, 1.3, 0.05], [0.05, 0.25, 0.015], 0.01)),
-    colour,
-    50,
-    0.035,
+    join(0.05, ball([-0.12, 1.05, 0.06], [0.24, 0.3, 0.06]), ball([0.16, 1, 0.06], [0.2, 0.18, 0.06])),
+    ['#3a6a7a', '#8ab8b0'],
+    60,
+    0.04,
   ),
 ];
+
+/** Lies in the middle of a room, half as wide and half as deep as said. */
+export const rug = (colour: string, wide: number, deep: number): Thing => ({
+  pieces: [
+    piece(box([0, -0.1, 0], [wide, 0.12, deep], 0.01), tone(gold, 0.8), 24, 0.12),
+    piece(box([0, -0.1, 0], [wide - 0.25, 0.13, deep - 0.25], 0.01), tone(colour, 0.8), 24, 0.12),
+    piece(box([0, -0.1, 0], [wide - 0.7, 0.14, deep - 0.7], 0.01), tone(colour, 1.15), 24, 0.12),
+  ],
+});
 
 export const house = {
   /** Stands at both sides of a doorway. */

@@ -66,7 +66,7 @@ export const realm = {
   },
   brazier: {
     block: 0.6,
-    lamp: { at: [0, 1.5, 0], colour: '#b06aff', size: 4, fire: true },
+    lamp: { at: [0, 1.5, 0], colour: '#ff8a3a', size: 4, fire: true },
     pieces: [
       piece(
         join(
@@ -100,7 +100,7 @@ export const realm = {
         330,
         0.06,
       ),
-      piece(ball([0, 1.32, 0], [0.52, 0.12, 0.52]), ['#c05cff', '#f0c8ff'], 50, 0.06, 1),
+      piece(ball([0, 1.32, 0], [0.52, 0.12, 0.52]), ['#ff6a2a', '#ffe27a'], 50, 0.06, 1),
     ],
   },
   crystal: {

@@ -37,8 +37,8 @@ export const tile = '#4a86c8';
 export const red = '#d8453f';
 export const gold = '#ffcb52';
 
-/** A roof whose corners turn up, with rows of tiles. */
-export const roof = (wide: number, deep: number, high: number, lift = 0.35): Solid => ({
+/** A roof whose corners turn up. Small ones have no rows of tiles. */
+export const roof = (wide: number, deep: number, high: number, lift = 0.35, tiles = 0.14): Solid => ({
   lo: [-wide - 0.1, -0.2, -deep - 0.1],
   hi: [wide + 0.1, high + lift + 0.3, deep + 0.1],
   d(x, y, z) {
@@ -46,7 +46,7 @@ export const roof = (wide: number, deep: number, high: number, lift = 0.35): Sol
     const v = Math.abs(z) / deep;
     const row = Math.abs((((u > v ? z : x) * 3.2) % 1) - 0.5);
     const slope = high * (1 - Math.min(1, Math.max(u, v))) ** 1.25 + lift * (u * v) ** 3;
-    const top = slope + 0.14 * Math.sqrt(Math.max(0, 0.25 - row * row));
+    const top = slope + tiles * Math.sqrt(Math.max(0, 0.25 - row * row));
     const side = Math.max(Math.abs(x) - wide, Math.abs(z) - deep);
     return Math.max((y - top) * 0.62, (top - 0.3 - y) * 0.62, side);
   },

@@ -17,7 +17,7 @@ import {
   tile,
   wood,
 } from './thing';
-import { tuft } from './tuft';
+import { bloom, tuft } from './tuft';
 
 const bark = run('#7a4a5f', 0.35);
 
@@ -51,7 +51,12 @@ const buildings = {
     pieces: [
       piece(box([0, 0.2, 0], [0.4, 0.22, 0.4], 0.06), stoneRun, 36, 0.08),
       piece(box([0, 1.3, 0], [0.28, 1.1, 0.28], 0.05), stoneRun, 36, 0.08),
-      piece(move(roof(0.55, 0.55, 0.35, 0.12), [0, 2.35, 0]), run(tile, 0.4), 130, 0.07),
+      piece(
+        join(0.06, box([0, 2.48, 0], [0.44, 0.12, 0.44], 0.06), ball([0, 2.68, 0], [0.24, 0.2, 0.24])),
+        run(tile, 0.4),
+        90,
+        0.07,
+      ),
     ],
   },
   /** Low, for the side of a map where a wall would hide whoever stands behind it. */
@@ -237,7 +242,8 @@ const buildings = {
         200,
         0.06,
       ),
-      piece(move(roof(1.5, 0.8, 0.45, 0.25), [0, 2.3, 0]), run(tile, 0.4), 260, 0.07),
+      piece(move(roof(1.5, 0.8, 0.5, 0.25, 0), [0, 2.3, 0]), run(tile, 0.45), 200, 0.07),
+      piece(move(ridges(1.5, 0.8, 0.5, 0.25, 0.07), [0, 2.34, 0]), gold, 130, 0.05),
     ],
   },
   arch: {
@@ -320,10 +326,23 @@ const lamps = {
       ),
       piece(box([0, 1.1, 0], [0.2, 0.2, 0.2], 0.05), ['#4fe0ff', '#d0fbff'], 30, 0.05, 0.9),
       piece(
-        join(0.02, move(roof(0.52, 0.52, 0.36, 0.14), [0, 1.32, 0]), ball([0, 1.74, 0], 0.09)),
+        join(
+          0.02,
+          lathe(
+            [
+              [0, 1.32],
+              [0.5, 1.3],
+              [0.44, 1.4],
+              [0.14, 1.62],
+              [0, 1.64],
+            ],
+            0.03,
+          ),
+          ball([0, 1.72, 0], 0.1),
+        ),
         stoneRun,
-        180,
-        0.06,
+        150,
+        0.05,
       ),
     ],
   },
@@ -841,4 +860,4 @@ const clutter = {
   },
 } satisfies Record<string, Thing>;
 
-export const yard = { tuft, ...buildings, ...lamps, ...graves, ...plants, ...clutter };
+export const yard = { tuft, bloom, ...buildings, ...lamps, ...graves, ...plants, ...clutter };

@@ -47,9 +47,10 @@ export interface SceneExtras {
 const outlineMaterial = new OutlineMaterial();
 
 const loader = new GLTFLoader().setMeshoptDecoder(MeshoptDecoder);
-// Node has no pictures; models work there without them
+// Node has no pictures; models work there without them. The name takes the place of the loader's own reading of WebP,
+// which would come first.
 if (typeof document === 'undefined')
-  loader.register(() => ({ name: 'no pictures', loadTexture: async () => new Texture() }));
+  loader.register(() => ({ name: 'EXT_texture_webp', loadTexture: async () => new Texture() }));
 
 /** Reads the motions that many figures share. */
 export async function readMotions(file: ArrayBuffer): Promise<MotionSet> {
