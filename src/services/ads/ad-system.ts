@@ -37,7 +37,7 @@ export class AdSystem {
   showAd<Target>(target: Target, scene: string, callback?: AdCallback<Target>): void {
     const answer = (result: number) => callback?.call(target, result, scene);
     const config = adConfigs.get(scene);
-    if (!config) AppLog.error(`本地表尚未配置该${scene}`);
+    if (!config) AppLog.warn(`本地表尚未配置该${scene}`); // some keys have none on purpose
     AppLog.log(`ad config : ${JSON.stringify(config)}`);
     if (!config || !this.isAdNeeded(config)) answer(AdSystem.SUCCEED);
     else if (this.isCoolingDown(config)) answer(AdSystem.FAILED);
