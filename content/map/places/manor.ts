@@ -423,9 +423,12 @@ const trees = Array.from({ length: 44 }, (_, i): Row => {
   const [x, z] = [Math.sin(angle) * 42 * far, Math.cos(angle) * 52 * far - 3];
   return [i % 5 ? yard.pine : yard.deadTree, x, z, random() * 360, 1.6 + random() * 0.7];
 });
+/** Only where there is no roof to miss. */
+const gardens = [1, 9, 13].map((i) => chambers[i]);
 const growth = gridSpots([-32, -45], [32, 39], 1.7)
-  .filter(([x, z]) => [1, 9, 13].includes(chambers.indexOf(areaAt(x, z)!)) && random() < 0.42)
-  .map(([x, z]): Row => [yard.tuft, x + random(), z + random(), random() * 360, 1 + random() * 0.5]);
+  .map(([x, z]): Spot => [x + random(), z + random()])
+  .filter(([x, z]) => gardens.includes(areaAt(x, z)) && random() < 0.42)
+  .map(([x, z]): Row => [random() < 0.85 ? yard.tuft : yard.bloom, x, z, random() * 360, 1 + random() * 0.5]);
 
 const seal = '#c07aff';
 

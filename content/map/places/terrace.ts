@@ -1,7 +1,7 @@
 /** Where bosses wait: a ruined temple high above the clouds, built on the bones of something larger. */
 import { blocksOf, ringSpots, spread } from '../blocks';
 import { chance } from '../chance';
-import { ring, star } from '../marks';
+import { line, ring, star } from '../marks';
 import type { Plan, Row, Spot } from '../plan';
 import { realm } from '../things/realm';
 import { yard } from '../things/yard';
@@ -54,9 +54,13 @@ const sky = Array.from({ length: 13 }, (_, i): Row => {
   return [realm.islet, x, z, random() * 360, 1 + random() * 1.6, -4 - random() * 7];
 });
 const blocks = blocksOf([...kerb, ...ruins]);
-const growth = ringSpots(12, 25)
-  .filter((_, i) => i % 9 === 0)
-  .map(([x, z]): Row => [yard.tuft, x, z, random() * 360, 0.9 + random() * 0.5]);
+const litter = ringSpots(12.5, 25)
+  .filter((_, i) => i % 6 === 0)
+  .map(([x, z]): Row => {
+    const luck = random();
+    const thing = luck < 0.6 ? yard.tuft : luck < 0.92 ? realm.rubble : realm.bones;
+    return [thing, x, z, random() * 360, 1.1 + random() * 0.5];
+  });
 
 const gifts: Spot[] = [polar(12, 40), polar(12, 160), polar(12, 280)];
 /** Any of them may be the boss's, who is wide. */
@@ -66,24 +70,23 @@ const boxes = spread(10, ringSpots(13, 22), blocks, 1.6, [...gifts, ...spawns]);
 const rune = '#ff7ac8';
 
 export const terrace: Plan = {
-  things: [...kerb, ...crags, ...ruins, ...sky, ...growth],
+  things: [...kerb, ...crags, ...ruins, ...sky, ...litter],
   night: [0.78, 0.72, 0.86],
   ground: {
     reach: edge + 0.5,
     step: 1,
     holds: (x, z) => Math.hypot(x, z) < edge + 0.3,
-    paved: (x, z) =>
-      Math.min(
-        1,
-        Math.max(
-          0,
-          0.95 - Math.max(0, Math.hypot(x, z) - 11 + Math.sin(x * 0.6) * 3 + Math.cos(z * 0.5) * 3) * 0.05,
-        ),
-      ),
+    /** Moss has taken the outer parts. */
+    paved(x, z) {
+      const moss = Math.sin(x * 0.42 + Math.sin(z * 0.33) * 1.6) + Math.cos(z * 0.47 - x * 0.12);
+      return Math.hypot(x, z) < 12 ? 1 : Math.min(1, Math.max(0.1, 1.05 - moss * 0.55));
+    },
+    /** Bands of paler stone run around the middle. */
     light(x, z) {
-      const cloud = 0.92 + 0.08 * Math.sin(x * 0.4 + Math.sin(z * 0.3) * 2);
-      const light = cloud * (0.92 - 0.2 * (Math.hypot(x, z) / edge) ** 2);
-      return [light, light * 0.86, light];
+      const distance = Math.hypot(x, z);
+      const band = 0.13 * Math.cos(distance * 1.05);
+      const light = 0.84 + band - 0.16 * (distance / edge) ** 2;
+      return [light, light * 0.86, light * 0.98];
     },
     pictures: {
       grass: { kind: 'grass', colours: ['#4a3f86', '#6a5fae', '#a08ae0'] },
@@ -98,6 +101,13 @@ export const terrace: Plan = {
     ring(rune, [4.2, 4.35], [0.5, 0.5]),
     ring(rune, [9.72, 10.6], [0.12, 0.12]),
     ...star(rune, 9.6, 7, 3, 0.16, 0.45),
+    ...Array.from({ length: 42 }, (_, i) =>
+      line(rune, polar(9.85, i * (360 / 42)), polar(i % 3 ? 10.2 : 10.5, i * (360 / 42)), 0.13, 0.7),
+    ),
+    ring('#d8c0ff', [17.6, 17.75], [0.35, 0.35]),
+    ...Array.from({ length: 21 }, (_, i) =>
+      ring('#d8c0ff', [17.9, 18.5], [0.22, 0.22], [i * (360 / 21), i * (360 / 21) + 6]),
+    ),
   ],
   safeArea: [ring('#c07aff', [0.985, 1], [0, 0.55]), ring('#c07aff', [1, 1.008], [0.9, 0])],
   weather: [

@@ -1,6 +1,7 @@
 /** What cannot be moved in the haunted house: walls, pillars, coffins, beds and shelves. */
 import { run, tone } from '../../model/paint';
 import { ball, both, box, cut, join, lathe, limb, move, plate, turn } from '../../model/solid';
+import { flat, type Sheet } from './flat';
 import {
   beam,
   gold,
@@ -72,13 +73,34 @@ const scroll = (colour: string) => [
 ];
 
 /** Lies in the middle of a room, half as wide and half as deep as said. */
-export const rug = (colour: string, wide: number, deep: number): Thing => ({
-  pieces: [
-    piece(box([0, -0.1, 0], [wide, 0.12, deep], 0.01), tone(gold, 0.8), 24, 0.12),
-    piece(box([0, -0.1, 0], [wide - 0.25, 0.13, deep - 0.25], 0.01), tone(colour, 0.8), 24, 0.12),
-    piece(box([0, -0.1, 0], [wide - 0.7, 0.14, deep - 0.7], 0.01), tone(colour, 1.15), 24, 0.12),
-  ],
-});
+export function rug(colour: string, wide: number, deep: number): Thing {
+  const sheet = (paint: string, x: number, z: number): Sheet => [
+    paint,
+    [
+      [-x, -z],
+      [-x, z],
+      [x, z],
+      [x, -z],
+    ],
+  ];
+  const star = (paint: string, size: number): Sheet => [
+    paint,
+    [
+      [-size, 0],
+      [0, size],
+      [size, 0],
+      [0, -size],
+    ],
+  ];
+  const least = Math.min(wide, deep);
+  return flat([
+    sheet(tone(gold, 0.72), wide, deep),
+    sheet(tone(colour, 0.45), wide - 0.16, deep - 0.16),
+    sheet(tone(colour, 0.75), wide - 0.6, deep - 0.6),
+    star(tone(gold, 0.72), least * 0.56),
+    star(tone(colour, 0.5), least * 0.46),
+  ]);
+}
 
 export const house = {
   /** Stands at both sides of a doorway. */

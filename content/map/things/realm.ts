@@ -1,7 +1,7 @@
 /** A temple terrace above the clouds: columns, fire bowls, crystals and the bones of something huge. */
 import { run, tone } from '../../model/paint';
 import { ball, both, box, cut, join, lathe, limb, move, turn } from '../../model/solid';
-import { gold, piece, stone, type Thing } from './thing';
+import { beam, gold, piece, stone, type Thing } from './thing';
 
 const dark = '#6f66b0';
 const worn = [tone(dark, 0.7), tone(stone, 1.15)] as const;
@@ -192,6 +192,39 @@ export const realm = {
         0.08,
       ),
       piece(both(ball([0.52, 1.2, 0.78], [0.2, 0.2, 0.12])), '#ff9a4a', 60, 0.05, 1),
+    ],
+  },
+  rubble: {
+    pieces: [
+      piece(
+        join(
+          0,
+          ball([0, 0.08, 0], [0.3, 0.2, 0.24]),
+          ball([0.5, 0.05, 0.2], [0.16, 0.13, 0.18]),
+          box([-0.4, 0.06, 0.3], [0.2, 0.1, 0.16], 0.04),
+        ),
+        worn,
+        60,
+        0.07,
+      ),
+    ],
+  },
+  /** Of those who came before. */
+  bones: {
+    pieces: [
+      piece(
+        join(
+          0.02,
+          cut(ball([0, 0.22, 0], [0.25, 0.23, 0.26]), both(ball([0.1, 0.22, 0.24], 0.075))),
+          beam([0.3, 0.05, 0.1], [0.85, 0.05, 0.4], 0.06),
+          ball([0.87, 0.06, 0.41], 0.09),
+          beam([-0.3, 0.05, 0.3], [-0.75, 0.05, -0.1], 0.055),
+          ball([-0.77, 0.06, -0.12], 0.085),
+        ),
+        bone,
+        190,
+        0.045,
+      ),
     ],
   },
   /** The edge of the terrace, on which nobody can step. */
