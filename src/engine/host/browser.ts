@@ -24,13 +24,16 @@ class BrowserHost implements Host {
   screen: Screen = measure();
   private readonly resolution = new Resolution(Number(this.query.get('scale')) || sharpnessOf(this.screen));
   private readonly listeners: ((screen: Screen) => void)[] = [];
+  private pageWidth = 0;
 
   async open(): Promise<void> {
     const { width, height } = this.screen;
     await this.display.open(width, height, this.resolution.scale);
     document.body.append(this.display.canvas);
     this.fit();
-    addEventListener('resize', () => this.fit());
+    addEventListener('resize', () => {
+      if (!isKeyboardOpen(this.pageWidth)) this.fit();
+    });
   }
 
   onResize(resized: (screen: Screen) => void): void {
@@ -58,6 +61,7 @@ class BrowserHost implements Host {
   }
 
   private fit(): void {
+    this.pageWidth = innerWidth;
     this.screen = measure();
     const { clientWidth, clientHeight } = this.screen;
     Object.assign(this.display.canvas.style, {
@@ -75,6 +79,12 @@ class BrowserHost implements Host {
   private resize(): void {
     this.display.resize(this.screen.width, this.screen.height, this.resolution.scale);
   }
+}
+
+/** Some phones take the keyboard's room from the page. The stage stays as it is, with the keyboard over its foot. */
+function isKeyboardOpen(widthBefore: number): boolean {
+  const isWriting = document.activeElement instanceof HTMLInputElement;
+  return isWriting && innerWidth === widthBefore && matchMedia('(pointer: coarse)').matches;
 }
 
 function measure(): Screen {

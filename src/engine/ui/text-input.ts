@@ -1,5 +1,8 @@
 import { ImageNode } from './image';
 import { Label } from './label';
+import { keepMoving, rest } from './moving';
+import type { UINode } from './node';
+import { PageField } from './page-field';
 import { stageWidth } from './stage-size';
 
 /** Pixels between the border and the text. */
@@ -13,7 +16,7 @@ export class TextInput extends ImageNode {
   readonly label = new Label();
   private value = '';
   private hint = '';
-  private field: HTMLInputElement | undefined;
+  private field: PageField | undefined;
 
   constructor() {
     super();
@@ -51,52 +54,47 @@ export class TextInput extends ImageNode {
   }
 
   private edit(): void {
-    const canvas = typeof document === 'undefined' ? null : document.querySelector('canvas');
-    if (!canvas || this.field) return;
-    const field = document.createElement('input');
-    this.field = field;
-    field.value = this.value;
-    if (this.maxChars) field.maxLength = this.maxChars;
-    this.cover(field, canvas.getBoundingClientRect());
-    field.oninput = () => {
-      this.text = field.value;
+    if (typeof document === 'undefined' || this.field) return;
+    const write = (text: string) => {
+      this.text = text;
       this.emit('change');
     };
-    field.onblur = () => this.finish();
-    field.onkeydown = (event) => {
-      event.stopPropagation();
-      if (event.key === 'Enter') field.blur();
-    };
-    document.body.append(field);
+    this.field = new PageField(this.value, this.maxChars, write, () => this.finish());
     this.label.visible = false;
-    field.focus();
+    this.placeField(this.field);
+    this.field.open();
+    keepMoving(this);
   }
 
-  private cover(field: HTMLInputElement, stage: DOMRect): void {
+  /** The field follows its node, and goes when a dialog covers that or its screen closes. */
+  advance(): void {
+    if (this.field && this.canBeTouched()) this.placeField(this.field);
+    else this.finish();
+  }
+
+  private canBeTouched(): boolean {
+    const { x, y } = this.localToGlobal(this.width / 2, this.height / 2);
+    let root: UINode = this;
+    while (root.parent) root = root.parent;
+    return this.contains(root.pick(x, y));
+  }
+
+  private placeField(field: PageField): void {
+    const stage = document.querySelector('canvas')!.getBoundingClientRect();
     const scale = stage.width / stageWidth;
     const { x, y } = this.localToGlobal();
+    const place = { left: stage.left + x * scale, top: stage.top + y * scale };
     const { size, color } = this.label;
-    Object.assign(field.style, {
-      position: 'fixed',
-      left: `${stage.left + x * scale}px`,
-      top: `${stage.top + y * scale}px`,
-      width: `${this.width * scale}px`,
-      height: `${this.height * scale}px`,
-      boxSizing: 'border-box',
-      padding: `0 ${inset * scale}px`,
-      border: 'none',
-      outline: 'none',
-      background: 'transparent',
-      color,
-      // phones zoom in on fields with smaller letters
-      fontSize: `${Math.max(16, size * scale)}px`,
-    });
+    field.place(
+      { ...place, width: this.width * scale, height: this.height * scale },
+      { color, size: size * scale, inset: inset * scale },
+    );
   }
 
   private finish(): void {
-    const { field } = this;
+    rest(this);
+    this.field?.close();
     this.field = undefined;
-    field?.remove();
     this.label.visible = true;
   }
 

@@ -1,0 +1,19 @@
+import { expect, test } from 'vitest';
+import { openGame, phone } from './player';
+
+test('a phone that gives room to its keyboard leaves the stage as it is; a turned one does not', async () => {
+  const { page } = await openGame({ query: '?step' });
+  const stage = page.locator('canvas');
+  await stage.waitFor();
+  const before = await stage.boundingBox();
+  await page.evaluate(() => {
+    const field = document.createElement('input');
+    document.body.append(field);
+    field.focus();
+  });
+  await page.setViewportSize({ width: phone.width, height: 330 });
+  await page.waitForFunction(() => innerHeight === 330);
+  expect(await stage.boundingBox()).toEqual(before);
+  await page.setViewportSize({ width: phone.height, height: phone.width });
+  await expect.poll(() => stage.boundingBox()).toMatchObject({ height: phone.width });
+});
