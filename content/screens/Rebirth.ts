@@ -4,13 +4,13 @@ import {
   button,
   caption,
   embed,
+  figure,
   fullScreen,
   html,
   image,
   itemFrame,
   label,
   list,
-  type Props,
   paint,
   part,
   pictureButton,
@@ -70,34 +70,35 @@ const motes = (index: number, y: number) =>
 const star = (index: number) =>
   image('Rebirth/star_1.png', {
     var: `image_star_${index}`,
-    x: 64 + (index - 1) * 56,
+    x: 146 + (index - 1) * 54,
     y: 148,
-    width: 52,
-    height: 52,
+    width: 50,
+    height: 50,
   });
 
-const paragraph = (name: string, title: string, y: number, height: number) => [
-  label(title, {
+/** A line of the ghost's file: what it is about, and what is known. */
+const entry = (name: string, y: number, width: number, height: number) => [
+  label('', {
     var: `text_${name}Title`,
-    x: 48,
+    x: 44,
     y,
-    width: 130,
-    height: 44,
+    width: 96,
+    height: 40,
     size: 28,
     align: 'left',
     color: paint.gold,
   }),
-  words('', {
-    var: `text_${name}`,
-    x: 184,
-    y: y - 2,
-    width: 420,
-    height,
-    size: 26,
-    valign: 'top',
-    wrap: true,
-  } satisfies Props),
+  words('', { var: `text_${name}`, x: 146, y: y + 2, width, height, size: 27, valign: 'top', wrap: true }),
 ];
+
+/** The ghost's photo, pinned to its file. */
+const photo = box(
+  { x: 452, y: 84, width: 180, height: 214, rotation: 4, touch: 'off' },
+  image('Texture/white.png', { width: 180, height: 214, color: '#fffdf6' }),
+  image('Texture/white.png', { x: 12, y: 12, width: 156, height: 160, color: '#6a52b8' }),
+  figure('GhostMini', 164, { x: 8, y: 14 }),
+  image('Texture/white.png', { x: 60, y: -12, width: 60, height: 26, color: '#ffd66a', alpha: 0.85 }),
+);
 
 /** Ghosts that stray beside the way. */
 const ghosts = [
@@ -267,31 +268,22 @@ export default scenes('Rebirth', {
   ),
 
   StoryDialog: popup(
-    { width: 670, height: 960, close: 'btn_close' },
+    { width: 670, height: 920, close: 'btn_close' },
     image(
       'Texture/ribbon.png',
       { centerX: 0, y: -44, width: 480, height: 112, touch: 'off' },
       label('', { var: 'title_txt', left: 70, right: 70, top: 10, height: 70, size: 42 }),
     ),
-    label('', {
-      var: 'text_nameTitle',
-      x: 48,
-      y: 92,
-      width: 130,
-      height: 44,
-      size: 28,
-      align: 'left',
-      color: paint.gold,
-    }),
-    words('', { var: 'text_name', x: 184, y: 90, width: 420, height: 44, size: 30 }),
-    box({ x: 120, y: -4, width: 300, height: 60, touch: 'off' }, ...[1, 2, 3, 4, 5].map(star)),
-    ...paragraph('docs', '故事', 220, 180),
-    ...paragraph('target', '目标', 416, 76),
-    ...paragraph('tips', '提示', 508, 76),
-    image('Texture/well.png', { x: 36, y: 604, width: 598, height: 170 }),
+    ...entry('name', 92, 290, 40),
+    ...[1, 2, 3, 4, 5].map(star),
+    ...entry('docs', 220, 290, 150),
+    ...entry('target', 390, 480, 70),
+    ...entry('tips', 470, 480, 70),
+    photo,
+    image('Texture/well.png', { x: 36, y: 562, width: 598, height: 170 }),
     list('rewardList', 'Rebirth/RewardItem', {
       x: 52,
-      y: 622,
+      y: 580,
       width: 566,
       height: 136,
       direction: 'horizontal',
