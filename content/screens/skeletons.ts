@@ -108,10 +108,10 @@ const merge: SceneDesc = {
     {
       name: 'burst',
       tracks: [
-        track('flash', 'alpha', [0, 1], [140, 1], [420, 0]),
+        track('flash', 'alpha', [0, 1], [90, 1], [300, 0]),
         track('flash', 'scaleX', [0, 0.5], [220, 1.3, 'quadOut'], [420, 1.5]),
         track('flash', 'scaleY', [0, 0.5], [220, 1.3, 'quadOut'], [420, 1.5]),
-        track('rays', 'alpha', [0, 0.9], [300, 0.7], [burstLength, 0]),
+        track('rays', 'alpha', [0, 0.9], [160, 0.6], [420, 0]),
         track('rays', 'scaleX', [0, 0.3], [300, 1, 'backOut'], [burstLength, 1.1]),
         track('rays', 'scaleY', [0, 0.3], [300, 1, 'backOut'], [burstLength, 1.1]),
         track('rays', 'rotation', [0, 0], [burstLength, 70]),
