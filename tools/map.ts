@@ -39,7 +39,6 @@ const people = await Promise.all(
   crowd.map(async ([model, dx, dz, turn]) => {
     const node = (await world.load(`${folder}${model}.glb`))!;
     node.rotation.y = (turn * Math.PI) / 180;
-    node.visible = query.has('people');
     scene.add(node);
     return { node, dx, dz };
   }),
@@ -81,7 +80,13 @@ function look({ at: [x, z] = [0, 0], view = 'battle', yaw = 0 }: View): void {
   }
   scene!.fog = view === 'above' ? null : fog;
   king.visible = view === 'king';
-  for (const { node, dx, dz } of people) node.position.set(x + dx, 0.05, z + dz);
+  const isHunt = view === 'hunt';
+  for (const { node, dx, dz } of people) {
+    const isGhost = node.name === 'GhostMini';
+    node.visible = query.has('people') && (isGhost || !isHunt);
+    if (isGhost && isHunt) node.position.set(x, 0.05, z);
+    else node.position.set(x + dx, 0.05, z + dz);
+  }
   const { stepFrames } = window as unknown as { stepFrames?: (ms: number, frames: number) => void };
   stepFrames?.(1000 / 60, 6);
 }

@@ -1,7 +1,7 @@
 /** Writes the shapes that ghosts hide in: the very furniture of the haunted house. */
 import type { Build } from '../job';
 import { ModelFile } from '../model/glb';
-import { darken, modelOf } from './chunks';
+import { darken, modelOf } from './shapes';
 import { houseNight, type PropName, props } from './things/props';
 
 const build: Build = async ({ name }: { name: PropName }, out) => {

@@ -8,13 +8,14 @@ import { type Mesh, rigid, skin } from '../model/skin';
 import { drops } from '../model/things/drops';
 import { quaternion } from '../model/turn';
 import { blocksOfMap } from './blocks';
-import { darken, mergeThings, modelOf } from './chunks';
+
 import { groundMesh } from './ground';
 import { paintGround } from './ground-pictures';
 import { lampLayers, lampsOf } from './lamps';
 import { flatMesh } from './marks';
 import { plans } from './places';
 import type { Barrier, Ground, Plan, Spot } from './plan';
+import { darken, modelOf, scatterOf } from './shapes';
 import { props } from './things/props';
 import type { Thing } from './things/thing';
 import { walkable } from './walkable';
@@ -51,7 +52,8 @@ class SceneFile extends ModelFile {
   ) {
     super(name);
     this.document = Document.fromGraph(this.root.getGraph())!;
-    const extras: SceneExtras = { fog: plan.fog };
+    // the battle's camera sees about 10 by 23 units, that of the hunt looks across the whole house
+    const extras: SceneExtras = { fog: plan.fog, square: plan.house ? 32 : 14 };
     this.document
       .getRoot()
       .listScenes()[0]!
@@ -87,10 +89,9 @@ class SceneFile extends ModelFile {
   }
 
   addThings() {
-    const { things, night, marks, safeArea, weather, house } = this.plan;
-    // the battle's camera sees about 10 by 23 units, that of the hunt looks across the whole house
-    const square = house ? 32 : 14;
-    for (const [name, mesh] of mergeThings(things, square, night)) this.draw(this.node(name), mesh);
+    const { things, marks, safeArea, weather } = this.plan;
+    for (const [thing, scatter] of scatterOf(things))
+      this.draw(this.node('Thing', this.root, { extras: { scatter } }), this.atNight(thing));
     if (marks.length > 0) this.draw(this.node('Marks'), flatMesh(marks), { material: 'shadow' });
     this.draw(this.node('Ring', this.node('SafeArea')), flatMesh(safeArea), { material: 'shadow' });
     this.node('Lights', this.root, { extras: { particles: lampLayers(lampsOf(things)) } });
@@ -199,9 +200,12 @@ class SceneFile extends ModelFile {
   }
 
   private drawModel(node: Node, thing: Thing) {
+    this.drawOnce(this.node('Body', node), thing, () => this.atNight(thing));
+  }
+
+  private atNight(thing: Thing): Mesh {
     const mesh = modelOf(thing);
-    const night = () => ({ ...mesh, colour: darken(mesh.colour, this.plan.night) });
-    this.drawOnce(this.node('Body', node), thing, night);
+    return { ...mesh, colour: darken(mesh.colour, this.plan.night) };
   }
 
   /** The same shape may stand in many places; the file holds it once. */

@@ -1,4 +1,6 @@
 /** Hide-and-seek takes place in a house whose roof has gone. Corridors run around its yard; every room has two doors. */
+
+import type { V3 } from '../../model/solid';
 import { type Block, blocksOf, gridSpots, spread } from '../blocks';
 import { chance } from '../chance';
 import { ring, star } from '../marks';
@@ -417,6 +419,15 @@ const areaAt = (x: number, z: number) =>
   chambers.find(({ area: [left, near, right, far] }) => x >= left && x < right && z >= near && z < far);
 const isInside = (x: number, z: number) => Math.abs(x) <= 33 && z >= -46 && z <= 40;
 
+const lightAt = (x: number, z: number): V3 =>
+  isInside(x, z) ? (areaAt(x, z)?.floor ?? [0.8, 0.5, 0.5]) : [0.3, 0.3, 0.42];
+
+/** Between the floors of two rooms, so that they change below the wall. */
+const around = (x: number, z: number, valuesAt: (x: number, z: number) => readonly number[]): number[] => {
+  const corners = [-0.5, 0.5].flatMap((dx) => [-0.5, 0.5].map((dz) => valuesAt(x + dx, z + dz)));
+  return corners[0]!.map((_, i) => corners.reduce((sum, values) => sum + values[i]! / 4, 0));
+};
+
 const trees = Array.from({ length: 44 }, (_, i): Row => {
   const angle = i * 0.1428;
   const far = 1.04 + (i % 2) * 0.1 + random() * 0.04;
@@ -439,11 +450,9 @@ export const manor: Plan = {
     reach: 62,
     step: 1,
     holds: (x, z) => Math.abs(x) < 44 && z > -56 && z < 50,
-    paved: (x, z) => (isInside(x, z) && (areaAt(x, z)?.wooden ?? !areaAt(x, z)) ? 1 : 0),
-    light(x, z) {
-      if (!isInside(x, z)) return [0.3, 0.3, 0.42];
-      return areaAt(x, z)?.floor ?? [0.8, 0.5, 0.5];
-    },
+    paved: (x, z) =>
+      around(x, z, (a, b) => [isInside(a, b) && (areaAt(a, b)?.wooden ?? !areaAt(a, b)) ? 1 : 0])[0]!,
+    light: (x, z) => around(x, z, lightAt) as unknown as V3,
     pictures: {
       grass: { kind: 'slabs', count: 7, colours: ['#a9a4d8', '#8780ba', '#5c5590'] },
       paving: { kind: 'planks', count: 10, colours: ['#c08a78', '#9a6560', '#5a3548'] },

@@ -22,6 +22,7 @@ import { GroundMaterial, looks, OutlineMaterial, outlineLayer, ToonMaterial } fr
 import { findChild } from './lookup';
 import { MotionSet } from './motions';
 import { partsOf } from './parts';
+import { isScattered, type Scatter, scatterShapes } from './scatter';
 import { lightScene, Sun } from './sun';
 import { Trail, type TrailRow } from './trail';
 import { getWorldEuler } from './transform';
@@ -37,11 +38,15 @@ export interface NodeExtras {
   collider?: ColliderRow;
   /** Starts inactive. */
   hidden?: boolean;
+  /** Scenes only: the mesh stands in all these places. */
+  scatter?: Scatter;
 }
 
 /** What the scene of a file that ends in .scene.glb may say in its extras. */
 export interface SceneExtras {
   fog?: { colour: string; start: number; end: number };
+  /** Scattered meshes are merged in squares of this size. */
+  square?: number;
 }
 
 const outlineMaterial = new OutlineMaterial();
@@ -88,9 +93,15 @@ function rootOf({ scene }: GLTF): Object3D {
 }
 
 function makeScene({ scene: { children, userData } }: GLTF): Scene {
-  const { fog } = userData as SceneExtras;
+  const { fog, square = 16 } = userData as SceneExtras;
   const scene = new Scene();
   scene.add(...children);
+  const shapes: Mesh[] = [];
+  scene.traverse((node) => {
+    if (isScattered(node)) shapes.push(node);
+  });
+  for (const shape of shapes) shape.removeFromParent();
+  for (const mesh of scatterShapes(shapes, square)) scene.add(mesh);
   if (fog) scene.fog = new Fog(fog.colour, fog.start, fog.end);
   for (const camera of scene.getObjectsByProperty('isPerspectiveCamera', true)) {
     const { fov, near, far } = camera as PerspectiveCamera;

@@ -1,0 +1,77 @@
+import { BufferAttribute, BufferGeometry, Matrix4, Mesh, type Object3D, Quaternion, Vector3 } from 'three';
+
+/** The places of a shape that stands in many: x, y, z, turn in radians and size of each copy. */
+export type Scatter = readonly number[];
+const perCopy = 5;
+
+interface Copy {
+  shape: Mesh;
+  place: Matrix4;
+}
+
+/**
+ * Maps hold each shape once, to keep their files small. This copies the shapes to their places; what stands in one
+ * square becomes one mesh, which takes one draw call. `square` is the length of its sides.
+ */
+export function scatterShapes(shapes: readonly Mesh[], square: number): Mesh[] {
+  const squares = new Map<string, Copy[]>();
+  for (const shape of shapes) {
+    const { scatter } = shape.userData as { scatter: Scatter };
+    shape.updateMatrix();
+    for (let at = 0; at < scatter.length; at += perCopy) {
+      const key = `${Math.floor(scatter[at]! / square)} ${Math.floor(scatter[at + 2]! / square)}`;
+      const copies = squares.get(key) ?? [];
+      squares.set(key, copies);
+      copies.push({ shape, place: placeOf(scatter, at).multiply(shape.matrix) });
+    }
+  }
+  return [...squares].map(([key, copies]) => {
+    const mesh = new Mesh(merge(copies), copies[0]!.shape.material);
+    mesh.name = `Things ${key}`;
+    return mesh;
+  });
+}
+
+const up = new Vector3(0, 1, 0);
+
+function placeOf(scatter: Scatter, at: number): Matrix4 {
+  const [x, y, z, turn, size] = scatter.slice(at, at + perCopy) as [number, number, number, number, number];
+  const rotation = new Quaternion().setFromAxisAngle(up, turn);
+  return new Matrix4().compose(new Vector3(x, y, z), rotation, new Vector3(size, size, size));
+}
+
+function merge(copies: readonly Copy[]): BufferGeometry {
+  const sum = (count: (geometry: BufferGeometry) => number) =>
+    copies.reduce((all, { shape }) => all + count(shape.geometry), 0);
+  const corners = sum(({ attributes }) => attributes.position!.count);
+  const positions = new Float32Array(corners * 3);
+  const normals = new Float32Array(corners * 3);
+  const colours = new Uint8Array(corners * 4);
+  const indices = new Uint32Array(sum(({ index }) => index!.count));
+  const point = new Vector3();
+  let [corner, end] = [0, 0];
+  for (const { shape, place } of copies) {
+    const { position, normal, color } = shape.geometry.attributes;
+    const index = shape.geometry.index!;
+    for (let i = 0; i < index.count; i++) indices[end++] = corner + index.getX(i);
+    for (let i = 0; i < position!.count; i++, corner++) {
+      point
+        .fromBufferAttribute(position!, i)
+        .applyMatrix4(place)
+        .toArray(positions, corner * 3);
+      point
+        .fromBufferAttribute(normal!, i)
+        .transformDirection(place)
+        .toArray(normals, corner * 3);
+      for (let part = 0; part < 4; part++)
+        colours[corner * 4 + part] = Math.round(color!.getComponent(i, part) * 255);
+    }
+  }
+  return new BufferGeometry()
+    .setIndex(new BufferAttribute(indices, 1))
+    .setAttribute('position', new BufferAttribute(positions, 3))
+    .setAttribute('normal', new BufferAttribute(normals, 3))
+    .setAttribute('color', new BufferAttribute(colours, 4, true));
+}
+
+export const isScattered = (node: Object3D): node is Mesh => 'scatter' in node.userData;
