@@ -1,6 +1,7 @@
 // Takes a picture of a screen or a model: `npm run shot -- Lobby/LobbyView --size 360x640 --out lobby.png`.
-import { mkdirSync } from 'node:fs';
-import { dirname, resolve } from 'node:path';
+// `npm run shot -- --all --lang en --out DIR` takes all screens; words beside it choose those whose names have them.
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { dirname, join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { giveUp, installPackages } from './prepare.mjs';
 import { openToolPage } from './tool-page.mjs';
@@ -9,6 +10,7 @@ await installPackages();
 const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: {
+    all: { type: 'boolean' },
     size: { type: 'string', default: '750x1334' },
     out: { type: 'string' },
     lang: { type: 'string', default: 'zh' },
@@ -19,21 +21,48 @@ const { values, positionals } = parseArgs({
 });
 const [name] = positionals;
 const [width, height] = values.size.split('x').map(Number);
-if (!name || !width || !height)
+if (!(name || values.all) || !width || !height)
   giveUp('Name a screen or a model: npm run shot -- Lobby/LobbyView [--size 360x640] [--out file.png]');
 
 const query = new URLSearchParams(values.query);
-const isModel = name.startsWith('model/');
-query.set(isModel ? 'model' : 'view', name.replace(/^model\//, ''));
-if (isModel) query.set('step', '');
 for (const key of ['lang', 'clip', 'at']) if (values[key]) query.set(key, values[key]);
-
-const path = `${isModel ? 'model' : 'view'}.html?${query}`;
-const { page, faults, close } = await openToolPage(path, { width, height });
-const file = resolve(values.out ?? `.cache/shots/${name.replaceAll('/', '-')}.png`);
-mkdirSync(dirname(file), { recursive: true });
-await page.screenshot({ path: file });
-await close();
-console.log(file);
+const faults = await (values.all ? shootAll() : shootOne(name));
 if (faults.length > 0) giveUp(faults.join('\n'));
 process.exit();
+
+/** @param {string} name */
+async function shootOne(name) {
+  const isModel = name.startsWith('model/');
+  query.set(isModel ? 'model' : 'view', name.replace(/^model\//, ''));
+  if (isModel) query.set('step', '');
+  const path = `${isModel ? 'model' : 'view'}.html?${query}`;
+  const { page, faults, close } = await openToolPage(path, { width, height });
+  const file = resolve(values.out ?? `.cache/shots/${name.replaceAll('/', '-')}.png`);
+  mkdirSync(dirname(file), { recursive: true });
+  await page.screenshot({ path: file });
+  await close();
+  console.log(file);
+  return faults;
+}
+
+async function shootAll() {
+  query.set('size', values.size);
+  if (positionals.length > 0) query.set('only', positionals.join(' '));
+  const { page, faults, close } = await openToolPage(`view.html?${query}`, { width: 1280, height: 800 });
+  const folder = resolve(values.out ?? '.cache/shots');
+  mkdirSync(folder, { recursive: true });
+  for (const picture of await page.locator('main img[src]').all()) {
+    const { name, data } = await picture.evaluate(async (img) => {
+      const blob = await (await fetch(img.src)).blob();
+      const reader = new FileReader();
+      const read = new Promise((resolve) => reader.addEventListener('load', resolve));
+      reader.readAsDataURL(blob);
+      await read;
+      return { name: img.alt, data: reader.result.split(',')[1] };
+    });
+    writeFileSync(join(folder, `${name.replaceAll('/', '-')}.png`), Buffer.from(data, 'base64'));
+  }
+  await close();
+  console.log(folder);
+  return faults;
+}

@@ -23,7 +23,8 @@ export async function openToolPage(path, viewport, flags = []) {
   const faults = [];
   page.on('pageerror', (error) => faults.push(error.message));
   page.on('console', (message) => {
-    if (message.type() === 'warning' && message.text().includes('.')) console.warn(message.text());
+    if (['warning', 'error'].includes(message.type()) && message.text().includes('.'))
+      console.warn(message.text());
   });
   page.on('response', async (response) => {
     const reason =
@@ -32,8 +33,8 @@ export async function openToolPage(path, viewport, flags = []) {
   });
   await page.goto(`${server.resolvedUrls.local[0]}tools/${path}`);
   const isReady = () => document.documentElement.dataset.ready === 'true';
-  const ready = page.waitForFunction(isReady, undefined, { timeout: 60_000 });
-  await ready.catch(() => faults.push('The page did not become ready within a minute.'));
+  const ready = page.waitForFunction(isReady, undefined, { timeout: 180_000 });
+  await ready.catch(() => faults.push('The page did not become ready within three minutes.'));
   const close = async () => {
     await browser.close();
     await server.close();

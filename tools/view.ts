@@ -1,98 +1,69 @@
 /**
- * Shows one screen of the game by itself: /tools/view.html?view=Lobby/LobbyView. Without a name it lists what there is.
+ * Shows one screen of the game by itself: /tools/view.html?view=Lobby/LobbyView, or small pictures of all when none is
+ * named; `only=Lobby Task` chooses among them. `lang` is zh, en or tw; `size` another screen's, as 360x640; `clip=ani1&at=600` an animation after 600 ms.
  */
-import { Loader, readFonts, readPictures, WebFiles } from '../src/engine/assets';
-import {
-  createView,
-  installScenes,
-  installTexts,
-  type SceneDesc,
-  Stage,
-  stageWidth,
-  type Timeline,
-  type UINode,
-} from '../src/engine/ui';
-import { WebGLRenderer } from '../src/engine/ui/pixi';
-import type { Fill, Samples } from './samples';
+import type { Timeline, UINode } from '../src/engine/ui';
+import { Showcase } from './showcase';
 
 const query = new URLSearchParams(location.search);
 const path = query.get('view');
+const lang = query.get('lang') ?? 'zh';
+const size = query.get('size') ?? (path ? `${innerWidth}x${innerHeight}` : '375x667');
+const [width = 0, height = 0] = size.split('x').map(Number);
 
-function tell(text: string) {
-  document.body.append(Object.assign(document.createElement('pre'), { textContent: text }));
+function add<Kind extends keyof HTMLElementTagNameMap>(
+  parent: Element,
+  kind: Kind,
+  settings: Partial<HTMLElementTagNameMap[Kind]> = {},
+): HTMLElementTagNameMap[Kind] {
+  const element = Object.assign(document.createElement(kind), settings);
+  parent.append(element);
+  return element;
 }
 
-/** The space that the game keeps for notch and banner. */
-function keepMargins(view: UINode) {
-  const { adapter } = view as UINode & { adapter?: UINode };
-  if (!adapter) return;
-  adapter.top += 60;
-  adapter.bottom += 100;
+function addressWith(changes: Record<string, string>): string {
+  return `?${new URLSearchParams({ ...Object.fromEntries(query), ...changes })}`;
 }
 
-/** `samples/Lobby.ts` has the contents of the folder's screens. */
-const sampleFiles = import.meta.glob<{ default: Samples }>('./samples/*.ts');
-
-async function fillWithSamples(path: string, view: UINode, text: (key: string) => string) {
-  const file = await sampleFiles[`./samples/${path.split('/')[0]}.ts`]?.();
-  const fill = file?.default[path as keyof Samples] as Fill<UINode> | undefined;
-  fill?.(view, text);
-}
-
-/** `&clip=ani1&at=600` shows an animation as it is after so many milliseconds. */
-function showMoment(view: UINode) {
+function playClip(view: UINode): void {
   const clip = (view as unknown as Record<string, Timeline | undefined>)[query.get('clip') ?? ''];
   clip?.play(true);
   clip?.advance(Number(query.get('at')));
 }
 
-async function showView(path: string, loader: Loader, text: (key: string) => string) {
-  const scale = innerWidth / stageWidth;
-  const height = Math.round(innerHeight / scale);
-  const renderer = new WebGLRenderer();
-  await renderer.init({
-    width: stageWidth,
-    height,
-    resolution: scale * devicePixelRatio,
-    background: query.get('back') ?? '#3b3355',
-    preserveDrawingBuffer: true,
-  });
-  document.body.append(renderer.canvas as HTMLCanvasElement);
-  const stage = new Stage(height);
-  const view = createView(path);
-  if (!view.width || !view.height) view.resize(stageWidth, height);
-  stage.addChild(view);
-  keepMargins(view);
-  await fillWithSamples(path, view, text);
-  showMoment(view);
-  let calm = 0;
-  const draw = () => {
-    stage.prepare();
-    renderer.render(stage.display);
-    calm = loader.pending ? 0 : calm + 1;
-    // a few quiet frames: every picture that the view asked for has come
-    document.documentElement.dataset.ready = String(calm > 3);
-    requestAnimationFrame(draw);
-  };
-  draw();
+async function showOne(showcase: Showcase, path: string): Promise<void> {
+  document.body.append(showcase.canvas);
+  playClip(await showcase.show(path));
+  await showcase.settle();
 }
 
-async function readLanguage(loader: Loader) {
-  const column = { en: 'en', tw: 'zh_tw' }[query.get('lang') ?? ''] ?? 'zh_cn';
-  const table = await loader.json<{ LanguageConfig: Record<string, string>[] }>('config/LanguageConfig.json');
-  const texts = new Map(table?.LanguageConfig.map((row) => [row.ID!, row[column]!]));
-  const text = (key: string) => texts.get(key) ?? '';
-  installTexts(text);
-  return text;
+async function showAll(showcase: Showcase): Promise<void> {
+  document.body.className = 'all';
+  const choice = add(document.body, 'nav');
+  for (const each of ['zh', 'tw', 'en']) add(choice, 'a', { text: each, href: addressWith({ lang: each }) });
+  for (const each of ['375x667', '360x800', '768x1024'])
+    add(choice, 'a', { text: each, href: addressWith({ size: each }) });
+  const sheet = add(document.body, 'main');
+  const wanted = (query.get('only') ?? '').split(' ');
+  for (const path of showcase.paths) {
+    if (!wanted.some((part) => path.includes(part))) continue;
+    const link = add(sheet, 'a', { href: addressWith({ view: path }), title: path });
+    const picture = add(link, 'img', { alt: path });
+    add(link, 'span', { textContent: path });
+    try {
+      await showcase.show(path);
+      await showcase.settle();
+      picture.src = URL.createObjectURL(await showcase.takePicture());
+      await picture.decode();
+      picture.width = (picture.naturalWidth * 250) / showcase.canvas.width;
+    } catch (error) {
+      console.error(`${path}: ${error instanceof Error ? error.message : error}`);
+    }
+  }
 }
 
-const loader = new Loader(new WebFiles('/'));
-readPictures(loader);
-readFonts(loader);
-await loader.prepare();
-await loader.get('font', 'font/TitleFont.ttf');
-const scenes = (await loader.json<Record<string, SceneDesc>>('ui.json')) ?? {};
-installScenes(scenes);
-const text = await readLanguage(loader);
-if (path && scenes[path]) await showView(path, loader, text);
-else tell(`${path ? `There is no screen "${path}".\n\n` : ''}${Object.keys(scenes).join('\n')}`);
+const showcase = await Showcase.open({ lang, width, height, back: query.get('back') ?? '#3b3355' });
+if (!path) await showAll(showcase);
+else if (showcase.paths.includes(path)) await showOne(showcase, path);
+else add(document.body, 'pre', { textContent: `There is no screen "${path}".` });
+document.documentElement.dataset.ready = 'true';
