@@ -1,7 +1,11 @@
+import { GameConfig } from './app/config';
 import { startInBrowser } from './engine/host/browser';
 import { Main } from './start/main';
 
-await startInBrowser();
+const { host } = await startInBrowser();
+if (GameConfig.debug || host.query.get('debug') === 'true') {
+  void import('./start/debug-panel').then(({ openDebugPanel }) => openDebugPanel());
+}
 const { loadingShown } = new Main();
 await loadingShown;
 // the page's own picture looks like the loading screen, which now lies beneath it
