@@ -110,3 +110,10 @@ test('a listener may play it again at each end', () => {
   timeline.offAll();
   timeline.stop();
 });
+
+test('a loop ends with the screen that it moves', () => {
+  timeline.play(true);
+  node.destroy();
+  stage.advance(50);
+  expect(timeline.isPlaying).toBe(false);
+});

@@ -91,6 +91,11 @@ export class Timeline extends Emitter<{
   }
 
   advance(ms: number): void {
+    // a loop would keep a screen that was closed for ever
+    if (this.tracks.length > 0 && this.tracks.every(({ node }) => node.destroyed)) {
+      this.stop();
+      return;
+    }
     this.time += ms;
     if (this.loops && this.length > 0) this.time %= this.length;
     const isOver = !this.loops && this.time >= this.length;
