@@ -1,0 +1,65 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { BaseSystem } from '../app/base-system';
+import { JumpType } from '../services/navigation/jump-type';
+import { addScreen, ways } from '../services/navigation/ways';
+import { openLobby } from './fixtures';
+import { LobbyStage } from './lobby-stage';
+import { LobbyStageData } from './lobby-stage-data';
+import { screens } from './screens';
+
+class Offline extends BaseSystem {}
+class Sign extends BaseSystem {}
+class Shop extends BaseSystem {}
+class Dial extends BaseSystem {}
+
+const known = new Map(ways);
+beforeAll(() => {
+  addScreen(JumpType.SignSystem, () => new Sign());
+  addScreen(JumpType.ShopSystem, () => new Shop());
+  addScreen(JumpType.DialSystem, () => new Dial());
+  screens.OfflineSystem = Offline;
+});
+afterAll(() => {
+  ways.clear();
+  for (const [type, way] of known) ways.set(type, way);
+  screens.OfflineSystem = null;
+});
+
+const usual = {
+  /** Past the tutorial. */
+  step: 15,
+  coins: null as string | null,
+  signed: Date.now(),
+  day: 1,
+  wins: 0,
+  next: 0,
+  states: [1, 1],
+  games: 0,
+};
+
+test.each<[string, Partial<typeof usual>, string[]]>([
+  ['nothing when nothing waits', {}, []],
+  ['what was earned offline before the sign-in', { coins: '5', signed: 0 }, ['Offline', 'Sign']],
+  ['no sign-in after the seventh day', { signed: 0, day: 7 }, []],
+  ['a panel after two wins', { wins: 2 }, ['Shop']],
+  ['a panel beside one pop-up', { signed: 0, wins: 2 }, ['Sign', 'Shop']],
+  ['no panel beside two', { coins: '5', signed: 0, wins: 2 }, ['Offline', 'Sign']],
+  ['no panel that is still locked', { wins: 2, next: 1, states: [0, 1] }, []],
+  [
+    'an entry that opens, also in the tutorial',
+    { step: 12, signed: 0, games: 2, states: [0, 1] },
+    ['LobbyEntrySystem'],
+  ],
+])('the lobby greets with %s', async (_, given, expected) => {
+  const { step, coins, signed, day, wins, next, states, games } = { ...usual, ...given };
+  const { host, app } = await openLobby();
+  const { guideData, userInfo, signInfo, lobbyEntryData } = app.appData;
+  guideData.guideIndex = step;
+  Object.assign(userInfo, { offLineCoin: coins, winCount: wins, winIndex: next });
+  Object.assign(signInfo, { lastSignTime: signed, day });
+  Object.assign(lobbyEntryData, { entry_states: states, ghost_game_count: games });
+  const stage = new LobbyStage();
+  app.runWithStage(stage, new LobbyStageData());
+  await host.until(() => stage.isStarted());
+  expect(stage.systemStack.map((system) => system.constructor.name)).toEqual(expected);
+});
