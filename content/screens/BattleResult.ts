@@ -1,3 +1,385 @@
-import { scenes } from './kit';
+import type { NodeDesc } from '../../src/engine/ui/description';
+import {
+  adIcon,
+  box,
+  button,
+  caption,
+  embed,
+  fullScreen,
+  html,
+  image,
+  label,
+  list,
+  lowestStage,
+  type Props,
+  paint,
+  part,
+  popup,
+  row,
+  scenes,
+  timeline,
+  titleRibbon,
+  track,
+  turningRays,
+} from './kit';
 
-export default scenes('BattleResult', {});
+const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
+
+const experience = { width: 369, height: 34 };
+
+/** The player's level with the way to the next one. */
+const level = (top: number): NodeDesc =>
+  box(
+    { centerX: 0, top, width: 620, height: 96, touch: 'off' },
+    image('Texture/bar_back.png', { x: 106, y: 24, width: experience.width + 12, height: 46 }),
+    box(
+      { x: 112, y: 30, ...experience },
+      image('Texture/white.png', { mask: true, ...experience }),
+      image('Texture/bar_fill_yellow.png', { var: 'expPro_img', ...experience }),
+    ),
+    label('', { var: 'expBarNum_txt', x: 130, y: 24, width: 334, height: 42, size: 28 }),
+    image('BattleRes/level.png', { x: 24, y: 0, width: 96, height: 96 }),
+    label('1', { var: 'lvNum_txt', x: 38, y: 22, width: 68, height: 52, size: 40 }),
+    label('', { var: 'expNum_txt', x: 492, y: 22, width: 112, height: 48, size: 36, color: '#9cf25e' }),
+    label('', { var: 'expRate_txt', x: 492, y: 64, width: 112, height: 32, size: 22, color: paint.gold }),
+  );
+
+/** The hero in front of the party, or of a friend who shrugs: the title's picture holds all of it. */
+const heroOnStage = (size: number): NodeDesc[] => [
+  turningRays('', 1000, 375, 330, { var: undefined, alpha: 0.35 }),
+  image('Texture/glow.png', { centerX: 0, top: 60, width: 720, height: 560, alpha: 0.7, touch: 'off' }),
+  image('BattleRes/victory.png', {
+    var: 'resTitle_img',
+    centerX: 0,
+    top: 0,
+    width: 740,
+    height: 540,
+    touch: 'off',
+  }),
+  image('Lobby/stand.png', { centerX: 0, top: size + 74, width: 400, height: 114, touch: 'off' }),
+  image('', { var: 'roleView_img', centerX: 0, top: 162, width: size, height: size, touch: 'off' }),
+  image('BattleRes/di1ming.png', {
+    var: 'rank_img',
+    centerX: -158,
+    top: size + 20,
+    width: 150,
+    height: 150,
+    touch: 'off',
+  }),
+  box(
+    { var: 'mvpIcon_img', centerX: 158, top: size + 34, width: 130, height: 120, touch: 'off' },
+    image('BattleRes/mvp.png', { centerX: 0, y: 0, width: 92, height: 92 }),
+    label('MVP', { x: 0, y: 70, width: 130, height: 48, size: 40, color: paint.gold }),
+  ),
+];
+
+const heading = (text: string, textKey: string, props: Props): NodeDesc =>
+  label(text, { textKey, height: 34, size: 24, color: paint.gold, touch: 'off', ...props });
+
+const tile = { width: 332, height: 168 };
+const tileAt = (column: 0 | 1, line: 0 | 1, ...children: NodeDesc[]): NodeDesc =>
+  box(
+    { x: 24 + column * (tile.width + 8), y: 22 + line * (tile.height + 8), ...tile, touch: 'through' },
+    image('Texture/well_dark.png', { ...whole, touch: 'off' }),
+    ...children,
+  );
+
+const action = { width: 330, height: 116, bottom: 4 } as const;
+const wayOn = (
+  colour: 'yellow' | 'blue' | 'green',
+  name: string,
+  words: string,
+  text: string,
+  centerX: number,
+): NodeDesc => button(colour, { var: name, centerX, ...action }, caption(text, { var: words, size: 42 }));
+
+const star = 44;
+
+export default scenes('BattleResult', {
+  BattleRslt: fullScreen(
+    {},
+    lowestStage(
+      ...heroOnStage(400),
+      level(566),
+      box(
+        { centerX: 0, top: 666, width: 720, height: 392, touch: 'through' },
+        image('Texture/panel_dark.png', { ...whole, touch: 'on' }),
+        tileAt(0, 0, row({ var: 'normalRes_box', centerX: 0, y: 8, height: 156, space: 22 })),
+        tileAt(1, 0, embed('BattleResult/BattleRsltBox', { var: 'boxView', ...tile })),
+        tileAt(0, 1, embed('BattleResult/BattleRsltDan', { var: 'danView', ...tile })),
+        tileAt(
+          1,
+          1,
+          row({ var: 'danRes_box', x: 14, y: 14, height: 184, scaleX: 0.8, scaleY: 0.8 }),
+          label('', {
+            var: 'danRequire_txt',
+            x: 146,
+            y: 14,
+            width: 176,
+            height: 140,
+            size: 26,
+            leading: 6,
+            wrap: true,
+            touch: 'off',
+          }),
+        ),
+      ),
+      button(
+        'green',
+        { var: 'normal_btn', centerX: -176, ...action },
+        caption('继续', { textKey: 'Reward_continue', size: 42 }),
+      ),
+      button(
+        'yellow',
+        { var: 'double_btn', centerX: 176, ...action },
+        adIcon({ var: 'adNormal', x: 24, centerY: -6, width: 56, height: 56 }),
+        image('Texture/ticket.png', {
+          name: 'adSpecial',
+          var: 'adSpecial',
+          x: 24,
+          centerY: -6,
+          width: 56,
+          height: 56,
+          visible: false,
+        }),
+        image('Texture/star.png', { right: 26, centerY: -8, width: 64, height: 64, touch: 'off' }),
+        caption('双倍', { textKey: 'BattleRslt_double', left: 84, right: 92, size: 40 }),
+      ),
+    ),
+  ),
+
+  // The code lays the name over the middle of the stars.
+  BattleRsltDan: part(
+    { ...tile, touch: 'off' },
+    image('Dan/duanwei1.png', { var: 'danIcon_img', x: 6, y: 18, width: 130, height: 130 }),
+    html('', { var: 'dan_txt', x: 136, y: 34, width: 190, height: 40, size: 28, align: 'left' }),
+    box({ var: 'danstar_box', anchorX: 0.5, x: 230, y: 82, width: 200, height: star }),
+  ),
+
+  // Its place in the row is set from outside, so its picture moves within it.
+  BattleRsltDanStar: {
+    ...part(
+      { width: star, height: star, touch: 'off' },
+      image('Texture/rays.png', {
+        name: 'light',
+        ...middle,
+        x: 22,
+        y: 22,
+        width: 170,
+        height: 170,
+        alpha: 0,
+      }),
+      image('Dan/star.png', { var: 'danStar_img', ...middle, x: 22, y: 22, width: star, height: star }),
+    ),
+    animations: [
+      timeline(
+        'addAni',
+        track('danStar_img', 'scaleX', [0, 5], [260, 0.8, 'quadIn'], [360, 1.3, 'quadOut'], [480, 1]),
+        track('danStar_img', 'scaleY', [0, 5], [260, 0.8, 'quadIn'], [360, 1.3, 'quadOut'], [480, 1]),
+        track('danStar_img', 'rotation', [0, -140], [260, 0, 'quadIn']),
+        track('danStar_img', 'alpha', [0, 0], [120, 1]),
+        track('light', 'alpha', [0, 0], [250, 0], [300, 1], [900, 0]),
+        track('light', 'rotation', [250, 0], [900, 60]),
+      ),
+    ],
+  },
+
+  BattleRsltBox: part(
+    { ...tile, touch: 'through' },
+    turningRays('chestEff_img', 180, 78, 82, { alpha: 0.8 }),
+    image('Texture/ItemIcon/1004.png', { var: 'chestIcon_btn', x: 20, y: 24, width: 116, height: 116 }),
+    heading('战斗宝箱', 'BattleRslt_chest', { x: 144, y: 36, width: 180 }),
+    box(
+      { x: 147, y: 82, width: 124, height: 34, scaleX: 1.4, scaleY: 1.25, touch: 'off' },
+      image('Texture/bar_back.png', whole),
+      image('Texture/bar_fill_green.png', { var: 'chestPro_img', x: 6, y: 5, width: 112, height: 24 }),
+    ),
+  ),
+
+  BattleRsltItem: part(
+    { width: 130, height: 156 },
+    image('Texture/ItemIcon/bg1.png', { var: 'itemBG_img', width: 130, height: 130 }),
+    image('Texture/ItemIcon/666.png', {
+      var: 'itemIcon_img',
+      x: 13,
+      y: 10,
+      width: 104,
+      height: 104,
+      touch: 'off',
+    }),
+    label('', {
+      var: 'career_txt',
+      x: 10,
+      y: 6,
+      width: 110,
+      height: 30,
+      size: 22,
+      align: 'left',
+      touch: 'off',
+    }),
+    label('', {
+      var: 'text_level',
+      x: 10,
+      y: 88,
+      width: 108,
+      height: 32,
+      size: 24,
+      align: 'right',
+      touch: 'off',
+    }),
+    label('', { var: 'itemNum_txt', x: 0, y: 114, width: 130, height: 42, size: 32, touch: 'off' }),
+  ),
+
+  BattleRsltRank: fullScreen(
+    {
+      back: '',
+      behind: [
+        image('Texture/dark.png', { ...whole, touch: 'on' }),
+        turningRays('', 900, 375, 130, { var: undefined, alpha: 0.6 }),
+        image('Texture/confetti.png', { centerX: 0, top: 30, width: 740, height: 340, touch: 'off' }),
+      ],
+    },
+    titleRibbon({ text: '战斗排行', textKey: 'BattleRank_title', size: 48 }, { y: 8, width: 560 }, '_yellow'),
+    image('Texture/panel_dark.png', { left: 12, right: 12, top: 106, bottom: 380, touch: 'on' }),
+    list('list', 'BattleResult/BattleRsltRankItem', {
+      left: 30,
+      right: 30,
+      top: 138,
+      bottom: 412,
+      spaceY: 8,
+    }),
+    image(
+      'Texture/panel_cream.png',
+      { left: 12, right: 12, bottom: 130, height: 236, touch: 'on' },
+      heading('战利品', 'BattleRank_loot', { centerX: 0, y: 10, width: 300, height: 44, size: 32 }),
+    ),
+    list('rewardList', 'BattleResult/BattleRsltItem', {
+      left: 36,
+      right: 36,
+      bottom: 152,
+      height: 160,
+      direction: 'horizontal',
+      spaceX: 12,
+    }),
+    label('无掠夺奖励', {
+      var: 'none_txt',
+      left: 60,
+      right: 60,
+      bottom: 190,
+      height: 80,
+      size: 32,
+      color: paint.quiet,
+      stroke: 0,
+      touch: 'off',
+    }),
+    row(
+      { var: 'btnGroup', centerX: 0, bottom: 4, height: 116, touch: 'through' },
+      button(
+        'yellow',
+        { var: 'double_btn', width: 340, height: 116 },
+        adIcon({ x: 26, centerY: -6, width: 58, height: 58 }),
+        caption('双倍领取', { textKey: 'Reward_double', left: 88, size: 40 }),
+      ),
+      button(
+        'green',
+        { var: 'BtnReward', width: 270, height: 116 },
+        caption('领取', { textKey: 'Reward_get', size: 42 }),
+      ),
+    ),
+  ),
+
+  BattleRsltRankItem: part(
+    { width: 690, height: 88, touch: 'through' },
+    image('BattleRank/tiao4.png', { var: 'bg', ...whole, touch: 'off' }),
+    image('BattleRank/1.png', { var: 'rankIcon', x: 18, centerY: -3, width: 68, height: 68, touch: 'off' }),
+    label('', { var: 'rankTxt', x: 18, y: 12, width: 68, height: 60, size: 38, touch: 'off' }),
+    label('', {
+      var: 'name_txt',
+      x: 106,
+      y: 14,
+      width: 380,
+      height: 56,
+      size: 32,
+      align: 'left',
+      touch: 'off',
+    }),
+    image('BattleRank/kills.png', { x: 514, centerY: -3, width: 56, height: 56, touch: 'off' }),
+    label('', {
+      var: 'kill_txt',
+      x: 576,
+      y: 14,
+      width: 90,
+      height: 56,
+      size: 38,
+      color: paint.gold,
+      touch: 'off',
+    }),
+  ),
+
+  // After a win two ways on, after a loss two others: both pairs have the same places.
+  BattleRsltRebirth: fullScreen(
+    {},
+    lowestStage(
+      ...heroOnStage(480),
+      level(664),
+      box(
+        { centerX: 0, top: 774, width: 560, height: 250, touch: 'through' },
+        image('Texture/panel_dark.png', { ...whole, touch: 'on' }),
+        heading('奖励', 'BossResult_reward', { centerX: 0, y: 12, width: 300, height: 46, size: 32 }),
+        row({ var: 'normalRes_box', centerX: 0, y: 62, height: 156, space: 60, scaleX: 1.08, scaleY: 1.08 }),
+      ),
+      wayOn('blue', 'btn_toLobby', 'text_toLobby', '回主界面', -176),
+      wayOn('yellow', 'btn_continue', 'text_continue', '继续试炼', 176),
+      wayOn('green', 'btn_addFighting', 'text_addFighting', '提升战力', -176),
+      wayOn('yellow', 'btn_again', 'text_again', '重新试炼', 176),
+    ),
+  ),
+
+  // Light and stars, whose middle is the box's, come from a figure of their own.
+  DanChange: part(
+    { width: 750, height: 1334, ...whole, touch: 'on' },
+    image('Texture/dark.png', { ...whole, touch: 'on' }),
+    image('Texture/confetti.png', { centerX: 0, centerY: -420, width: 740, height: 340, touch: 'off' }),
+    box({ var: 'box', centerX: 0, centerY: -60, width: 750, height: 750, touch: 'off' }),
+    image('Dan/duanwei1.png', { var: 'danIcon_img', centerX: 0, centerY: -60, width: 320, height: 320 }),
+    titleRibbon(
+      { text: '晋级成功！', textKey: 'DanChange_title', size: 54 },
+      { centerY: 250, width: 600 },
+      '_yellow',
+    ),
+  ),
+
+  PlunderView: popup(
+    {
+      width: 660,
+      height: 640,
+      paper: 'violet',
+      title: { text: '战利品', textKey: 'BattleRank_loot' },
+      ribbon: '_yellow',
+      close: 'btn_close',
+    },
+    turningRays('', 560, 330, 230, { var: undefined }),
+    image('Texture/ItemIcon/1003.png', { centerX: 0, y: 96, width: 260, height: 260, touch: 'off' }),
+    label('打败的对手都留下了东西', {
+      textKey: 'Plunder_words',
+      left: 50,
+      right: 50,
+      y: 386,
+      height: 60,
+      size: 32,
+      touch: 'off',
+    }),
+    button(
+      'blue',
+      { var: 'btn_get', left: 36, bottom: 46, width: 250, height: 104 },
+      caption('领取', { textKey: 'Reward_get', size: 38 }),
+    ),
+    button(
+      'yellow',
+      { var: 'btn_double', right: 36, bottom: 46, width: 316, height: 104 },
+      adIcon({ x: 24, centerY: -6, width: 54, height: 54 }),
+      caption('双倍领取', { textKey: 'Reward_double', left: 84, size: 38 }),
+    ),
+  ),
+});

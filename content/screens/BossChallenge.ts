@@ -1,3 +1,72 @@
-import { scenes } from './kit';
+import {
+  button,
+  caption,
+  closeButton,
+  figure,
+  fullScreen,
+  image,
+  label,
+  list,
+  lowestStage,
+  part,
+  scenes,
+  titleRibbon,
+  turningRays,
+} from './kit';
 
-export default scenes('BossChallenge', {});
+export default scenes('BossChallenge', {
+  BossChallenge: fullScreen(
+    { back: 'Texture/bg2.png' },
+    lowestStage(
+      turningRays('', 1000, 375, 380, { var: undefined, alpha: 0.6 }),
+      image('BossChallenge/lair.png', { centerX: 0, y: 110, width: 560, height: 560, touch: 'off' }),
+      figure('GhostKing', 520, { centerX: 0, y: 130 }),
+      titleRibbon(
+        { text: '首领挑战', textKey: 'BossChallenge_title', size: 48 },
+        { y: 0, width: 520 },
+        '_red',
+      ),
+      closeButton('btn_close', { right: 16, top: 10 }),
+      image(
+        'Texture/panel_cream.png',
+        { centerX: 0, y: 690, width: 700, height: 300, touch: 'on' },
+        label('打得越狠，排得越高，宝箱越大', {
+          textKey: 'BossChallenge_words',
+          centerX: 0,
+          y: 16,
+          width: 620,
+          height: 50,
+          size: 30,
+        }),
+      ),
+      list('BossChallengeEquip', 'BossChallenge/BossChallengeEquip', {
+        x: 55,
+        y: 774,
+        width: 640,
+        height: 184,
+        columns: 4,
+        spaceX: 20,
+      }),
+      button(
+        'yellow',
+        { var: 'btn_start', centerX: 0, y: 1040, width: 400, height: 118 },
+        image('BossChallenge/boss.png', { x: 26, centerY: -6, width: 76, height: 76, touch: 'off' }),
+        caption('挑战', { textKey: 'MiJing_challenge', left: 100, size: 48 }),
+      ),
+    ),
+  ),
+
+  BossChallengeEquip: part(
+    { width: 145, height: 180 },
+    image('Texture/ItemIcon/bg5.png', { var: 'bg', width: 145, height: 145 }),
+    image('Texture/ItemIcon/1009.png', {
+      var: 'icon',
+      centerX: 0,
+      y: 12,
+      width: 116,
+      height: 116,
+      touch: 'off',
+    }),
+    label('', { var: 'text_name', left: 0, right: 0, y: 142, height: 38, size: 24, touch: 'off' }),
+  ),
+});

@@ -1,3 +1,63 @@
-import { scenes } from './kit';
+import {
+  adIcon,
+  button,
+  caption,
+  figure,
+  image,
+  popIn,
+  popup,
+  scenes,
+  timeline,
+  turningRays,
+  words,
+} from './kit';
 
-export default scenes('BossTicket', {});
+export default scenes('BossTicket', {
+  BossTicket: popup(
+    {
+      width: 620,
+      height: 660,
+      title: { text: '首领门票', textKey: 'BossTicket_title' },
+      ribbon: '_red',
+      close: 'btn_close',
+      behind: [figure('GhostKing', 250, { x: 185, y: -196 })],
+      animations: [timeline('ani1', ...popIn('ticket'))],
+    },
+    turningRays('', 560, 310, 250, { var: undefined }),
+    image('BossTick/ticket.png', {
+      name: 'ticket',
+      anchorX: 0.5,
+      anchorY: 0.5,
+      x: 310,
+      y: 250,
+      width: 300,
+      height: 300,
+      touch: 'off',
+    }),
+    words('', {
+      var: 'text_tip',
+      left: 50,
+      right: 50,
+      top: 396,
+      height: 84,
+      size: 30,
+      align: 'center',
+      wrap: true,
+    }),
+    button(
+      'yellow',
+      { var: 'btn_ad', centerX: 0, bottom: 48, width: 360, height: 112 },
+      adIcon({ var: 'adNormal', x: 30, centerY: -6, width: 56, height: 56 }),
+      image('Texture/ticket.png', {
+        name: 'adSpecial',
+        var: 'adSpecial',
+        x: 30,
+        centerY: -6,
+        width: 56,
+        height: 56,
+        visible: false,
+      }),
+      caption('免费领取', { textKey: 'Buy_free', left: 94, size: 42 }),
+    ),
+  ),
+});

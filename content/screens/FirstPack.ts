@@ -23,7 +23,7 @@ const item = (day: number, place: number): NodeDesc => {
     }),
     box(
       { var: `image_mask_${id}`, left: 0, right: 0, top: 0, bottom: 0, touch: 'off', visible: false },
-      image('Sign/shade.png', { left: 0, right: 0, top: 0, bottom: 4 }),
+      image('Texture/shade.png', { left: 0, right: 0, top: 0, bottom: 4 }),
       image('Texture/done.png', { centerX: 0, centerY: -2, width: 68, height: 68 }),
     ),
   );

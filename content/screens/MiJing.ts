@@ -1,3 +1,127 @@
-import { scenes } from './kit';
+import type { NodeDesc } from '../../src/engine/ui/description';
+import {
+  adIcon,
+  button,
+  caption,
+  closeButton,
+  fullScreen,
+  image,
+  label,
+  list,
+  lowestStage,
+  paint,
+  part,
+  scenes,
+  titleRibbon,
+  turningRays,
+} from './kit';
 
-export default scenes('MiJing', {});
+const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+
+/** Where the code puts the fight when it stands beside the sweep, and the sweep itself. */
+const places = { start: 515, sweeping: 235 };
+const words = { start: '挑战', sweeping: '扫荡' };
+
+/** The same action for each way to pay for it; the code shows one. */
+const actions = (action: keyof typeof places, colour: 'yellow' | 'blue'): NodeDesc[] =>
+  (['Free', 'Tick', 'Ad'] as const).map((pay) =>
+    button(
+      colour,
+      {
+        var: `btn_${action}${pay}`,
+        anchorX: 0.5,
+        x: places[action],
+        y: 1050,
+        width: 262,
+        height: 114,
+        visible: pay === 'Free',
+      },
+      ...(pay === 'Tick'
+        ? [image('MiJing/ticket.png', { x: 16, centerY: -6, width: 66, height: 66, touch: 'off' })]
+        : []),
+      ...(pay === 'Ad' ? [adIcon({ x: 22, centerY: -6, width: 54, height: 54 })] : []),
+      caption(words[action], { var: `text_${action}${pay}`, left: pay === 'Free' ? 18 : 82, size: 42 }),
+    ),
+  );
+
+export default scenes('MiJing', {
+  MiJing: fullScreen(
+    { back: 'Texture/bg2.png' },
+    lowestStage(
+      turningRays('', 1000, 375, 390, { var: undefined, alpha: 0.6 }),
+      image('MiJing/portal.png', { centerX: 0, y: 92, width: 590, height: 590, touch: 'off' }),
+      image('', { var: 'roleImg', centerX: 0, y: 116, width: 560, height: 560, touch: 'on' }),
+      titleRibbon({ text: '秘境首领', var: 'text_title', size: 48 }, { y: 0, width: 500 }, '_red'),
+      closeButton('btn_close', { right: 16, top: 10 }),
+      image(
+        'Texture/toast.png',
+        { var: 'image_rankBg', centerX: 0, y: 622, width: 380, height: 70, touch: 'off' },
+        image('MiJing/rank.png', { x: -8, centerY: -4, width: 78, height: 78 }),
+        label('', { var: 'text_rank', left: 76, right: 22, top: 4, bottom: 8, size: 34, color: paint.gold }),
+      ),
+      image(
+        'Texture/panel_cream.png',
+        { centerX: 0, y: 714, width: 700, height: 262, touch: 'on' },
+        label('可能获得', {
+          textKey: 'MiJing_gifts',
+          centerX: 0,
+          y: 12,
+          width: 420,
+          height: 46,
+          size: 32,
+          color: paint.gold,
+        }),
+      ),
+      list('rewardList', 'MiJing/MiJingItem', {
+        x: 49,
+        y: 780,
+        width: 652,
+        height: 160,
+        columns: 5,
+        spaceX: 12,
+        spaceY: 12,
+      }),
+      image(
+        'Texture/badge.png',
+        { centerX: 0, y: 988, width: 320, height: 48, touch: 'off' },
+        image('MiJing/ticket.png', { x: 10, centerY: 0, width: 56, height: 56 }),
+        label('', { var: 'text_count', left: 66, right: 18, top: 2, bottom: 4, size: 28 }),
+      ),
+      ...actions('sweeping', 'blue'),
+      ...actions('start', 'yellow'),
+    ),
+  ),
+
+  MiJingItem: part(
+    { width: 120, height: 120 },
+    image('Texture/ItemIcon/bg1.png', { var: 'bg', ...whole }),
+    image('Texture/ItemIcon/1003.png', {
+      var: 'icon',
+      centerX: 0,
+      centerY: -3,
+      width: 96,
+      height: 96,
+      touch: 'off',
+    }),
+    label('', {
+      var: 'career_txt',
+      x: 10,
+      y: 6,
+      width: 100,
+      height: 28,
+      size: 20,
+      align: 'left',
+      touch: 'off',
+    }),
+    label('', {
+      var: 'text_lv',
+      x: 10,
+      y: 82,
+      width: 98,
+      height: 30,
+      size: 22,
+      align: 'right',
+      touch: 'off',
+    }),
+  ),
+});

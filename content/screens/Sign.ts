@@ -18,7 +18,7 @@ const card = { width: 198, height: 208, gap: 14 };
 
 /** What lies over a day's card: the light of the next one, the shade of one that is taken. */
 const marks = (day: number): NodeDesc[] => [
-  image('Sign/frame.png', {
+  image('Texture/frame.png', {
     var: `Light_${day}`,
     left: -12,
     right: -12,
@@ -28,7 +28,7 @@ const marks = (day: number): NodeDesc[] => [
     visible: false,
   }),
   image(
-    'Sign/shade.png',
+    'Texture/shade.png',
     { var: `mask_${day}`, left: 0, right: 0, top: 0, bottom: 4, touch: 'off', visible: false },
     image('Texture/done.png', { centerX: 0, centerY: 4, width: 92, height: 92 }),
   ),

@@ -309,6 +309,20 @@ export const textRow = (width: number, height: number, props: Props = {}): NodeD
     label('', { name: 'text', left: 0, right: 0, top: 0, bottom: 0, size: 24, align: 'left', ...props }),
   );
 
+const cover = { left: 0, right: 0, top: 0, bottom: 6, touch: 'off' } as const;
+
+/** Lies over a gift that cannot be reached yet; it can still be seen. */
+export const closedCover = (name: string): NodeDesc =>
+  image('Texture/shade.png', { var: name, ...cover, alpha: 0.6 });
+
+/** Lies over a gift that has been taken. */
+export const takenCover = (name: string): NodeDesc =>
+  box(
+    { var: name, ...cover },
+    image('Texture/shade.png', { ...wholeStage, alpha: 0.6 }),
+    image('Texture/done.png', { centerX: 0, centerY: 0, width: 88, height: 88 }),
+  );
+
 /** Puts the scenes of one folder under their paths. */
 export const scenes = (folder: string, all: Scenes): Scenes =>
   Object.fromEntries(

@@ -408,3 +408,21 @@ export const sketch = (size: number, svg: string, line = 5): Picture =>
   layers(size, size, put(picture(100, 100, outlined(svg, line)), 0, 0, size));
 
 export const frames = qualities.map((s) => slot(s));
+
+/** A frame of light around the one thing that waits to be taken. */
+export const lightFrame = (): Picture => ({
+  ...layers(
+    100,
+    100,
+    rect(5, 5, 90, 90, 30, 'none', `stroke="${skins.yellow.top}" stroke-width="10" opacity=".45"`),
+    rect(8, 8, 84, 84, 28, 'none', `stroke="${skins.yellow.top}" stroke-width="7"`),
+    rect(9, 9, 82, 82, 27, 'none', 'stroke="#fff" stroke-width="2.5"'),
+  ),
+  slice: [40, 40, 40, 40],
+});
+
+/** Lies over a card that is taken, or not yet open. */
+export const shade = (): Picture => ({
+  ...layers(80, 80, rect(0, 0, 80, 80, 26, ink, 'opacity=".62"')),
+  slice: [30, 30, 30, 30],
+});

@@ -124,4 +124,27 @@ Shop_ten | 十连开 | 十連開 | Ten at once
 IAPShop_title | 充值 | 儲值 | Gem shop
 IAPShop_packs | 每日礼包 | 每日禮包 | Packs of the day
 IAPShop_gems | 钻石 | 鑽石 | Diamonds
+# Results of a fight.
+BattleRslt_double | 双倍 | 雙倍 | Double
+BattleRslt_chest | 战斗宝箱 | 戰鬥寶箱 | Battle chest
+BattleRank_title | 战斗排行 | 戰鬥排行 | Best fighters
+BattleRank_loot | 战利品 | 戰利品 | Loot
+DanChange_title | 晋级成功！ | 晉級成功！ | Rank up!
+Plunder_words | 打败的对手都留下了东西 | 打敗的對手都留下了東西 | What the beaten left behind
+# Roads of rewards.
+Reward_all | 全部领取 | 全部領取 | Claim all
+Dan_title | 鬼生之路 | 鬼生之路 | Road to life
+LevelReward_title | 升级有礼 | 升級有禮 | Level gifts
+LevelReward_free | 免费 | 免費 | Free
+LevelReward_video | 看视频 | 看影片 | By video
+LevelReward_all | 全领 | 全領 | All
+# Bosses, rankings and help.
+MiJing_gifts | 可能获得 | 可能獲得 | You may win
+BossTicket_title | 首领门票 | 首領門票 | Boss ticket
+BossChallenge_title | 首领挑战 | 首領挑戰 | Boss challenge
+BossChallenge_words | 打得越狠，排得越高，宝箱越大 | 打得越狠，排得越高，寶箱越大 | Hit harder, rank higher, win more
+Rank_title | 排行榜 | 排行榜 | Ranking
+Strengthen_title | 强化 | 強化 | Strengthen
+SupportBox_title | 补给宝箱 | 補給寶箱 | Support box
+SupportBox_words | 朋友送来的补给，收下吧！ | 朋友送來的補給，收下吧！ | A gift from friends. Take it!
 `);

@@ -1,9 +1,9 @@
 /** Results of arenas and of the campaign. */
-import { archedWord, placeBadge } from '../art/signs';
-import { icon, pictures } from '../kit';
+import { party, shrug } from '../art/results';
+import { placeBadge } from '../art/signs';
+import { icon, on, pictures, round, star } from '../kit';
 
-const won = archedWord('VICTORY', 560, 150, 'yellow', 112);
-const lost = archedWord('DEFEAT', 560, 150, 'grey', 112);
+const [won, lost] = [party(), shrug()];
 
 export default pictures({
   victory: won,
@@ -13,5 +13,6 @@ export default pictures({
   di1ming: placeBadge(1, 150),
   di2ming: placeBadge(2, 150),
   di3ming: placeBadge(3, 150),
-  mvp: icon('crown', 72),
+  mvp: icon('crown', 92, 4),
+  level: on(round('violet', 96), star(100, true), 0, -2),
 });

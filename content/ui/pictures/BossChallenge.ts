@@ -1,4 +1,4 @@
-import { rowPlate } from '../art/signs';
+import { portal } from '../art/houses';
 import { icon, pictures } from '../kit';
 
-export default pictures({ row: rowPlate(false, 120), boss: icon('skull-and-crossbones', 96, 4) });
+export default pictures({ lair: portal(320), boss: icon('skull-and-crossbones', 96, 4) });

@@ -1,0 +1,37 @@
+import { samples } from '../samples';
+
+const gifts = [
+  ['1009', 5],
+  ['1003', 4],
+  ['10031', 5, 31],
+  ['ring_1_4', 4, 20],
+  ['888', 3],
+] as const;
+
+export default samples({
+  'MiJing/MiJing': (view, text) => {
+    const { search } = location;
+    const pay = /ad|tick/.exec(search)?.[0] === 'ad' ? 'Ad' : search.includes('tick') ? 'Tick' : 'Free';
+    const isNew = search.includes('new');
+    view.roleImg.skin = 'Texture/Poster/GhostKing.png';
+    view.text_title.text = text('MiJing_target');
+    view.text_rank.text = text('MiJing_maxRank').replace('{0}', '3');
+    view.text_count.text = text(pay === 'Free' ? 'lobby_freeTick' : 'lobby_tick').replace('{0}', '2');
+    view.image_rankBg.visible = !isNew;
+    for (const way of ['Free', 'Tick', 'Ad'] as const) {
+      view[`btn_start${way}`].visible = way === pay;
+      view[`btn_sweeping${way}`].visible = way === pay && !isNew;
+      view[`text_start${way}`].text = text('MiJing_challenge');
+      view[`text_sweeping${way}`].text = text('MiJing_sweeping');
+      view[`btn_start${way}`].x = isNew ? 375 : 515;
+    }
+    view.rewardList.renderHandler = (cell, index) => {
+      const [icon, quality, level] = gifts[index]!;
+      cell.bg.skin = `Texture/ItemIcon/bg${quality}.png`;
+      cell.icon.skin = `Texture/ItemIcon/${icon}.png`;
+      cell.text_lv.text = level ? text('lv').replace('{0}', String(level)) : '';
+      cell.career_txt.text = level ? text('Warrior') : '';
+    };
+    view.rewardList.array = [...gifts];
+  },
+});
