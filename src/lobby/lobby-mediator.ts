@@ -1,6 +1,7 @@
 import { BaseMediator } from '../app/base-mediator';
 import { BigNumberHelper } from '../app/big-number-helper';
 import { GlobalConfig } from '../app/config';
+import { raiseSparks } from '../app/rising-sparks';
 import { ScreenAdapter } from '../app/screen-adapter';
 import type { Updatable } from '../app/updatable';
 import { ItemData } from '../data/records/item-data';
@@ -21,9 +22,6 @@ import { turnForEver } from './turn-for-ever';
 
 /** The way that the fill of the experience bar slides. */
 const expBarWidth = 163;
-/** The sparks rise by so many pixels a second; a sheet of them is so high. */
-const particleSpd = 30;
-const particleHeight = 962;
 /** Milliseconds. */
 const callInterval = 10000;
 const adventureDelay = 100;
@@ -184,13 +182,8 @@ export class LobbyMediator extends BaseMediator implements Updatable {
     engine.timers.once(adventureDelay, this, () => this.app.jumpSystem.JumpByJumpType(JumpType.Rebirth));
   }
 
-  // ---- sparks in the background
-
   frameUpdate(delta: number): void {
-    for (const sheet of [this.view.particle1, this.view.particle2]) {
-      sheet.y -= particleSpd * delta;
-      if (sheet.y < -particleHeight) sheet.y = particleHeight;
-    }
+    raiseSparks([this.view.particle1, this.view.particle2], delta);
   }
 
   secondUpdate(): void {}

@@ -1,13 +1,11 @@
 import { GetLangStr } from '../../app/language';
 import { StringUtil } from '../../app/string-util';
 import { ConfigData } from '../../data/config/config-data';
-import { LanguageData } from '../../data/config/language-data';
-import { AppData } from '../../data/records/app-data';
 import { weaponIds } from '../../data/records/merge-data';
 import { createView } from '../../engine/ui';
 import { AdSystem } from '../../services/ads/ad-system';
-import { turnForEver } from '../turn-for-ever';
-import { WeaponPopUpMediator, WeaponPopUpSystem } from './weapon-pop-up';
+import { BoxPopUpMediator } from './box-pop-up';
+import { WeaponPopUpSystem } from './weapon-pop-up';
 
 /** Offers a better weapon than the one in the box that was opened. */
 export class CompoundUpSystem extends WeaponPopUpSystem {
@@ -16,7 +14,7 @@ export class CompoundUpSystem extends WeaponPopUpSystem {
   }
 }
 
-export class CompoundUpMediator extends WeaponPopUpMediator {
+export class CompoundUpMediator extends BoxPopUpMediator {
   readonly view = createView('Reward/CompoundUpGrade');
   private found = 0;
   private offered = 0;
@@ -29,22 +27,10 @@ export class CompoundUpMediator extends WeaponPopUpMediator {
     this.offered = mergeData.NomalBoxUpWeaponLevel;
     app.touchSystem.Regist(this, view.btnUp, () => {}, 'CompoundUp.Ad', this.onAdEnd);
     app.touchSystem.Regist(this, view.btnContinue, this.keep, 'CompoundUp.get');
-    AppData.languageData.regist(LanguageData.LANGUAGE_CHANGE, this, this.fill);
     view.ani1.play(true);
   }
 
-  override doStart(): Promise<void> {
-    this.fill();
-    turnForEver(this.view.light, 2000);
-    return super.doStart();
-  }
-
-  override doStop(): Promise<void> {
-    AppData.languageData.unregist(LanguageData.LANGUAGE_CHANGE, this);
-    return super.doStop();
-  }
-
-  private fill(): void {
+  protected fill(): void {
     const { view } = this;
     const [found, offered] = [
       ConfigData.itemConfig.get(this.found)!,

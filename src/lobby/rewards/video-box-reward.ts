@@ -1,15 +1,13 @@
 import { GetLangStr } from '../../app/language';
 import { StringUtil } from '../../app/string-util';
 import { ConfigData } from '../../data/config/config-data';
-import { LanguageData } from '../../data/config/language-data';
-import { AppData } from '../../data/records/app-data';
 import { CreateItem } from '../../data/records/create-item';
 import { weaponIds } from '../../data/records/merge-data';
 import { createView } from '../../engine/ui';
 import { AdSystem } from '../../services/ads/ad-system';
 import { screens } from '../screens';
-import { turnForEver } from '../turn-for-ever';
-import { WeaponPopUpMediator, WeaponPopUpSystem } from './weapon-pop-up';
+import { BoxPopUpMediator } from './box-pop-up';
+import { WeaponPopUpSystem } from './weapon-pop-up';
 
 /** Opens a video box for a video; else the box stays on the board. */
 export class VideoBoxRewardSystem extends WeaponPopUpSystem {
@@ -18,7 +16,7 @@ export class VideoBoxRewardSystem extends WeaponPopUpSystem {
   }
 }
 
-export class VideoBoxRewardMediator extends WeaponPopUpMediator {
+export class VideoBoxRewardMediator extends BoxPopUpMediator {
   readonly view = createView('Reward/VideoBoxView');
   private weapon = 0;
 
@@ -29,22 +27,10 @@ export class VideoBoxRewardMediator extends WeaponPopUpMediator {
     app.touchSystem.Regist(this, view.btnGetReward, () => {}, 'VideoBoxReward.Ad', this.onAdEnd);
     app.touchSystem.Regist(this, view.btnClose, this.close, 'VideoBoxReward.close');
     app.touchSystem.RegistImage(this, view.ImgWeapon, this.showDetails);
-    AppData.languageData.regist(LanguageData.LANGUAGE_CHANGE, this, this.fill);
     view.ani1.play();
   }
 
-  override doStart(): Promise<void> {
-    this.fill();
-    turnForEver(this.view.light, 2000);
-    return super.doStart();
-  }
-
-  override doStop(): Promise<void> {
-    AppData.languageData.unregist(LanguageData.LANGUAGE_CHANGE, this);
-    return super.doStop();
-  }
-
-  private fill(): void {
+  protected fill(): void {
     const { view } = this;
     const { assetSystem } = this.app;
     const { Icon, Name, Quality } = ConfigData.itemConfig.get(this.weapon)!;

@@ -1,6 +1,7 @@
 import { BaseMediator } from '../../../app/base-mediator';
 import { GlobalConfig } from '../../../app/config';
 import { GetLangStr } from '../../../app/language';
+import { raiseSparks } from '../../../app/rising-sparks';
 import { ScreenAdapter } from '../../../app/screen-adapter';
 import { StringUtil } from '../../../app/string-util';
 import type { Updatable } from '../../../app/updatable';
@@ -24,9 +25,6 @@ const chapterHeight = 2265;
 const levelHeight = 141;
 const levelPlaces = 16;
 const realmPlaces = 4;
-/** The sparks rise by so many pixels a second; a sheet of them is so high. */
-const particleSpd = 30;
-const particleHeight = 962;
 /** Milliseconds. */
 const pressDelay = 100;
 const guideDelay = 1000;
@@ -237,10 +235,7 @@ export class RebirthMediator extends BaseMediator<RebirthSystem> implements Upda
 
   frameUpdate(delta: number): void {
     const { particle1, particle2, particle3 } = this.view;
-    for (const particle of [particle1, particle2, particle3]) {
-      particle.y -= particleSpd * delta;
-      if (particle.y < -particleHeight) particle.y = particleHeight;
-    }
+    raiseSparks([particle1, particle2, particle3], delta);
   }
 
   secondUpdate(): void {}

@@ -1,0 +1,28 @@
+import { LanguageData } from '../../data/config/language-data';
+import { AppData } from '../../data/records/app-data';
+import type { UINode, View } from '../../engine/ui';
+import { turnForEver } from '../turn-for-ever';
+import { WeaponPopUpMediator } from './weapon-pop-up';
+
+/** Shows what a box of the merge board holds, in a turning light. */
+export abstract class BoxPopUpMediator extends WeaponPopUpMediator {
+  abstract override readonly view: View & { light: UINode };
+
+  protected abstract fill(): void;
+
+  override doInit(): Promise<void> {
+    AppData.languageData.regist(LanguageData.LANGUAGE_CHANGE, this, this.fill);
+    return super.doInit();
+  }
+
+  override doStart(): Promise<void> {
+    this.fill();
+    turnForEver(this.view.light, 2000);
+    return super.doStart();
+  }
+
+  override doStop(): Promise<void> {
+    AppData.languageData.unregist(LanguageData.LANGUAGE_CHANGE, this);
+    return super.doStop();
+  }
+}
