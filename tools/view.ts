@@ -66,4 +66,5 @@ const showcase = await Showcase.open({ lang, width, height, back: query.get('bac
 if (!path) await showAll(showcase);
 else if (showcase.paths.includes(path)) await showOne(showcase, path);
 else add(document.body, 'pre', { textContent: `There is no screen "${path}".` });
+Object.assign(window, { showcase }); // for measurements
 document.documentElement.dataset.ready = 'true';

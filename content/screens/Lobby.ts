@@ -157,7 +157,7 @@ const closedEntries = box(
 const hero = box(
   { left: 0, right: 0, top: 92, bottom: 684, touch: 'through' },
   image('Lobby/stand.png', { centerX: 0, bottom: -34, width: 420, height: 120, touch: 'off' }),
-  image('Texture/white.png', {
+  image('', {
     var: 'roleImg',
     centerX: 0,
     bottom: -14,

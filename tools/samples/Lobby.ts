@@ -2,6 +2,7 @@ import { samples } from '../samples';
 
 export default samples({
   'Lobby/LobbyView': (view) => {
+    view.roleImg.skin = 'Texture/Poster/Warrior_1.png';
     view.coinTxt.text = '128.6K';
     view.diamondTxt.text = '2480';
     view.lvTxt.text = '24';
