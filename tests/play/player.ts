@@ -19,8 +19,8 @@ export interface Visit {
   faults: string[];
 }
 
-/** A player who opens the game for the first time. */
-export async function openGame({ query = '', screen = phone } = {}): Promise<Visit> {
+/** A player who opens the game for the first time. The picture is coarse, since the processor has to draw it. */
+export async function openGame({ query = '?scale=0.25', screen = phone } = {}): Promise<Visit> {
   const context = await browser.newContext({ viewport: screen, hasTouch: true, isMobile: true });
   const page = await context.newPage();
   const faults: string[] = [];
