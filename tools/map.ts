@@ -24,7 +24,7 @@ findChild<Object3D>(scene, 'Main Camera')!.visible = false;
 const camera = new SceneCamera();
 scene.add(camera);
 world.add(scene);
-if (query.has('plain')) world.hasOutlines = false;
+if (query.has('plain')) world.isPlain = true;
 const { fog } = scene;
 const reach = { Battle_1: 42, Battle_3: 25 }[name] ?? 200;
 findChild<Object3D>(scene, 'SafeArea')!.scale.set(reach, 1, reach);

@@ -77,7 +77,8 @@ class BrowserHost implements Host {
   }
 
   private resize(): void {
-    this.display.resize(this.screen.width, this.screen.height, this.resolution.scale);
+    const { scale, isTooSlow } = this.resolution;
+    this.display.resize(this.screen.width, this.screen.height, scale, isTooSlow);
   }
 }
 

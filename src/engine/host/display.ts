@@ -33,13 +33,15 @@ export class Display {
     this.world = world;
   }
 
-  resize(width: number, height: number, scale: number): void {
+  /** `isPlain` leaves out what makes drawing slow. */
+  resize(width: number, height: number, scale: number, isPlain: boolean): void {
     setTextSharpness(scale);
     this.screens.resize(width, height, scale);
     this.painter?.resize(width, height, scale);
     if (!this.world) return;
     this.world.width = width;
     this.world.height = height;
+    this.world.isPlain = isPlain;
   }
 
   draw(stage: Stage): void {

@@ -9,10 +9,12 @@ export class Resolution {
   private time = 0;
   private before: { scale: number; average: number } | undefined;
   private settled = false;
+  /** Coarser pictures have not made it fast enough. */
+  isTooSlow = false;
 
   constructor(public scale: number) {}
 
-  /** True when the scale has changed. */
+  /** True when `scale` or `isTooSlow` has changed. */
   measure(ms: number): boolean {
     // a single long frame says something about loading, nothing about drawing
     if (this.settled || ms > 250) return false;
@@ -26,16 +28,19 @@ export class Resolution {
   private judge(average: number): boolean {
     const { before, scale } = this;
     if (before && average > before.average * 0.95) {
-      // it is not the drawing that takes the time
-      this.settled = true;
+      // it is not the pixels that take the time
+      this.settled = this.isTooSlow = true;
       this.scale = before.scale;
       return true;
     }
     this.before = undefined;
+    if (average < slow) return false;
     const coarser = scale * 0.8;
-    if (average < slow || coarser < least) return false;
-    this.before = { scale, average };
-    this.scale = coarser;
+    if (coarser < least) this.settled = this.isTooSlow = true;
+    else {
+      this.before = { scale, average };
+      this.scale = coarser;
+    }
     return true;
   }
 }

@@ -133,8 +133,9 @@ export class WorldPainter implements Painter {
     const scene = world.sceneOf(camera)!;
     world.prepare(scene, camera, width, height);
     outlines.pixel.value.set(2 / width, 2 / height);
-    if (world.hasOutlines) camera.layers.enable(outlineLayer);
-    else camera.layers.disable(outlineLayer);
+    if (world.isPlain) camera.layers.disable(outlineLayer);
+    else camera.layers.enable(outlineLayer);
+    this.renderer.shadowMap.enabled = !world.isPlain;
     const { colour, alpha } = camera.clearColour ?? { colour: scene.fog?.color ?? white, alpha: 1 };
     this.renderer.setClearColor(colour, alpha);
     this.renderer.render(scene, camera);

@@ -3,6 +3,7 @@ import { Skeleton } from 'three';
 import { Animator } from './animator';
 import { Collider } from './collider';
 import { Emitter } from './emitter';
+import { findFace } from './face';
 import { freeMemory, keepMemory } from './gpu-memory';
 import { ToonMaterial } from './look';
 import { dropParts, findParts, partsOf } from './parts';
@@ -56,7 +57,10 @@ function copyParts(from: Object3D, to: Object3D): void {
   if (!parts) return;
   const { animator, emitter, trail, collider } = parts;
   const copies = partsOf(to);
-  if (animator) copies.animator = new Animator(to, animator.motions, animator.rest);
+  if (animator) {
+    copies.animator = new Animator(to, animator.motions, animator.rest);
+    copies.face = findFace(to, copies.animator);
+  }
   if (emitter) copies.emitter = new Emitter(emitter.rows);
   if (trail) copies.trail = new Trail(trail.row);
   if (collider) copies.collider = new Collider(to, collider.row);

@@ -64,6 +64,8 @@ export class ToonMaterial extends MeshToonMaterial {
   look: Look = looks.figure;
   /** The mesh that draws this one's outline. */
   hull: Mesh | null = null;
+  /** Moves the picture on the mesh, for this material only. */
+  readonly pictureShift = { value: new Vector2() };
 
   constructor(look?: Look) {
     super({ gradientMap: lightSteps });
@@ -80,11 +82,20 @@ export class ToonMaterial extends MeshToonMaterial {
   override onBeforeCompile(program: Program): void {
     program.uniforms.rimColour = { value: rimColour.clone().multiplyScalar(this.look.rim) };
     program.uniforms.gloss = { value: this.look.gloss };
+    program.uniforms.pictureShift = this.pictureShift;
+    program.vertexShader = program.vertexShader
+      .replace('void main() {', 'uniform vec2 pictureShift;\nvoid main() {')
+      .replace('#include <uv_vertex>', `#include <uv_vertex>\n${shiftPicture}`);
     program.fragmentShader = program.fragmentShader
       .replace('void main() {', 'uniform vec3 rimColour;\nuniform float gloss;\nvoid main() {')
       .replace('#include <opaque_fragment>', toonLight);
   }
 }
+
+const shiftPicture = `
+  #ifdef USE_MAP
+    vMapUv += pictureShift;
+  #endif`;
 
 // The last line stands for three's own, so that a figure can fade without a new shader.
 const toonLight = `

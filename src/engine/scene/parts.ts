@@ -2,6 +2,7 @@ import type { Object3D } from 'three';
 import type { Animator } from './animator';
 import type { Collider } from './collider';
 import type { Emitter } from './emitter';
+import type { Face } from './face';
 import type { Trail } from './trail';
 
 /** Code that lives on a node. Its hooks are called while the node and all above it are visible in the world. */
@@ -22,6 +23,7 @@ export interface Parts {
   /** How many of the scripts have had their `awake`. */
   awake: number;
   animator?: Animator;
+  face?: Face;
   emitter?: Emitter;
   trail?: Trail;
   collider?: Collider;

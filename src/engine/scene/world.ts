@@ -28,8 +28,8 @@ export class World {
   /** Of the 2D stage, in its own pixels. Places on the screen are counted in them. */
   width = 750;
   height = 1334;
-  /** Outlines double the draw calls of figures and things: off on slow machines. */
-  hasOutlines = true;
+  /** Without outlines and cast shadows, for slow machines: that halves the draw calls. */
+  isPlain = false;
   private readonly contacts = new Contacts<Object3D>();
   private colliding: Collider[] = [];
   private stillColliding: Collider[] = [];
@@ -185,8 +185,9 @@ export class World {
   private animate(ms: number): void {
     this.findLive();
     const seconds = ms / 1000;
-    for (const { animator, emitter, trail } of this.live) {
+    for (const { animator, face, emitter, trail } of this.live) {
       animator?.advance(seconds);
+      face?.advance(seconds);
       emitter?.advance(seconds);
       trail?.advance(seconds);
     }
