@@ -176,12 +176,18 @@ const forest = Array.from({ length: 46 }, (_, i): Row => {
     ? [yard.bush, x, z, random() * 360, 2]
     : [i % 4 ? yard.pine : yard.deadTree, x, z, random() * 360, 1.5 + random() * 0.6];
 });
-const growth = ringSpots(plaza + 1, 43)
-  .filter(([x, z], i) => i % 5 < 3 && paved(x, z) < 0.3)
-  .map(([x, z], i): Row => {
-    const plant = i % 4 ? yard.tuft : i % 24 ? yard.bloom : yard.mushrooms;
-    return [plant, x + random(), z + random(), random() * 360, 1.1 + random() * 0.6];
-  });
+/** Grass and flowers grow in clumps, on both sides of the wall. */
+const growth = ringSpots(plaza + 1, 56)
+  .filter((_, i) => i % 4 === 0)
+  .flatMap(([x, z], i): Row[] => {
+    const plant = i % 5 ? yard.tuft : i % 20 ? yard.bloom : yard.mushrooms;
+    const count = plant === yard.tuft ? 5 : plant === yard.bloom ? 3 : 1;
+    return Array.from({ length: count }, () => {
+      const [dx, dz] = [random() * 2.6, random() * 2.6];
+      return [plant, x + dx, z + dz, random() * 360, 1 + random() * 0.7];
+    });
+  })
+  .filter(([, x, z]) => paved(x, z) < 0.3);
 
 const gifts: Spot[] = [polar(24.5, 60), polar(24.5, 180), polar(24.5, 300)];
 const spawns = spread(16, ringSpots(12, 38), blocks, 1.6, gifts);
@@ -229,7 +235,7 @@ export const courtyard: Plan = {
       layers: [
         {
           sprite: 'glow',
-          count: 70,
+          count: 100,
           life: [14, 22],
           over: 22,
           loop: true,
@@ -237,8 +243,8 @@ export const courtyard: Plan = {
           radius: 46,
           speed: 0.25,
           face: 'ground',
-          size: [5, 8, 6],
-          colour: ['#cfc4ff00', '#cfc4ff38', '#cfc4ff00'],
+          size: [6, 9, 7],
+          colour: ['#cfc4ff00', '#cfc4ff70', '#cfc4ff00'],
           turn: [0, 360],
         },
       ],

@@ -428,12 +428,14 @@ const around = (x: number, z: number, valuesAt: (x: number, z: number) => readon
   return corners[0]!.map((_, i) => corners.reduce((sum, values) => sum + values[i]! / 4, 0));
 };
 
-const trees = Array.from({ length: 44 }, (_, i): Row => {
-  const angle = i * 0.1428;
-  const far = 1.04 + (i % 2) * 0.1 + random() * 0.04;
-  const [x, z] = [Math.sin(angle) * 42 * far, Math.cos(angle) * 52 * far - 3];
+/** Around the house, far enough for the camera to back out of it. */
+const trees = Array.from({ length: 48 }, (_, i): Row => {
+  const [sin, cos] = [Math.sin(i * 0.131), Math.cos(i * 0.131)];
+  const far = Math.min(41 / Math.abs(sin), 51 / Math.abs(cos)) + (i % 3) * 2.4 + random() * 2;
+  const [x, z] = [sin * far, cos * far - 3];
   return [i % 5 ? yard.pine : yard.deadTree, x, z, random() * 360, 1.6 + random() * 0.7];
 });
+
 /** Only where there is no roof to miss. */
 const gardens = [1, 9, 13].map((i) => chambers[i]);
 const growth = gridSpots([-32, -45], [32, 39], 1.7)
@@ -449,7 +451,7 @@ export const manor: Plan = {
   ground: {
     reach: 62,
     step: 1,
-    holds: (x, z) => Math.abs(x) < 44 && z > -56 && z < 50,
+    holds: (x, z) => Math.abs(x) < 50 && z > -61 && z < 55,
     paved: (x, z) =>
       around(x, z, (a, b) => [isInside(a, b) && (areaAt(a, b)?.wooden ?? !areaAt(a, b)) ? 1 : 0])[0]!,
     light: (x, z) => around(x, z, lightAt) as unknown as V3,
@@ -505,7 +507,7 @@ export const manor: Plan = {
   ],
   house: {
     rooms,
-    walls: barriers,
+    walls: [...barriers, { at: [0, -44.9], half: [9.2, 4.4, 0.8] }],
     corridors: [
       ...[-14, 14].flatMap((x) =>
         [-19, -6, 6, 19].map((z): Barrier => ({ at: [x, z], half: [2.6, 1.2, 0.5] })),

@@ -1,6 +1,6 @@
 /** A haunted village: walls and gates, graves, lamps, trees and what people left behind. */
 import { run, tone } from '../../model/paint';
-import { ball, both, box, cut, join, lathe, limb, move, plate, turn } from '../../model/solid';
+import { ball, both, box, cut, join, lathe, limb, move, plate, type Solid, turn } from '../../model/solid';
 import {
   beam,
   gold,
@@ -21,28 +21,23 @@ import { bloom, tuft } from './tuft';
 
 const bark = run('#7a4a5f', 0.35);
 
+/** Rows of round tiles on both sides of a wall's top. */
+const tiledRidge: Solid = {
+  lo: [-2.02, 1.55, -0.52],
+  hi: [2.02, 2.2, 0.52],
+  d(x, y, z) {
+    const top = 2.1 - Math.abs(z) * 0.68 + 0.055 * Math.cos(x * Math.PI * 4);
+    return Math.max(y - top, top - 0.24 - y, Math.abs(x) - 2.02, Math.abs(z) - 0.5) * 0.7;
+  },
+};
+
 const buildings = {
   wall: {
     block: [2, 0.35],
     pieces: [
       piece(box([0, 0.25, 0], [2.02, 0.27, 0.3], 0.05), run(stone, 0.2), 30, 0.12),
       piece(box([0, 1.05, 0], [2, 0.65, 0.2], 0.03), [tone(plaster, 0.72), plaster], 24, 0.12),
-      piece(
-        join(
-          0,
-          ...Array.from({ length: 8 }, (_, i) => {
-            const x = -1.75 + i * 0.5;
-            return limb([
-              [x, 1.72, -0.44, 0.15],
-              [x, 2, 0, 0.15],
-              [x, 1.72, 0.44, 0.15],
-            ]);
-          }),
-        ),
-        run(tile, 0.4),
-        210,
-        0.08,
-      ),
+      piece(tiledRidge, run(tile, 0.4), 320, 0.07),
       piece(beam([-2, 2.1, 0], [2, 2.1, 0], 0.12), tone(tile, 0.7), 36, 0.07),
     ],
   },
