@@ -16,6 +16,9 @@ const byKey = new Map<string, Shared>();
 const byDrawing = new WeakMap<Drawing, Shared>();
 const maxPixels = 4096;
 let pixelsPerUnit = 1;
+/** To make a canvas takes longer than to write on it, and a scrolling list writes many texts. */
+const spares: HTMLCanvasElement[] = [];
+const maxSpares = 40;
 
 /** How many pixels of the screen a stage pixel takes. */
 export function setTextSharpness(scale: number): void {
@@ -45,7 +48,9 @@ export function releaseDrawing(drawing: Drawing): void {
   const shared = byDrawing.get(drawing);
   if (!shared || --shared.users > 0) return;
   byKey.delete(shared.key);
+  const canvas: HTMLCanvasElement | undefined = drawing.texture.source.resource;
   drawing.texture.destroy(true);
+  if (canvas && spares.length < maxSpares) spares.push(canvas);
 }
 
 /** A picture of this size in stage pixels; in Node it stays empty. Its real size may be a little larger. */
@@ -59,8 +64,9 @@ export function drawTexture(
   const size = { width: pixels.width / scale, height: pixels.height / scale };
   if (typeof document === 'undefined')
     return { ...size, texture: new Texture({ source: new TextureSource(pixels) }) };
-  const canvas = Object.assign(document.createElement('canvas'), pixels);
-  const pen = canvas.getContext('2d')!;
+  // a new size also wipes a used one
+  const canvas = Object.assign(spares.pop() ?? document.createElement('canvas'), pixels);
+  const pen = canvas.getContext('2d', { willReadFrequently: true })!; // its only reader is the texture
   pen.scale(scale, scale);
   pen.lineJoin = 'round';
   draw(pen);
