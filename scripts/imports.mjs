@@ -17,7 +17,7 @@ const floors = [
 
 /** The battle's rules run without any picture. */
 const withoutRenderer = ['battle/entity', 'battle/skill', 'battle/ai'];
-const renderers = /^(three|pixi\.js|three\.quarks)(\/(?!src\/math\/)|$)/;
+const renderers = /^(three|pixi\.js)(\/(?!src\/math\/)|$)/;
 
 const isIn = (folder) => (file) => file.startsWith(`src/${folder}/`);
 const floorOf = (file) => floors.findIndex((folders) => folders.some((folder) => isIn(folder)(file)));
