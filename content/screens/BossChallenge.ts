@@ -12,6 +12,7 @@ import {
   scenes,
   titleRibbon,
   turningRays,
+  words,
 } from './kit';
 
 export default scenes('BossChallenge', {
@@ -19,8 +20,8 @@ export default scenes('BossChallenge', {
     { back: 'Texture/bg2.png' },
     lowestStage(
       turningRays('', 1000, 375, 380, { var: undefined, alpha: 0.6 }),
-      image('BossChallenge/lair.png', { centerX: 0, y: 110, width: 560, height: 560, touch: 'off' }),
-      figure('GhostKing', 520, { centerX: 0, y: 130 }),
+      image('BossChallenge/lair.png', { centerX: 0, y: 70, width: 650, height: 650, touch: 'off' }),
+      figure('GhostKing', 500, { centerX: 0, y: 142 }),
       titleRibbon(
         { text: '首领挑战', textKey: 'BossChallenge_title', size: 48 },
         { y: 0, width: 520 },
@@ -30,8 +31,9 @@ export default scenes('BossChallenge', {
       image(
         'Texture/panel_cream.png',
         { centerX: 0, y: 690, width: 700, height: 300, touch: 'on' },
-        label('打得越狠，排得越高，宝箱越大', {
+        words('打得越狠，排得越高，宝箱越大', {
           textKey: 'BossChallenge_words',
+          align: 'center',
           centerX: 0,
           y: 16,
           width: 620,

@@ -9,6 +9,7 @@ import {
   label,
   list,
   lowestStage,
+  type Props,
   paint,
   part,
   scenes,
@@ -49,8 +50,8 @@ export default scenes('MiJing', {
     { back: 'Texture/bg2.png' },
     lowestStage(
       turningRays('', 1000, 375, 390, { var: undefined, alpha: 0.6 }),
-      image('MiJing/portal.png', { centerX: 0, y: 92, width: 590, height: 590, touch: 'off' }),
-      image('', { var: 'roleImg', centerX: 0, y: 116, width: 560, height: 560, touch: 'on' }),
+      image('MiJing/portal.png', { centerX: 0, y: 70, width: 650, height: 650, touch: 'off' }),
+      image('', { var: 'roleImg', centerX: 0, y: 122, width: 540, height: 540, touch: 'on' }),
       titleRibbon({ text: '秘境首领', var: 'text_title', size: 48 }, { y: 0, width: 500 }, '_red'),
       closeButton('btn_close', { right: 16, top: 10 }),
       image(
@@ -61,7 +62,7 @@ export default scenes('MiJing', {
       ),
       image(
         'Texture/panel_cream.png',
-        { centerX: 0, y: 714, width: 700, height: 262, touch: 'on' },
+        { centerX: 0, y: 716, width: 640, height: 252, touch: 'on' },
         label('可能获得', {
           textKey: 'MiJing_gifts',
           centerX: 0,
@@ -73,12 +74,12 @@ export default scenes('MiJing', {
         }),
       ),
       list('rewardList', 'MiJing/MiJingItem', {
-        x: 49,
-        y: 780,
-        width: 652,
-        height: 160,
-        columns: 5,
-        spaceX: 12,
+        x: 108,
+        y: 776,
+        width: 534,
+        height: 156,
+        columns: 3,
+        spaceX: 42,
         spaceY: 12,
       }),
       image(
@@ -93,35 +94,21 @@ export default scenes('MiJing', {
   ),
 
   MiJingItem: part(
-    { width: 120, height: 120 },
+    { width: 150, height: 150 },
     image('Texture/ItemIcon/bg1.png', { var: 'bg', ...whole }),
     image('Texture/ItemIcon/1003.png', {
       var: 'icon',
       centerX: 0,
       centerY: -3,
-      width: 96,
-      height: 96,
+      width: 120,
+      height: 120,
       touch: 'off',
     }),
-    label('', {
-      var: 'career_txt',
-      x: 10,
-      y: 6,
-      width: 100,
-      height: 28,
-      size: 20,
-      align: 'left',
-      touch: 'off',
-    }),
-    label('', {
-      var: 'text_lv',
-      x: 10,
-      y: 82,
-      width: 98,
-      height: 30,
-      size: 22,
-      align: 'right',
-      touch: 'off',
-    }),
+    ...(
+      [
+        ['career_txt', { y: 8, align: 'left', size: 22 }],
+        ['text_lv', { y: 108, align: 'right', size: 26 }],
+      ] satisfies [string, Props][]
+    ).map(([name, look]) => label('', { var: name, x: 12, width: 126, height: 32, touch: 'off', ...look })),
   ),
 });

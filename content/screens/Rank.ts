@@ -19,9 +19,9 @@ const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 /** Where one of the best three stands. */
 const step = (place: 1 | 2 | 3, hero: string, x: number, height: number): NodeDesc =>
   box(
-    { x, bottom: 0, width: 226, height: height + 250, touch: 'off' },
+    { x, bottom: 0, width: 226, height: height + 226, touch: 'off' },
     image('Texture/panel_violet.png', { left: 0, right: 0, bottom: -60, height: height + 60 }),
-    figure(hero, 250, { centerX: 0, y: 12 }),
+    figure(hero, 236, { centerX: 0, y: 6 }),
     image(`Rank/${place}.png`, { centerX: 0, bottom: height - 92, width: 84, height: 84 }),
     label('', { var: `name_${place}`, left: 12, right: 12, bottom: height - 132, height: 40, size: 26 }),
   );
@@ -32,15 +32,15 @@ export default scenes('Rank', {
     turningRays('', 900, 375, 300, { var: undefined, alpha: 0.5 }),
     image('Texture/confetti.png', { centerX: 0, top: 60, width: 740, height: 340, touch: 'off' }),
     box(
-      { left: 0, right: 0, top: 104, height: 450, touch: 'off' },
-      step(2, 'Warrior_1', 24, 136),
-      step(3, 'Archer_4', 500, 136),
-      step(1, 'Wizard_1', 262, 186),
+      { left: 0, right: 0, top: 112, height: 440, touch: 'off' },
+      step(2, 'Warrior_1', 24, 168),
+      step(3, 'Archer_4', 500, 168),
+      step(1, 'Wizard_1', 262, 214),
     ),
     titleRibbon({ text: '排行榜', textKey: 'Rank_title' }, { y: 6 }, '_yellow'),
     closeButton('btn_close', { right: 16, top: 12 }),
-    image('Texture/panel_dark.png', { left: 12, right: 12, top: 540, bottom: 0, touch: 'on' }),
-    list('RankItem', 'Rank/RankItem', { left: 30, right: 30, top: 570, bottom: 30, spaceY: 8 }),
+    image('Texture/panel_dark.png', { left: 12, right: 12, top: 548, bottom: 0, touch: 'on' }),
+    list('RankItem', 'Rank/RankItem', { left: 30, right: 30, top: 578, bottom: 30, spaceY: 8 }),
   ),
 
   RankItem: part(

@@ -2,10 +2,8 @@ import { samples } from '../samples';
 
 const gifts = [
   ['1009', 5],
-  ['1003', 4],
   ['10031', 5, 31],
   ['ring_1_4', 4, 20],
-  ['888', 3],
 ] as const;
 
 export default samples({
