@@ -65,6 +65,12 @@ export function spread(
   return chosen;
 }
 
+/** A place so far from the origin; 0 degrees is the side away from the camera. */
+export const polar = (distance: number, degrees: number): Spot => {
+  const angle = radians(degrees);
+  return [Math.sin(angle) * distance, Math.cos(angle) * distance];
+};
+
 /** Evenly scattered over a ring around the origin. */
 export const ringSpots = (from: number, to: number): Spot[] =>
   Array.from({ length: 700 }, (_, i) => {

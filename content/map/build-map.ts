@@ -8,7 +8,6 @@ import { type Mesh, rigid, skin } from '../model/skin';
 import { drops } from '../model/things/drops';
 import { quaternion } from '../model/turn';
 import { blocksOfMap } from './blocks';
-
 import { groundMesh } from './ground';
 import { paintGround } from './ground-pictures';
 import { lampLayers, lampsOf } from './lamps';

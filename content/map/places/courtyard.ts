@@ -1,5 +1,5 @@
 /** The arena: a moonlit village square. Roads cross it, and in every corner stands something that one remembers. */
-import { blocksOf, ringSpots, spread } from '../blocks';
+import { blocksOf, polar, ringSpots, spread } from '../blocks';
 import { chance } from '../chance';
 import { curtain, ring, star } from '../marks';
 import type { Plan, Row, Spot } from '../plan';
@@ -11,11 +11,6 @@ const wallAt = 44.5;
 const size = 1.3;
 const plaza = 10.5;
 const random = chance(5);
-
-const polar = (distance: number, degrees: number): Spot => {
-  const angle = (degrees * Math.PI) / 180;
-  return [Math.sin(angle) * distance, Math.cos(angle) * distance];
-};
 
 /** On the camera's side a wall would hide whoever stands behind it. */
 function rim(): Row[] {

@@ -1,5 +1,5 @@
 /** Where bosses wait: a ruined temple high above the clouds, built on the bones of something larger. */
-import { blocksOf, ringSpots, spread } from '../blocks';
+import { blocksOf, polar, ringSpots, spread } from '../blocks';
 import { chance } from '../chance';
 import { line, ring, star } from '../marks';
 import type { Plan, Row, Spot } from '../plan';
@@ -8,11 +8,6 @@ import { yard } from '../things/yard';
 
 const edge = 26.5;
 const random = chance(9);
-
-const polar = (distance: number, degrees: number): Spot => {
-  const angle = (degrees * Math.PI) / 180;
-  return [Math.sin(angle) * distance, Math.cos(angle) * distance];
-};
 
 const pieces = 50;
 const kerb = Array.from({ length: pieces }, (_, i): Row => {

@@ -31,6 +31,7 @@ export const piece = (
 ): Piece => ({ solid, colour, triangles, voxel, glow });
 
 export const stone = '#9a94c8';
+export const stoneRun = run(stone, 0.3);
 export const plaster = '#e9ddf6';
 export const wood = '#9a5a40';
 export const tile = '#4a86c8';
@@ -110,6 +111,3 @@ export function lantern([x, y, z]: V3, colour = '#ff5a2f', r = 0.26): Piece[] {
     piece(rims, gold, 100, 0.03, 0.2),
   ];
 }
-
-/** Walls of planks or plaster, pedestals and beams: all that is square. */
-export const stoneRun = run(stone, 0.3);

@@ -1,0 +1,185 @@
+/** Hide-and-seek takes place in a house whose roof has gone. Corridors run around its yard; every room has two doors. */
+import type { V3 } from '../../../model/solid';
+import { blocksOf, gridSpots, spread } from '../../blocks';
+import { chance } from '../../chance';
+import { ring, star } from '../../marks';
+import type { Barrier, Plan, Room, Row, Spot } from '../../plan';
+import { house } from '../../things/house';
+import { houseNight, type PropName, props } from '../../things/props';
+import { yard } from '../../things/yard';
+import { type Area, chambers, corridors, crossings, doors, fromLeft, fromNear, fromRight } from './rooms';
+import { barrierOf, findWalls, middleOf, wallRow } from './walls';
+
+const random = chance(22);
+const areas = [...chambers.map(({ area }) => area), ...corridors];
+const walls = findWalls(areas, [...doors, ...crossings]);
+const doorposts = doors.flatMap(({ across, at, from, to }) =>
+  [from, to].map((end): Row => (across ? [house.doorpost, end, at] : [house.doorpost, at, end, 90])),
+);
+const moonDoor: Row = [house.moonDoor, 0, -44.9, fromNear, 1.02];
+
+const centreOf = ([left, near, right, far]: Area): Spot => [(left + right) / 2, (near + far) / 2];
+const furniture = chambers.flatMap(({ area, furniture: rows }) => {
+  const [x, z] = centreOf(area);
+  return rows.map(([thing, dx, dz, turn, size]): Row => [thing, x + dx, z + dz, turn, size]);
+});
+
+const hides: NonNullable<Plan['house']>['hides'] = {
+  ZhuZi2: [...[-7.4, 7.4].flatMap((x) => [6.4, 14.6].map((z): Row => [house.column, x, z]))],
+  GuanCai: [
+    [house.coffin, -27.5, -33, 4],
+    [house.coffin, -23, -33, -3],
+    [house.coffin, -18.5, -33, 6],
+  ],
+};
+
+/** On the walls of the corridors, between the doors. */
+const wallLamps: Row[] = [
+  ...[-1, 1].flatMap((side): Row[] => [
+    ...[-8, 8].map((z): Row => [house.lamp, 16.4 * side, z, side < 0 ? fromLeft : fromRight]),
+    ...[-15, 2].map((z): Row => [house.lamp, 11.6 * side, z, side < 0 ? fromRight : fromLeft]),
+    [house.lamp, 6 * side, 23.4],
+    [house.lamp, 6 * side, -23.4, fromNear],
+  ]),
+];
+
+const fixed = [...wallLamps, ...walls.map(wallRow), ...doorposts, moonDoor, ...furniture];
+const blocks = blocksOf([...fixed, ...hides.ZhuZi2, ...hides.GuanCai]);
+
+const king: Spot = [0, -34.6];
+const doorways = doors.map(middleOf);
+
+/** All kinds in turn, so that a ghost finds its like in every part of the house. */
+const names = Object.keys(props) as PropName[];
+let next = 0;
+const rooms = chambers.map(({ area, props: count }): Room => {
+  const [left, near, right, far] = area;
+  const [x, z] = centreOf(area);
+  const places = gridSpots([left + 1.4, near + 1.4], [right - 1.4, far - 1.4], 0.7);
+  const marker = spread(1, gridSpots([x - 3, z - 3], [x + 3, z + 3], 1), blocks, 1.2)[0]!;
+  const taken = [...doorways, marker, king, [0, 0] as const];
+  const standing = spread(count, places, blocks, 1.05, taken).map((at) => ({
+    name: names[next++ % names.length]!,
+    at,
+    turn: Math.round((Math.atan2(x - at[0], z - at[1]) * 180) / Math.PI),
+  }));
+  return { at: marker, props: standing };
+});
+
+const hidden = rooms.flatMap((room) => room.props.map(({ at }) => at));
+const yardArea = chambers[1]!.area;
+const spawns: Spot[] = [
+  king,
+  ...spread(
+    15,
+    [...corridors, yardArea].flatMap(([left, near, right, far]) =>
+      gridSpots([left + 1.5, near + 1.5], [right - 1.5, far - 1.5], 1),
+    ),
+    blocks,
+    1.2,
+    hidden,
+  ),
+];
+
+const areaAt = (x: number, z: number) =>
+  chambers.find(({ area: [left, near, right, far] }) => x >= left && x < right && z >= near && z < far);
+const isInside = (x: number, z: number) => Math.abs(x) <= 33 && z >= -46 && z <= 40;
+
+const lightAt = (x: number, z: number): V3 =>
+  isInside(x, z) ? (areaAt(x, z)?.floor ?? [0.8, 0.5, 0.5]) : [0.3, 0.3, 0.42];
+
+/** Between the floors of two rooms, so that they change below the wall. */
+const around = (x: number, z: number, valuesAt: (x: number, z: number) => readonly number[]): number[] => {
+  const corners = [-0.5, 0.5].flatMap((dx) => [-0.5, 0.5].map((dz) => valuesAt(x + dx, z + dz)));
+  return corners[0]!.map((_, i) => corners.reduce((sum, values) => sum + values[i]! / 4, 0));
+};
+
+/** Around the house, far enough for the camera to back out of it. */
+const trees = Array.from({ length: 48 }, (_, i): Row => {
+  const [sin, cos] = [Math.sin(i * 0.131), Math.cos(i * 0.131)];
+  const far = Math.min(41 / Math.abs(sin), 51 / Math.abs(cos)) + (i % 3) * 2.4 + random() * 2;
+  const [x, z] = [sin * far, cos * far - 3];
+  return [i % 5 ? yard.pine : yard.deadTree, x, z, random() * 360, 1.6 + random() * 0.7];
+});
+
+const growth = gridSpots([-32, -45], [32, 39], 1.7)
+  .map(([x, z]): Spot => [x + random(), z + random()])
+  .filter(([x, z]) => areaAt(x, z)?.garden && random() < 0.42)
+  .map(([x, z]): Row => [random() < 0.85 ? yard.tuft : yard.bloom, x, z, random() * 360, 1 + random() * 0.5]);
+
+const seal = '#c07aff';
+
+export const manor: Plan = {
+  things: [...fixed, ...trees, ...growth],
+  night: houseNight,
+  ground: {
+    reach: 62,
+    step: 1,
+    holds: (x, z) => Math.abs(x) < 50 && z > -61 && z < 55,
+    paved: (x, z) =>
+      around(x, z, (a, b) => [isInside(a, b) && (areaAt(a, b)?.wooden ?? !areaAt(a, b)) ? 1 : 0])[0]!,
+    light: (x, z) => around(x, z, lightAt) as unknown as V3,
+    pictures: {
+      grass: { kind: 'slabs', count: 7, colours: ['#a9a4d8', '#8780ba', '#5c5590'] },
+      paving: { kind: 'planks', count: 10, colours: ['#c08a78', '#9a6560', '#5a3548'] },
+    },
+  },
+  floor: areas.map(([left, near, right, far]) => [
+    [left, near],
+    [left, far],
+    [right, far],
+    [right, near],
+  ]),
+  fog: { colour: '#373232', start: 20, end: 80 },
+  marks: [
+    ...star(seal, 3.4, 6, 2, 0.12, 0.6),
+    ring(seal, [3.4, 3.6], [0.7, 0.7]),
+    ring(seal, [4.1, 4.2], [0.5, 0.5]),
+  ].map((flat) => {
+    const moved = (corners: typeof flat.from) =>
+      corners.map(([x, y, z, alpha]) => [x + king[0], y, z + king[1], alpha] as const);
+    return { ...flat, from: moved(flat.from), to: moved(flat.to) };
+  }),
+  safeArea: [ring(seal, [1, 1.002], [0.4, 0])],
+  weather: [
+    {
+      height: 0.4,
+      flat: 0.01,
+      layers: [
+        {
+          sprite: 'glow',
+          count: 60,
+          life: [12, 20],
+          over: 20,
+          loop: true,
+          warm: true,
+          radius: 44,
+          speed: 0.3,
+          face: 'ground',
+          size: [4, 7, 5],
+          colour: ['#b8b0ff00', '#b8b0ff30', '#b8b0ff00'],
+          turn: [0, 360],
+        },
+      ],
+    },
+  ],
+  spawns,
+  gifts: [
+    [-14, 21],
+    [14, 21],
+    [0, -21],
+  ],
+  house: {
+    rooms,
+    walls: [...walls.map(barrierOf), { at: [0, -44.9], half: [9.2, 4.4, 0.8] }],
+    corridors: [
+      ...[-14, 14].flatMap((x) =>
+        [-19, -6, 6, 19].map((z): Barrier => ({ at: [x, z], half: [2.6, 1.2, 0.5] })),
+      ),
+      ...[-21, 21].flatMap((z) =>
+        [-7, 7].map((x): Barrier => ({ at: [x, z], half: [2.6, 1.2, 0.5], turn: 90 })),
+      ),
+    ],
+    hides,
+  },
+};
