@@ -9,7 +9,6 @@ import {
   html,
   image,
   label,
-  list,
   lowestStage,
   type Props,
   paint,
@@ -22,43 +21,22 @@ import {
   track,
   turningRays,
 } from './kit';
+import { heroOnStage, levelBar, rankingRow, rankingScreen } from './results';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
 
-const experience = { width: 369, height: 34 };
-
-/** The player's level with the way to the next one. */
 const level = (top: number): NodeDesc =>
-  box(
-    { centerX: 0, top, width: 620, height: 96, touch: 'off' },
-    image('Texture/bar_back.png', { x: 106, y: 24, width: experience.width + 12, height: 46 }),
-    box(
-      { x: 112, y: 30, ...experience },
-      image('Texture/white.png', { mask: true, ...experience }),
-      image('Texture/bar_fill_yellow.png', { var: 'expPro_img', ...experience }),
-    ),
-    label('', { var: 'expBarNum_txt', x: 130, y: 24, width: 334, height: 42, size: 28 }),
-    image('BattleRes/level.png', { x: 24, y: 0, width: 96, height: 96 }),
-    label('1', { var: 'lvNum_txt', x: 38, y: 22, width: 68, height: 52, size: 40 }),
-    label('', { var: 'expNum_txt', x: 492, y: 22, width: 112, height: 48, size: 36, color: '#9cf25e' }),
+  levelBar(
+    'BattleRes/level.png',
+    'expPro_img',
+    top,
     label('', { var: 'expRate_txt', x: 492, y: 64, width: 112, height: 32, size: 22, color: paint.gold }),
   );
 
-/** The hero in front of the party, or of a friend who shrugs: the title's picture holds all of it. */
-const heroOnStage = (size: number): NodeDesc[] => [
-  turningRays('', 1000, 375, 330, { var: undefined, alpha: 0.35 }),
-  image('Texture/glow.png', { centerX: 0, top: 60, width: 720, height: 560, alpha: 0.7, touch: 'off' }),
-  image('BattleRes/victory.png', {
-    var: 'resTitle_img',
-    centerX: 0,
-    top: 0,
-    width: 740,
-    height: 540,
-    touch: 'off',
-  }),
-  image('Lobby/stand.png', { centerX: 0, top: size + 74, width: 400, height: 114, touch: 'off' }),
-  image('', { var: 'roleView_img', centerX: 0, top: 162, width: size, height: size, touch: 'off' }),
+/** The hero between his place and his crown. */
+const fighter = (size: number): NodeDesc[] => [
+  ...heroOnStage('BattleRes/victory.png', size),
   image('BattleRes/di1ming.png', {
     var: 'rank_img',
     centerX: -158,
@@ -100,7 +78,7 @@ export default scenes('BattleResult', {
   BattleRslt: fullScreen(
     {},
     lowestStage(
-      ...heroOnStage(400),
+      ...fighter(400),
       level(566),
       box(
         { centerX: 0, top: 666, width: 720, height: 392, touch: 'through' },
@@ -231,48 +209,10 @@ export default scenes('BattleResult', {
     label('', { var: 'itemNum_txt', x: 0, y: 114, width: 130, height: 42, size: 32, touch: 'off' }),
   ),
 
-  BattleRsltRank: fullScreen(
-    {
-      back: '',
-      behind: [
-        image('Texture/dark.png', { ...whole, touch: 'on' }),
-        turningRays('', 900, 375, 130, { var: undefined, alpha: 0.6 }),
-        image('Texture/confetti.png', { centerX: 0, top: 30, width: 740, height: 340, touch: 'off' }),
-      ],
-    },
-    titleRibbon({ text: '战斗排行', textKey: 'BattleRank_title', size: 48 }, { y: 8, width: 560 }, '_yellow'),
-    image('Texture/panel_dark.png', { left: 12, right: 12, top: 106, bottom: 380, touch: 'on' }),
-    list('list', 'BattleResult/BattleRsltRankItem', {
-      left: 30,
-      right: 30,
-      top: 138,
-      bottom: 412,
-      spaceY: 8,
-    }),
-    image(
-      'Texture/panel_cream.png',
-      { left: 12, right: 12, bottom: 130, height: 236, touch: 'on' },
-      heading('战利品', 'BattleRank_loot', { centerX: 0, y: 10, width: 300, height: 44, size: 32 }),
-    ),
-    list('rewardList', 'BattleResult/BattleRsltItem', {
-      left: 36,
-      right: 36,
-      bottom: 152,
-      height: 160,
-      direction: 'horizontal',
-      spaceX: 12,
-    }),
-    label('无掠夺奖励', {
-      var: 'none_txt',
-      left: 60,
-      right: 60,
-      bottom: 190,
-      height: 80,
-      size: 32,
-      color: paint.quiet,
-      stroke: 0,
-      touch: 'off',
-    }),
+  BattleRsltRank: rankingScreen(
+    { text: '战斗排行', textKey: 'BattleRank_title' },
+    'BattleResult/BattleRsltRankItem',
+    { text: '战利品', textKey: 'BattleRank_loot' },
     row(
       { var: 'btnGroup', centerX: 0, bottom: 4, height: 116, touch: 'through' },
       button(
@@ -289,39 +229,19 @@ export default scenes('BattleResult', {
     ),
   ),
 
-  BattleRsltRankItem: part(
-    { width: 690, height: 88, touch: 'through' },
-    image('BattleRank/tiao4.png', { var: 'bg', ...whole, touch: 'off' }),
-    image('BattleRank/1.png', { var: 'rankIcon', x: 18, centerY: -3, width: 68, height: 68, touch: 'off' }),
-    label('', { var: 'rankTxt', x: 18, y: 12, width: 68, height: 60, size: 38, touch: 'off' }),
-    label('', {
-      var: 'name_txt',
-      x: 106,
-      y: 14,
-      width: 380,
-      height: 56,
-      size: 32,
-      align: 'left',
-      touch: 'off',
-    }),
-    image('BattleRank/kills.png', { x: 514, centerY: -3, width: 56, height: 56, touch: 'off' }),
-    label('', {
-      var: 'kill_txt',
-      x: 576,
-      y: 14,
-      width: 90,
-      height: 56,
-      size: 38,
-      color: paint.gold,
-      touch: 'off',
-    }),
-  ),
+  BattleRsltRankItem: rankingRow({
+    bg: 'BattleRank/tiao4.png',
+    medal: 'BattleRank/1.png',
+    sign: 'BattleRank/kills.png',
+    score: 'kill_txt',
+    scoreWidth: 90,
+  }),
 
   // After a win two ways on, after a loss two others: both pairs have the same places.
   BattleRsltRebirth: fullScreen(
     {},
     lowestStage(
-      ...heroOnStage(480),
+      ...fighter(480),
       level(664),
       box(
         { centerX: 0, top: 774, width: 560, height: 250, touch: 'through' },

@@ -6,14 +6,13 @@ import {
   fullScreen,
   image,
   label,
-  list,
   type Props,
   paint,
   part,
   scenes,
-  titleRibbon,
   turningRays,
 } from './kit';
+import { rankingRow, rankingScreen } from './results';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const rank = { width: 252, line: 27 };
@@ -87,50 +86,10 @@ export default scenes('Boss', {
     ),
   ),
 
-  BossResult: fullScreen(
-    {
-      back: '',
-      behind: [
-        image('Texture/dark.png', { ...whole, touch: 'on' }),
-        turningRays('', 900, 375, 130, { var: undefined, alpha: 0.6 }),
-        image('Texture/confetti.png', { centerX: 0, top: 30, width: 740, height: 340, touch: 'off' }),
-      ],
-    },
-    titleRibbon({ text: '伤害排行', textKey: 'BossResult_title', size: 48 }, { y: 8, width: 560 }, '_yellow'),
-    image('Texture/panel_dark.png', { left: 12, right: 12, top: 106, bottom: 380, touch: 'on' }),
-    list('list', 'Boss/bossResultItem', { left: 30, right: 30, top: 138, bottom: 412, spaceY: 8 }),
-    image(
-      'Texture/panel_cream.png',
-      { left: 12, right: 12, bottom: 130, height: 236, touch: 'on' },
-      label('奖励', {
-        textKey: 'BossResult_reward',
-        centerX: 0,
-        y: 8,
-        width: 300,
-        height: 44,
-        size: 32,
-        color: paint.gold,
-      }),
-    ),
-    list('rewardList', 'BattleResult/BattleRsltItem', {
-      left: 36,
-      right: 36,
-      bottom: 152,
-      height: 160,
-      direction: 'horizontal',
-      spaceX: 12,
-    }),
-    label('', {
-      var: 'none_txt',
-      left: 60,
-      right: 60,
-      bottom: 190,
-      height: 80,
-      size: 32,
-      color: paint.quiet,
-      stroke: 0,
-      touch: 'off',
-    }),
+  BossResult: rankingScreen(
+    { text: '伤害排行', textKey: 'BossResult_title' },
+    'Boss/bossResultItem',
+    { text: '奖励', textKey: 'BossResult_reward' },
     button(
       'yellow',
       { var: 'BtnReward', centerX: 0, bottom: 4, width: 380, height: 116 },
@@ -138,32 +97,11 @@ export default scenes('Boss', {
     ),
   ),
 
-  bossResultItem: part(
-    { width: 690, height: 88, touch: 'through' },
-    image('Boss/tiao4.png', { var: 'bg', ...whole, touch: 'off' }),
-    image('Boss/NO1.png', { var: 'rankIcon', x: 18, centerY: -3, width: 68, height: 68, touch: 'off' }),
-    label('', { var: 'rankTxt', x: 18, y: 12, width: 68, height: 60, size: 38, touch: 'off' }),
-    label('', {
-      var: 'name_txt',
-      x: 106,
-      y: 14,
-      width: 310,
-      height: 56,
-      size: 32,
-      align: 'left',
-      touch: 'off',
-    }),
-    image('Boss/damage.png', { x: 430, centerY: -3, width: 52, height: 52, touch: 'off' }),
-    label('', {
-      var: 'dmg_txt',
-      x: 488,
-      y: 14,
-      width: 176,
-      height: 56,
-      size: 32,
-      align: 'right',
-      color: paint.gold,
-      touch: 'off',
-    }),
-  ),
+  bossResultItem: rankingRow({
+    bg: 'Boss/tiao4.png',
+    medal: 'Boss/NO1.png',
+    sign: 'Boss/damage.png',
+    score: 'dmg_txt',
+    scoreWidth: 178,
+  }),
 });

@@ -1,16 +1,4 @@
-import {
-  adIcon,
-  button,
-  caption,
-  figure,
-  image,
-  popIn,
-  popup,
-  scenes,
-  timeline,
-  turningRays,
-  words,
-} from './kit';
+import { adIcon, button, caption, figure, image, popup, scenes, turningRays, words } from './kit';
 
 export default scenes('BossTicket', {
   BossTicket: popup(
@@ -21,15 +9,11 @@ export default scenes('BossTicket', {
       ribbon: '_red',
       close: 'btn_close',
       behind: [figure('GhostKing', 250, { x: 185, y: -196 })],
-      animations: [timeline('ani1', ...popIn('ticket'))],
     },
     turningRays('', 560, 310, 250, { var: undefined }),
     image('BossTick/ticket.png', {
-      name: 'ticket',
-      anchorX: 0.5,
-      anchorY: 0.5,
-      x: 310,
-      y: 250,
+      centerX: 0,
+      y: 100,
       width: 300,
       height: 300,
       touch: 'off',

@@ -17,8 +17,8 @@ import {
   scenes,
   timeline,
   track,
-  turningRays,
 } from './kit';
+import { heroOnStage, levelBar } from './results';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
@@ -49,22 +49,6 @@ const state = (kind: 'alive' | 'die', color: string): NodeDesc[] => [
     color,
   }),
 ];
-
-const experience = { width: 369, height: 34 };
-
-const level = box(
-  { centerX: 0, top: 596, width: 620, height: 96, touch: 'off' },
-  image('Texture/bar_back.png', { x: 106, y: 24, width: experience.width + 12, height: 46 }),
-  box(
-    { x: 112, y: 30, ...experience },
-    image('Texture/white.png', { mask: true, ...experience }),
-    image('Texture/bar_fill_yellow.png', { var: 'exp_mask', ...experience }),
-  ),
-  label('', { var: 'expBarNum_txt', x: 130, y: 24, width: 334, height: 42, size: 28 }),
-  image('Ghost/level.png', { x: 24, y: 0, width: 96, height: 96 }),
-  label('1', { var: 'lvNum_txt', x: 38, y: 22, width: 68, height: 52, size: 40 }),
-  label('', { var: 'expNum_txt', x: 496, y: 22, width: 124, height: 48, size: 36, color: '#9cf25e' }),
-);
 
 const action = { width: 330, height: 116, bottom: 10 } as const;
 const leave = (name: string, words: string): NodeDesc =>
@@ -180,19 +164,8 @@ export default scenes('Ghost', {
   GhostRslt: fullScreen(
     {},
     lowestStage(
-      turningRays('', 1000, 375, 380, { var: undefined, alpha: 0.5 }),
-      image('Texture/confetti.png', { centerX: 0, top: 10, width: 740, height: 347, touch: 'off' }),
-      image('Lobby/stand.png', { centerX: 0, top: 486, width: 420, height: 120, touch: 'off' }),
-      image('', { var: 'roleView_img', centerX: 0, top: 116, width: 470, height: 470, touch: 'off' }),
-      image('Ghost/open_victory.png', {
-        var: 'resTitle_img',
-        centerX: 0,
-        top: 6,
-        width: 560,
-        height: 150,
-        touch: 'off',
-      }),
-      level,
+      ...heroOnStage('Ghost/open_victory.png', 430),
+      levelBar('Ghost/level.png', 'exp_mask', 600),
       image('Texture/panel_dark.png', { left: 16, right: 16, top: 706, bottom: 152, touch: 'on' }),
       label('奖励', {
         textKey: 'BossResult_reward',

@@ -1,5 +1,6 @@
 /** Hide-and-seek. What happens is told in pictures, so that nobody has to read while running. */
-import { archedWord, banner, nearness, towards } from '../art/signs';
+import { party, shrug } from '../art/results';
+import { banner, nearness, towards } from '../art/signs';
 import { drawnIcons } from '../drawn';
 import {
   type Colour,
@@ -68,8 +69,8 @@ export default pictures((files) => {
     ...digits('_', 44, 30),
     image_di_cunhuo: state('green'),
     image_di_beizhua: state('grey'),
-    open_victory: archedWord('VICTORY', 560, 150, 'yellow', 112),
-    open_defeat: archedWord('DEFEAT', 560, 150, 'grey', 112),
+    open_victory: party(),
+    open_defeat: shrug(),
     image_duoqilai: banner('green', width, height, mini, towards(64), jar),
     image_tips_gwdc: banner('red', width, height, icon('warning', 84, 4), king, icon('warning', 84, 4)),
     image_tips_jibais: banner('violet', width, height, king, towards(64), mini, mini),
