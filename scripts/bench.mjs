@@ -8,44 +8,9 @@ const chosen = process.argv.slice(2);
 const { ok } = await tool('vitest/vitest.mjs', ['bench', '--run', '--passWithNoTests', ...chosen], {
   show: true,
 });
-if (chosen.length === 0 || chosen.includes('crowd')) await measureCrowd();
 if (chosen.length === 0 || chosen.includes('screens')) await measureScreens();
 if (chosen.length === 0 || chosen.includes('start')) await measureStart();
 process.exit(ok ? 0 : 1);
-
-/** Time and memory that the scripts of a full battle's frame take. What the graphics card does is not counted. */
-async function measureCrowd() {
-  const flags = ['--js-flags=--expose-gc --min-semi-space-size=64', '--enable-precise-memory-info'];
-  const viewport = { width: 750, height: 1334 };
-  const { page, faults, close } = await openToolPage('crowd.html?step&scale=0.25', viewport, flags);
-  if (faults.length > 0) console.error(faults.join('\n'));
-  const { best, median, garbage } = await page.evaluate(async () => {
-    const canvas = document.querySelector('canvas');
-    const gl = canvas.getContext('webgl2');
-    const pixel = new Uint8Array(4);
-    const times = [];
-    const step = () => {
-      const start = performance.now();
-      window.stepFrames();
-      times.push(performance.now() - start);
-      // waits for the drawing, or frames would pile up
-      gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixel);
-    };
-    for (let i = 0; i < 200; i++) step();
-    times.length = 0;
-    window.gc();
-    const before = performance.memory.usedJSHeapSize;
-    for (let i = 0; i < 100; i++) step();
-    const garbage = (performance.memory.usedJSHeapSize - before) / 100;
-    for (let i = 0; i < 200; i++) step();
-    times.sort((a, b) => a - b);
-    return { best: times[30], median: times[150], garbage };
-  });
-  await close();
-  console.log('A battle of 20 animated fighters below 300 moving 2D nodes, scripts of a frame:');
-  console.log(`  ${median.toFixed(2)} ms, ${best.toFixed(2)} ms while nothing else runs`);
-  console.log(`  ${(garbage / 1000).toFixed(0)} KB of garbage\n`);
-}
 
 /** Time that the scripts take to build the largest screens, and to scroll a long list by a frame. */
 async function measureScreens() {
