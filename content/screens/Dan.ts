@@ -53,8 +53,8 @@ export default scenes('Dan', {
       image('Texture/panel_violet.png', whole),
       image('Texture/frame.png', { var: 'current_dan', left: -6, right: -6, top: -6, bottom: -2 }),
     ),
-    image('Dan/duanwei1.png', { var: 'DanIcon', x: 131, y: 14, width: 108, height: 108, touch: 'off' }),
-    html('', { var: 'DanName', x: 0, y: 118, width: 500, height: 36, size: 28, align: 'left', touch: 'off' }),
+    image('Dan/duanwei1.png', { var: 'DanIcon', x: 120, y: 0, width: 130, height: 130, touch: 'off' }),
+    html('', { var: 'DanName', x: 0, y: 120, width: 500, height: 36, size: 28, align: 'left', touch: 'off' }),
     box(
       { var: 'starBox', x: 85, y: 153, width: 200, height: 34, touch: 'off' },
       ...Array.from({ length: 5 }, (_, i) =>
