@@ -6,6 +6,7 @@ import type { UINode } from '../engine/ui';
 import { Main } from '../start/main';
 import { LobbyMediator } from './lobby-mediator';
 import { LobbySystem } from './lobby-system';
+import { NewWeaponRewardMediator, NewWeaponRewardSystem } from './rewards/new-weapon-reward';
 
 export interface OpenLobby {
   host: Headless;
@@ -38,4 +39,13 @@ export function drag({ host }: OpenLobby, from: UINode, to: UINode): void {
   host.press(start!.x, start!.y);
   host.move(end!.x, end!.y);
   host.release(end!.x, end!.y);
+}
+
+/** Merges the two best weapons, and answers the pop-up that shows the new one. */
+export async function mergeBest(lobby: OpenLobby): Promise<NewWeaponRewardMediator> {
+  const { host, app, view } = lobby;
+  drag(lobby, view.Slot_1, view.Slot_0);
+  await host.until(() => app.stage!.getBean(NewWeaponRewardSystem)?.isStarted());
+  host.step(16, 100);
+  return app.stage!.getBean(NewWeaponRewardSystem)!.getBean(NewWeaponRewardMediator)!;
 }

@@ -7,11 +7,10 @@ import { RebirthStage } from '../battle/mode/campaign';
 import { SaveMergeCmd } from '../data/records/save-cmds';
 import { engine } from '../engine';
 import { boardText } from './board/fixtures';
-import { drag, type OpenLobby, openLobby } from './fixtures';
+import { drag, mergeBest, type OpenLobby, openLobby } from './fixtures';
 import { LobbyStage } from './lobby-stage';
 import { LobbyStageData } from './lobby-stage-data';
 import { CompoundUpMediator, CompoundUpSystem } from './rewards/compound-up';
-import { NewWeaponRewardMediator, NewWeaponRewardSystem } from './rewards/new-weapon-reward';
 
 const board = ({ app }: OpenLobby) =>
   app.appData.mergeData.slots.slice(0, 4).map(({ propItemInfo }) => propItemInfo?.PropId ?? 0);
@@ -20,15 +19,6 @@ const board = ({ app }: OpenLobby) =>
 async function comeBack({ app }: OpenLobby): Promise<OpenLobby> {
   void new SaveMergeCmd(app).send(); // as a box that drops meanwhile would do
   return openLobby({ merge_info: engine.storage.get('merge_info')! });
-}
-
-/** Merges the two best weapons, and answers the pop-up that shows the new one. */
-async function mergeBest(lobby: OpenLobby): Promise<NewWeaponRewardMediator> {
-  const { host, app, view } = lobby;
-  drag(lobby, view.Slot_1, view.Slot_0);
-  await host.until(() => app.stage!.getBean(NewWeaponRewardSystem)?.isStarted());
-  host.step(16, 100);
-  return app.stage!.getBean(NewWeaponRewardSystem)!.getBean(NewWeaponRewardMediator)!;
 }
 
 test('a new player buys two weapons, merges them and takes the new one', async () => {
