@@ -40,7 +40,7 @@ export default scenes('Strengthen', {
       title: { text: '强化', textKey: 'Strengthen_title' },
       close: 'btn_close',
     },
-    turningRays('', 460, 480, 180, { var: undefined }),
+    turningRays('', 350, 482, 184, { var: undefined }),
     weapon('10024', 4, 'Lv 24', { x: 80, y: 116, width: 148, height: 148 }),
     image('Texture/arrow_up.png', {
       anchorX: 0.5,
