@@ -174,6 +174,7 @@ export default scenes('TreasureShop', {
       'TreasureShop/veil.png',
       { var: 'saleOut_img', ...whole, touch: 'off', visible: false },
       image('Texture/done.png', { centerX: 0, y: 48, width: 84, height: 84 }),
+      image('Texture/btn_grey.png', pay),
       label('已售出', { textKey: 'Shop_sold', x: 10, bottom: 36, width: 151, height: 44, size: 30 }),
     ),
   ),
