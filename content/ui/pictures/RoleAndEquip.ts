@@ -53,12 +53,12 @@ const grade = (letter: string, level: number): Picture =>
 
 const runeHole = (above: Picture): Picture => on(slot('night', 112, 112), above);
 
-/** A board of light wood, on which both dark and light words can be read. */
+/** A board of wood, on which both dark and light words can be read. */
 const plate = (): Picture => ({
   ...layers(
     100,
     100,
-    slab(100, 100, { top: '#f4d3a0', low: '#d29a62', lip: '#93603a' }, { r: 28, lip: 8, gloss: false }),
+    slab(100, 100, { top: '#d9a266', low: '#b0763f', lip: '#7a4a28' }, { r: 28, lip: 8, gloss: false }),
   ),
   slice: [34, 34, 40, 34],
 });
