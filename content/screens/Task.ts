@@ -14,6 +14,7 @@ import {
   redPoint,
   scenes,
   shake,
+  stallCounter,
   timeline,
   titleRibbon,
   turningRays,
@@ -53,6 +54,7 @@ export default scenes('Task', {
       ),
     ),
     list('taskItem_list', 'Task/TaskItem', { left: 20, right: 20, top: 416, bottom: 0, spaceY: 12 }),
+    stallCounter,
   ),
 
   ActiveItem: {
