@@ -3,7 +3,7 @@ import { startHeadless } from '../engine/host/headless';
 import { BaseApp } from './base-app';
 import { BaseStage } from './base-stage';
 import { BaseSystem } from './base-system';
-import { GlobalConfig } from './config';
+import { GlobalConfig, LanguageType } from './config';
 import { reportErrors } from './error-report';
 import { appWith } from './fixtures';
 import { type ServiceClasses, serviceNames } from './services';
@@ -71,18 +71,44 @@ describe('the developer keys', () => {
   });
 });
 
-test.each([
-  ['outside the native shell', undefined, 0],
-  ['inside it', {}, 1],
-])('a fault in every frame is told once %s', async (_, bridge, reports) => {
-  const { alerts } = await startHeadless();
+describe('errors that nobody caught', () => {
   const errorRequest = vi.fn();
-  reportErrors(appWith({ platformSystem: { bridge: bridge as never, assetCacheId: 'id7', errorRequest } }));
   const error = Object.assign(new Error('broken'), { stack: 'at here' });
-  for (let frame = 0; frame < 3; frame++) globalThis.onerror?.('broken', 'game.js', 1, 1, error);
-  expect(alerts).toEqual(['出错啦，请把此信息截图给研发商\nbroken\nat here']);
-  expect(errorRequest.mock.calls).toEqual(Array(reports).fill(['assetcacheid : id7\nat here']));
-  globalThis.onerror?.('another', 'game.js', 1, 1);
-  expect(alerts.at(-1)).toBe('出错啦，请把此信息截图给研发商\nanother\n');
-  globalThis.onerror = null;
+
+  async function listen(bridge?: object, language = 0) {
+    errorRequest.mockClear();
+    const { alerts } = await startHeadless();
+    const platformSystem = { bridge: bridge as never, assetCacheId: 'id7', errorRequest };
+    reportErrors(appWith({ platformSystem, localStorageSystem: { GetInt: () => language } }));
+    return alerts;
+  }
+
+  afterEach(() => {
+    globalThis.onerror = null;
+    globalThis.onunhandledrejection = null;
+  });
+
+  test.each([
+    ['outside the native shell', undefined, 0],
+    ['inside it', {}, 1],
+  ])('are told once %s, even when they come in every frame', async (_, bridge, reports) => {
+    const alerts = await listen(bridge);
+    for (let frame = 0; frame < 3; frame++) globalThis.onerror?.('broken', 'game.js', 1, 1, error);
+    expect(alerts).toEqual(['出错啦，请把此信息截图给研发商\nbroken\nat here']);
+    expect(errorRequest.mock.calls).toEqual(Array(reports).fill(['assetcacheid : id7\nat here']));
+    globalThis.onerror?.('another', 'game.js', 1, 1);
+    expect(alerts.at(-1)).toBe('出错啦，请把此信息截图给研发商\nanother\n');
+  });
+
+  test.each([
+    [error, 'broken\nat here'],
+    ['no error', 'no error\n'],
+    [undefined, 'undefined\n'],
+  ])('are told from promises too, in the language of the player: %s', async (reason, text) => {
+    const alerts = await listen(undefined, LanguageType.en);
+    globalThis.onunhandledrejection?.call(globalThis as never, { reason } as PromiseRejectionEvent);
+    expect(alerts).toEqual([
+      `Something went wrong. Please send the developers a picture of this message.\n${text}`,
+    ]);
+  });
 });

@@ -1,11 +1,11 @@
 import { engine } from '../engine';
 import type { BaseApp } from './base-app';
+import { earlyText } from './early-texts';
 
-/** Tells the native shell and the player of errors that nobody caught. */
+/** Tells the native shell and the player of errors that nobody caught, those in promises too. */
 export function reportErrors(app: BaseApp): void {
   const known = new Set<string>();
-  globalThis.onerror = (message, _source, _line, _column, error) => {
-    const stack = error?.stack ?? '';
+  const report = (message: unknown, stack = '') => {
     const text = `${message}\n${stack}`;
     if (known.has(text)) return; // a fault in every frame would never let the player go on
     known.add(text);
@@ -13,6 +13,8 @@ export function reportErrors(app: BaseApp): void {
     if (platformSystem.bridge) {
       platformSystem.errorRequest(`assetcacheid : ${platformSystem.assetCacheId}\n${stack}`);
     }
-    engine.host.alert(`出错啦，请把此信息截图给研发商\n${text}`);
+    engine.host.alert(`${earlyText(app, 'broken')}\n${text}`);
   };
+  globalThis.onerror = (message, _source, _line, _column, error) => report(message, error?.stack);
+  globalThis.onunhandledrejection = ({ reason }) => report(reason?.message ?? reason, reason?.stack);
 }

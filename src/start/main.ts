@@ -1,6 +1,7 @@
 import { AppLog } from '../app/app-log';
 import { BaseApp } from '../app/base-app';
 import { GlobalConfig } from '../app/config';
+import { earlyText } from '../app/early-texts';
 import { reportErrors } from '../app/error-report';
 import { GetLangStr } from '../app/language';
 import { RebirthStage } from '../battle/mode/campaign';
@@ -73,7 +74,7 @@ export class Main {
     const isShown = engine.assets.load(loadingFiles).then(() => {
       // the page's own picture was a part of it
       transitionSystem.time = Math.max(0, loadingTime - (engine.clock.now - begin) / 1000);
-      transitionSystem.show('正在加载数据文件...');
+      transitionSystem.show(earlyText(this.APP, 'loading'));
       this.showLoading();
     });
     const files = engine.assets.load(firstFiles(this.isNewPlayer), (part) => {

@@ -1,17 +1,11 @@
 import { AppLog } from '../../app/app-log';
-import { GlobalConfig, LanguageType } from '../../app/config';
+import { GlobalConfig } from '../../app/config';
+import { earlyText } from '../../app/early-texts';
 import { MsgCmd } from '../../app/msg-cmd';
 import { AlertInfo } from '../../services/messages/alert-system';
 import { ConfigData } from './config-data';
 import { groupRows } from './group-rows';
 import { type TableFile, tableFiles } from './table-files';
-
-/** The language table may be what is missing, so this one text stands here. */
-const unreadable: Partial<Record<number, string>> = {
-  [LanguageType.zh_cn]: '有些数据没能读取，请检查网络后重试',
-  [LanguageType.zh_tw]: '有些資料沒能讀取，請檢查網路後重試',
-  [LanguageType.en]: "Some game data couldn't be read. Check your connection and try again.",
-};
 
 /** Reads all tables, once, before anything looks at them. */
 export class GetConfigCmd extends MsgCmd {
@@ -52,8 +46,7 @@ export class GetConfigCmd extends MsgCmd {
 
   /** Resolves when the player wants to try again. */
   private tellPlayer(): Promise<unknown> {
-    const language = this.app.localStorageSystem.GetInt('languageData');
-    const text = unreadable[language] ?? unreadable[GlobalConfig.LanguageType]!;
+    const text = earlyText(this.app, 'unreadable');
     return new Promise((resolve) => this.app.alertSystem.show(text, AlertInfo.CONFIRM, this, resolve));
   }
 }

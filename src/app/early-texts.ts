@@ -1,0 +1,32 @@
+import type { BaseApp } from './base-app';
+import { GlobalConfig, LanguageType } from './config';
+
+type Texts = Partial<Record<LanguageType, string>>;
+
+/** What has to be said before the language table is there, or when it never comes. */
+const texts = {
+  loading: {
+    [LanguageType.zh_cn]: '正在加载数据文件...',
+    [LanguageType.zh_tw]: '正在載入資料檔案...',
+    [LanguageType.en]: 'Loading the game...',
+  },
+  unreadable: {
+    [LanguageType.zh_cn]: '有些数据没能读取，请检查网络后重试',
+    [LanguageType.zh_tw]: '有些資料沒能讀取，請檢查網路後重試',
+    [LanguageType.en]: "Some game data couldn't be read. Check your connection and try again.",
+  },
+  broken: {
+    [LanguageType.zh_cn]: '出错啦，请把此信息截图给研发商',
+    [LanguageType.zh_tw]: '出錯啦，請把此訊息截圖給研發商',
+    [LanguageType.en]: 'Something went wrong. Please send the developers a picture of this message.',
+  },
+} satisfies Record<string, Texts>;
+
+/** In the language that the player chose. */
+export function earlyText({ localStorageSystem }: BaseApp, name: keyof typeof texts): string {
+  const ofLanguage: Texts = texts[name];
+  return (
+    ofLanguage[localStorageSystem.GetInt('languageData') as LanguageType] ??
+    ofLanguage[GlobalConfig.LanguageType]!
+  );
+}
