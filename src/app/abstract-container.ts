@@ -8,9 +8,10 @@ export abstract class AbstractContainer<Child extends Bean = Bean> extends Livin
   /** Loading steps in all and finished ones, for containers that count them. */
   total = 0;
   current = 0;
-  protected readonly _beans: Child[] = [];
-  /** Whoever was closed while it was loading has nothing to begin any more. */
-  private wasStopped = false;
+  /** A set: parts come and go while the others take a step, and none may be missed then. */
+  protected readonly _beans = new Set<Child>();
+  /** Whoever was closed begins nothing any more, though it may have been loading. */
+  private isClosed = false;
 
   get progress(): number {
     return this.total === 0 ? 1 : this.current / this.total;
@@ -18,44 +19,47 @@ export abstract class AbstractContainer<Child extends Bean = Bean> extends Livin
 
   /** Children that a child brings along while it begins are among them. */
   doInit(): Promise<void> {
-    if (this.wasStopped && this.isStopped()) return Promise.resolve();
-    return this.passTogether(this._beans, 'doInit', LifeCycle.isInited);
+    return this.isClosed ? Promise.resolve() : this.passTogether('doInit', LifeCycle.isInited);
   }
 
   doStart(): Promise<void> {
-    const ready = this._beans.filter((bean) => bean.isInited());
-    return this.passTogether(ready, 'doStart', LifeCycle.isStarted);
+    return this.passTogether('doStart', LifeCycle.isStarted);
   }
 
   doStop(): Promise<void> {
-    this.wasStopped = true;
-    return this.passTogether(this._beans, 'doStop', LifeCycle.isStoped);
+    this.isClosed = true;
+    return this.passTogether('doStop', LifeCycle.isStoped);
   }
 
   /** After a child's failure the container stays in its state, and whoever waits for it does not go on. */
-  private async passTogether(beans: readonly Child[], step: Step, passed: LifeCycle): Promise<void> {
-    const results = await Promise.all(Array.from(beans, (bean) => passStep(bean, step)));
+  private async passTogether(step: Step, passed: LifeCycle): Promise<void> {
+    const passing: Promise<boolean>[] = [];
+    for (const bean of this._beans) {
+      if (step !== 'doStart' || bean.isInited()) passing.push(passStep(bean, step));
+    }
+    const results = await Promise.all(passing);
     if (results.includes(false)) return new Promise(() => {});
-    this._state = passed;
+    if (step === 'doStop' || !this.isClosed) this._state = passed;
   }
 
   /** Appends a child. In a running container it starts at once, else it waits for the container's own steps. */
   addBean(bean: Child): void {
-    this._beans.push(bean);
-    if (this.isStarted()) void this.startLate(bean);
+    this._beans.add(bean);
+    if (this.isRunning) void this.startLate(bean);
+  }
+
+  private get isRunning(): boolean {
+    return this.isStarted() && !this.isClosed;
   }
 
   private async startLate(bean: Child): Promise<void> {
     const isReady = await passStep(bean, 'doInit');
     // It may have been closed while it was loading.
-    if (isReady && this.isStarted() && this._beans.includes(bean)) await passStep(bean, 'doStart');
+    if (isReady && this.isRunning && this._beans.has(bean)) await passStep(bean, 'doStart');
   }
 
   removeBean(bean: Child): void {
-    const index = this._beans.indexOf(bean);
-    if (index < 0) return;
-    this._beans.splice(index, 1);
-    void passStep(bean, 'doStop');
+    if (this._beans.delete(bean)) void passStep(bean, 'doStop');
   }
 
   removeBeans(beans: readonly Child[]): void {

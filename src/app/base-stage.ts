@@ -46,7 +46,7 @@ export class BaseStage<Data = undefined> extends AbstractContainer<AnySystem> {
 
   override async doStart(): Promise<void> {
     await super.doStart();
-    this.showStackSystem();
+    if (this.isStarted()) this.showStackSystem(); // else another stage took over
   }
 
   /** For stages that register with the update loop. */
@@ -72,7 +72,7 @@ export class BaseStage<Data = undefined> extends AbstractContainer<AnySystem> {
 
   showStackSystem(): void {
     const next = this.systemStack[0];
-    if (next && !this._beans.includes(next)) this.addSystem(next);
+    if (next && !this._beans.has(next)) this.addSystem(next);
   }
 
   isInStack(system: AnySystem): boolean {

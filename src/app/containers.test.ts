@@ -90,6 +90,30 @@ describe('a stage', () => {
     expect(log.filter((step) => step === 'first start')).toHaveLength(1);
   });
 
+  test('shows no pop-up when another took over while it started', async () => {
+    const app = appWith();
+    const stage = new Lobby();
+    stage.addStackSystem(new Screen('sign-in'));
+    let begun = () => {};
+    stage.first.doStart = () => new Promise((resolve) => (begun = resolve));
+    app.runWithStage(stage);
+    await settle();
+    app.runWithStage(new BaseStage());
+    await settle();
+    begun();
+    await settle();
+    expect(log).toEqual(['first init', 'first stop']);
+  });
+
+  test('starts no screen that was opened just before another took over', async () => {
+    const { app, stage } = await runLobby();
+    stage.first.doStop = () => new Promise(() => {}); // fades out
+    stage.addSystem(new Screen('late'));
+    app.runWithStage(new BaseStage());
+    await settle();
+    expect(log.slice(2)).toEqual(['late init', 'late stop']);
+  });
+
   test('that fails to stop does not keep the next one from starting', async () => {
     const errors = vi.spyOn(console, 'error').mockImplementation(() => {});
     const { app, stage } = await runLobby();
@@ -192,6 +216,43 @@ test('what a mediator brings along while it begins takes all steps, too', async 
   await settle();
   expect(part.isStarted()).toBe(true);
 });
+
+test('what joins a screen while it loads never begins, but ends with it', async () => {
+  const { stage } = await runLobby();
+  let loaded = () => {};
+  const screen = new Screen('screen');
+  screen.addBean(new Screen('slow', new Promise<void>((resolve) => (loaded = resolve))));
+  stage.addSystem(screen);
+  await settle();
+  screen.addBean(new Screen('late'));
+  loaded();
+  await settle();
+  expect(screen.isStarted()).toBe(true);
+  stage.removeBean(screen);
+  expect(log.slice(2)).toEqual([
+    'screen init',
+    'slow init',
+    'screen start',
+    'slow start',
+    'screen stop',
+    'slow stop',
+    'late stop',
+  ]);
+});
+
+test.each(['doInit', 'doStart', 'doStop'] as const)(
+  'a part that leaves in %s lets no other miss it',
+  async (step) => {
+    const system = new BaseSystem();
+    const parts = [new BaseMediator(), new BaseMediator(), new BaseMediator()];
+    const [leaving, ...others] = parts;
+    for (const part of parts) system.addBean(part);
+    const passed = others.map((part) => vi.spyOn(part, step));
+    vi.spyOn(leaving!, step).mockImplementationOnce(async () => system.removeBean(leaving!));
+    for (const each of ['doInit', 'doStart', 'doStop'] as const) await system[each]();
+    for (const pass of passed) expect(pass).toHaveBeenCalledOnce();
+  },
+);
 
 test('a mediator changes its state at once', () => {
   const mediator = new BaseMediator();
