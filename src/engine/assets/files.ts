@@ -50,12 +50,18 @@ export class WebFiles implements FileSource {
   }
 
   url(path: string): string {
-    const version = this.versions[path]?.[0];
-    return this.base + (version ? versioned(path, version) : path);
+    const file = this.find(path);
+    const version = this.versions[file]?.[0];
+    return this.base + (version ? versioned(file, version) : file);
   }
 
   size(path: string): number {
-    return this.versions[path]?.[1] ?? 0;
+    return this.versions[this.find(path)]?.[1] ?? 0;
+  }
+
+  /** A native app may bring 3D files made for its system; without them it shows those of the page. */
+  private find(path: string): string {
+    return this.versions[path] ? path : path.replace(/^3d\/(iOS|Android)\//, '3d/Conventional/');
   }
 }
 

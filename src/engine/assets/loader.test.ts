@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { type FileSource, type Progress, versioned } from './files';
+import { type FileSource, type Progress, versioned, WebFiles } from './files';
 import { Loader } from './loader';
 
 /** Files whose arrival the test decides. */
@@ -86,4 +86,11 @@ test('versions stand before the last dot', () => {
   expect(versioned('3d/Conventional/Arena.scene.glb', '1a2b3c4d')).toBe(
     '3d/Conventional/Arena.scene.1a2b3c4d.glb',
   );
+});
+
+test('native apps without 3D files of their own use the common ones', () => {
+  const files = new WebFiles('game/');
+  expect(files.url('3d/Android/Eye.glb')).toBe('game/3d/Conventional/Eye.glb');
+  Object.assign(files, { versions: { '3d/iOS/Eye.glb': ['1a2b3c4d', 9] } });
+  expect(files.url('3d/iOS/Eye.glb')).toBe('game/3d/iOS/Eye.1a2b3c4d.glb');
 });

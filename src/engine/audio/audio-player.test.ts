@@ -1,10 +1,11 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { AudioPlayer } from './audio-player';
 import { keepAudible } from './keep-audible';
 
 /** The sound card: a line for all that begins and ends. */
 let heard: string[];
-const lengths: Record<string, number> = { BGM: 2, battle: 3, click: 1 };
+const lengths: Record<string, number> = { BGM: 2, battle: 3, click: 1, 'odd.ogg': 1, 'odd.mp3': 1 };
+let last: Source | undefined;
 
 class Source {
   onended?: () => void;
@@ -20,6 +21,7 @@ class Source {
     },
   ) {
     this.name = options.buffer.name;
+    last = this;
   }
 
   connect() {}
@@ -65,12 +67,16 @@ beforeEach(() => {
     class {
       async decodeAudioData(bytes: ArrayBuffer) {
         const name = new TextDecoder().decode(bytes);
+        if (name.endsWith('.ogg')) throw new Error('unknown form');
         return { name, sampleRate: 44100, duration: lengths[name]! + 0.35 };
       }
     },
   );
 });
-afterEach(() => vi.unstubAllGlobals());
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
 
 const files = {
   bytes: async (path: string) => (path in lengths ? new TextEncoder().encode(path).buffer : null),
@@ -125,29 +131,84 @@ test('music and effects have mutes of their own', async () => {
   expect(heard).toEqual(['loop click', 'click until 2.7', 'stop click', 'loop BGM 0.300-2.300']);
 });
 
-test('sound rests in the background, and a touch replaces what came back dead', async () => {
-  const { audio, contexts } = player();
-  const page = new EventTarget() as Window & { document: EventTarget & { hidden: boolean }; now: number };
+describe('after a rest', () => {
   let now = 0;
-  Object.assign(page, { document: new EventTarget(), performance: { now: () => now } });
-  keepAudible(audio, page);
+  let page: Window;
+  let game: ReturnType<typeof player>;
+  const touch = () => page.dispatchEvent(new Event('pointerup'));
+  const states = () => game.contexts.map(({ state }) => state);
   const show = (isShown: boolean) => {
     Object.assign(page.document, { hidden: !isShown });
     page.document.dispatchEvent(new Event('visibilitychange'));
   };
-  page.dispatchEvent(new Event('pointerup'));
+
+  beforeEach(async () => {
+    vi.spyOn(performance, 'now').mockImplementation(() => now);
+    page = Object.assign(new EventTarget(), { document: new EventTarget() }) as unknown as Window;
+    game = player();
+    keepAudible(game.audio, page);
+    touch();
+    await settle();
+  });
+
+  test('in the background the sound goes on by itself', () => {
+    show(false);
+    expect(states()).toEqual(['suspended']);
+    show(true);
+    expect(states()).toEqual(['running']);
+  });
+
+  test('an ad that ends in the background does not bring it back there', () => {
+    game.audio.sleep('ad');
+    show(false);
+    game.audio.wake('ad');
+    expect(states()).toEqual(['suspended']);
+    show(true);
+    expect(states()).toEqual(['running']);
+  });
+
+  test.each<[string, () => void]>([
+    ['the background', () => [false, true].forEach(show)],
+    ['an ad', () => game.audio.wake('ad')],
+  ])('a touch replaces what came back dead from %s', (_, rest) => {
+    game.contexts[0]!.currentTime = 5;
+    rest();
+    now += 200;
+    touch();
+    expect(states()).toEqual(['running']);
+    now += 400;
+    touch();
+    expect(states()).toEqual(['closed', 'running']);
+    game.contexts[1]!.currentTime = 1;
+    now += 1000;
+    touch();
+    expect(states()).toHaveLength(2);
+  });
+});
+
+test('a jingle that has ended does not begin again, nor takes the next track along', async () => {
+  const { audio } = player();
+  audio.unlock();
+  audio.playMusic('battle', 1);
   await settle();
-  show(false);
-  expect(contexts[0]!.state).toBe('suspended');
-  show(true);
-  expect(contexts[0]!.state).toBe('running');
-  now = 1000;
-  contexts[0]!.currentTime = 0.9;
-  page.dispatchEvent(new Event('pointerup'));
-  expect(contexts).toHaveLength(1);
-  show(false);
-  show(true);
-  now = 2000;
-  page.dispatchEvent(new Event('pointerup'));
-  expect(contexts.map(({ state }) => state)).toEqual(['closed', 'running']);
+  last!.onended!();
+  expect(audio.track).toBeUndefined();
+  audio.playMusic('battle', 1);
+  await settle();
+  const replaced = last!;
+  audio.playMusic('BGM');
+  await settle();
+  replaced.onended!();
+  expect(audio.track).toBe('BGM');
+});
+
+test("an effect that did not arrive is asked for again, and in its other form when it can't be read", async () => {
+  const { audio } = player();
+  audio.unlock();
+  await settle();
+  const read = vi.spyOn(files, 'bytes').mockResolvedValueOnce(null);
+  for (let i = 0; i < 2; i++) await audio.playEffect('click');
+  await audio.playEffect('odd.ogg');
+  expect(heard).toEqual(['play click', 'play odd.mp3']);
+  expect(read.mock.calls).toEqual([['click'], ['click'], ['odd.ogg'], ['odd.mp3']]);
 });

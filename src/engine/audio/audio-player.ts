@@ -5,8 +5,14 @@ interface Track {
   times: number;
 }
 
+/** Why the sound rests for a while. */
+type Rest = 'hidden' | 'ad';
+
 /** Effects that arrive later than this, in milliseconds, no longer fit what is seen. */
 const tooLate = 300;
+
+/** Milliseconds after which a sound system that was asked to go on must have done so. */
+const patience = 500;
 
 /**
  * Where the loop of a track closes, in seconds: its file begins again after the last bar, because what an encoder makes
@@ -22,9 +28,11 @@ export class AudioPlayer {
   private context: AudioContext | undefined;
   private wanted: Track | undefined;
   private music: AudioBufferSourceNode | undefined;
+  private readonly rests = new Set<Rest>();
+  /** When the sound was last asked to go on, and how much had been heard by then. */
+  private resumed: { at: number; heard: number } | undefined;
   private readonly buffers = new Map<string, Promise<AudioBuffer | null>>();
   private readonly effects = new Map<string, Set<AudioBufferSourceNode>>();
-  private lengths: Promise<Record<string, number>> | undefined;
   private isMusicMuted = false;
   private areEffectsMuted = false;
 
@@ -101,31 +109,40 @@ export class AudioPlayer {
 
   /** To be called within a touch or a key press: only there a browser lets sound begin. */
   unlock(): void {
-    if (!this.open) return;
-    if (!this.context) this.renew();
-    else if (this.context.state !== 'running') void this.context.resume().catch(ignore);
+    if (!this.context || this.isDead()) this.renew();
+    else if (this.context.state !== 'running') this.resume();
   }
 
-  sleep(): void {
+  sleep(reason: Rest): void {
+    this.rests.add(reason);
     void this.context?.suspend().catch(ignore);
   }
 
-  wake(): void {
-    void this.context?.resume().catch(ignore);
+  /** The sound goes on when no reason for its rest is left. */
+  wake(reason: Rest): void {
+    this.rests.delete(reason);
+    if (this.rests.size === 0) this.resume();
   }
 
-  /** Seconds that have been heard. Stands still when the device has taken the sound away. */
-  get heard(): number {
-    return this.context?.currentTime ?? 0;
+  private resume(): void {
+    if (!this.context) return;
+    this.resumed = { at: performance.now(), heard: this.context.currentTime };
+    void this.context.resume().catch(ignore);
+  }
+
+  /** Some phones come back from the background, a call or an ad with a dead sound system that claims to run. */
+  private isDead(): boolean {
+    const { context, resumed } = this;
+    return resumed?.heard === context?.currentTime && performance.now() - resumed!.at > patience;
   }
 
   /** A fresh way to the speakers; the music begins anew. */
-  renew(): void {
+  private renew(): void {
     void this.context?.close().catch(ignore);
     this.silenceMusic();
     this.effects.clear();
     this.context = this.open?.();
-    void this.context?.resume().catch(ignore);
+    this.resume();
     void this.startMusic();
   }
 
@@ -142,6 +159,10 @@ export class AudioPlayer {
     if (wanted.times > 1 && Number.isFinite(wanted.times))
       source.stop(context.currentTime + wanted.times * (loopEnd - loopStart));
     this.music = source;
+    // what has come to its end does not begin again with the next touch
+    source.onended = () => {
+      if (this.music === source) this.stopMusic();
+    };
   }
 
   private silenceMusic(): void {
@@ -152,16 +173,15 @@ export class AudioPlayer {
 
   /** Seconds after which each looping track comes round, by path. */
   private async lengthOf(path: string): Promise<number | undefined> {
-    this.lengths ??= this.files
-      .json<Record<string, number>>('Sounds/Music/lengths.json')
-      .then((lengths) => lengths ?? {});
-    return (await this.lengths)[path];
+    return (await this.files.json<Record<string, number>>('Sounds/Music/lengths.json'))?.[path];
   }
 
-  private bufferOf(path: string): Promise<AudioBuffer | null> {
-    const known = this.buffers.get(path) ?? this.decode(path);
-    this.buffers.set(path, known);
-    return known;
+  private async bufferOf(path: string): Promise<AudioBuffer | null> {
+    const load = this.buffers.get(path) ?? this.decode(path);
+    this.buffers.set(path, load);
+    const buffer = await load;
+    if (!buffer) this.buffers.delete(path); // it may be there the next time
+    return buffer;
   }
 
   private async decode(path: string): Promise<AudioBuffer | null> {
@@ -171,7 +191,8 @@ export class AudioPlayer {
       // needs no touch, and the result serves every context
       return await new OfflineAudioContext(2, 1, 44100).decodeAudioData(bytes);
     } catch {
-      return null;
+      // not every phone knows ".ogg"; each effect is there in both forms
+      return path.endsWith('.ogg') ? this.decode(path.replace(/ogg$/, 'mp3')) : null;
     }
   }
 }

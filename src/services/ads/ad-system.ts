@@ -101,7 +101,7 @@ export class AdSystem {
   private pauseGame(): void {
     AppLog.log('暂停游戏');
     engine.timers.pause();
-    engine.audio.sleep();
+    engine.audio.sleep('ad');
     this.app.updateSystem.pause = true;
   }
 
@@ -110,7 +110,7 @@ export class AdSystem {
     const others = [...this.waiting.values()].map(({ config }) => config);
     if (mask === 1 && !others.some((other) => other.mask === 1)) this.app.layerSystem.hideGlobalMask();
     if (others.some((other) => other.pause === 1)) return;
-    engine.audio.wake(); // any ad may have taken the sound away
+    engine.audio.wake('ad'); // any ad may have taken the sound away
     if (pause !== 1) return;
     engine.timers.resume();
     this.app.updateSystem.pause = false;
