@@ -1,12 +1,14 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { RebirthStage } from '../battle/mode/campaign';
+import { GetUserInfoCmd } from '../data/records/get-user-info-cmd';
 import { LobbyStage } from '../lobby';
 import { openLobby } from '../lobby/fixtures';
-import type { StandInShell } from '../services/bridge/stand-in-shell';
+import { StandInShell } from '../services/bridge/stand-in-shell';
 import { startGame } from './fixtures';
 
 afterEach(() => {
   vi.restoreAllMocks();
+  vi.unstubAllGlobals();
   globalThis.gameShell = undefined;
 });
 
@@ -30,4 +32,36 @@ test("the native app's picture goes when the first stage begins", async () => {
   const shell = globalThis.gameShell as StandInShell;
   expect(shell.isSplashShown).toBe(false);
   expect(shell.calls.map(([name]) => name)).toEqual(expect.arrayContaining(['getDeviceId', 'preloadAd']));
+});
+
+test('what was paid before the game was closed is there at the next start, once', async () => {
+  const order = { sp_order: 's1', goods_name: 'pekro_en_gem_t1' };
+  const shop_iap = JSON.stringify({ purchases: { orders: [order] } });
+  const { app } = await startGame({ shop_iap });
+  const { diamond } = app.appData.userInfo;
+  const again = await startGame({
+    shop_iap: app.localStorageSystem.GetString('shop_iap')!,
+    user_info: app.localStorageSystem.GetString('user_info')!,
+  });
+  expect([diamond, again.app.appData.userInfo.diamond]).toEqual([399, 399]);
+});
+
+test('a native app that cannot turn the screen does not keep the game from starting', async () => {
+  const shell = new StandInShell('android');
+  shell.setOrientation = () => {
+    throw new Error('broken');
+  };
+  globalThis.gameShell = shell;
+  await startGame();
+  expect(shell.isSplashShown).toBe(false);
+});
+
+test('a start that fails begins no stage, and the player is told', async () => {
+  const broken = new Error('broken');
+  vi.spyOn(GetUserInfoCmd.prototype, 'send').mockRejectedValue(broken);
+  const reportError = vi.fn();
+  vi.stubGlobal('reportError', reportError);
+  await expect(startGame({}, 'shell=android')).rejects.toThrow('Still not so');
+  expect(reportError).toHaveBeenCalledExactlyOnceWith(broken);
+  expect((globalThis.gameShell as unknown as StandInShell).isSplashShown).toBe(true);
 });

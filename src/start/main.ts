@@ -6,6 +6,7 @@ import { reportErrors } from '../app/error-report';
 import { GetLangStr } from '../app/language';
 import { RebirthStage } from '../battle/mode/campaign';
 import { GetConfigCmd } from '../data/config/get-config-cmd';
+import { grantProduct } from '../data/records/grant-product';
 import { loadRecords } from '../data/records/load-records';
 import { applyStartRules } from '../data/records/start-rules';
 import { engine } from '../engine';
@@ -13,6 +14,7 @@ import { installScenes, installTexts, type SceneDesc } from '../engine/ui';
 import { LobbyStage, LobbyStageData } from '../lobby';
 import { nativeShell } from '../services/bridge/shell';
 import { standInFor } from '../services/bridge/stand-in-shell';
+import { ResumeOrdersCmd } from '../services/purchase/resume-orders-cmd';
 import { firstFiles, laterFiles, loadingFiles } from './files';
 import { connectFeatures, loadTools, refreshers, serviceClasses } from './registry';
 
@@ -50,10 +52,14 @@ export class Main {
   }
 
   private ScreenAdapter(): void {
-    nativeShell()?.setOrientation('portrait');
     const { clientWidth, clientHeight } = engine.host.screen;
     GlobalConfig.screenRatio = clientHeight / clientWidth;
-    AppLog.log('屏幕比例', GlobalConfig.screenRatio);
+    AppLog.warn('屏幕比例', GlobalConfig.screenRatio);
+    try {
+      nativeShell()?.setOrientation('portrait');
+    } catch (error) {
+      AppLog.error('set rotio ', error); // the game can be played all the same
+    }
   }
 
   private async onConfigLoaded(): Promise<void> {
@@ -93,6 +99,7 @@ export class Main {
     await loadRecords(this.APP);
     for (const Refresher of refreshers) updateSystem.regist(new Refresher(this.APP));
     applyStartRules(this.APP);
+    void new ResumeOrdersCmd(this.APP).send((productId) => grantProduct(this.APP, productId));
     platformSystem.UpdateNotchHeight();
     this.runFirstStage();
     nativeShell()?.hideSplash();

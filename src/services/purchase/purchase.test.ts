@@ -68,21 +68,22 @@ test('a delivery that is never answered ends after three minutes, and is taken u
   expect(told).toHaveBeenCalledExactlyOnceWith('1');
 
   delete shell.results.delivery;
-  const resumed = new ResumeOrdersCmd(game.app).send();
+  const handOut = vi.fn();
+  void new ResumeOrdersCmd(game.app).send(handOut);
   await vi.advanceTimersByTimeAsync(100);
-  expect(await resumed).toEqual([]);
+  expect(handOut).not.toHaveBeenCalled();
   expect(purchase()).toEqual({ orders: [['gems', OrderState.Complete]], rewarded: [['gems', true]] });
 });
 
-test('goods that were paid while the game was closed are still owed', async () => {
+test('goods that were paid before the game was closed are handed out at the next start that knows them', async () => {
   await startInShell();
   void buy();
   await vi.advanceTimersByTimeAsync(100);
   const { orders } = game.records.iapData;
-  await startInShell();
+  await startInShell({ delivery: 'never' });
   game.records.iapData.orders = orders;
-  const resumed = new ResumeOrdersCmd(game.app).send();
-  await vi.advanceTimersByTimeAsync(100);
-  expect(await resumed).toEqual(['gems']);
-  expect(await new ResumeOrdersCmd(game.app).send()).toEqual([]);
+  const handOut = vi.fn().mockReturnValueOnce(false).mockReturnValue(true);
+  for (let start = 0; start < 3; start++) void new ResumeOrdersCmd(game.app).send(handOut);
+  expect(handOut.mock.calls).toEqual([['gems'], ['gems']]);
+  expect(game.saved).toEqual(['shop_iap', 'shop_iap']);
 });

@@ -2,19 +2,17 @@ import { MsgCmd } from '../../app/msg-cmd';
 import { deliver, savePurchases } from './deliver';
 import { OrderState } from './purchase-records';
 
-/**
- * Takes up the orders that were still open when the game was closed; to be sent at the start, after the records are
- * loaded. Answers the ids of products that were paid without the player getting the goods: hand them out now.
- */
+/** Takes up the orders that were still open when the game was closed; to be sent after the records are loaded. */
 export class ResumeOrdersCmd extends MsgCmd {
-  async send(): Promise<string[]> {
+  /** `handOut` gives the player what was paid, and answers whether it could; else the order stays open. */
+  async send(handOut: (productId: string) => boolean): Promise<void> {
     const { orders } = this.app.appData.iapData;
     const owed = orders.filter((order) => !order.isGranted);
     const open = orders.filter((order) => order.game_status === OrderState.Delivery);
-    if (owed.length + open.length === 0) return [];
+    for (const order of owed) order.isGranted = handOut(order.goods_name);
+    if (owed.length > 0) await savePurchases(this.app);
+    if (open.length === 0) return;
     await Promise.all(open.map((order) => deliver(this.app, order.sp_order)));
-    for (const order of owed) order.isGranted = true;
     await savePurchases(this.app);
-    return owed.map((order) => order.goods_name);
   }
 }
