@@ -45,7 +45,7 @@ export class JumpSystem {
 
   private refuse(type: number): void {
     if (type in JumpType) comesSoon(this.app);
-    else this.app.tipsSystem.show('页面id不存在');
+    else this.app.tipsSystem.show(GetLangStr('Jump_unknown'));
   }
 }
 
