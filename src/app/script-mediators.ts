@@ -23,7 +23,7 @@ export class Script3DMediator<System extends AnySystem = AnySystem>
   triggerEnter?(other: Object3D): void;
 }
 
-/** A mediator that follows the 3D world with a 2D node: its hook is called every frame while the node exists. */
+/** A mediator that follows the 3D world with a 2D node: its hook is called every frame while the node is on the stage. */
 export abstract class Script2DMediator<System extends AnySystem = AnySystem> extends BaseMediator<System> {
   node!: UINode;
 
@@ -34,7 +34,7 @@ export abstract class Script2DMediator<System extends AnySystem = AnySystem> ext
 
   private follow(): void {
     if (this.node.destroyed) engine.loop.remove('lateUpdate', this.follow, this);
-    else this.lateUpdate();
+    else if (engine.stage.contains(this.node)) this.lateUpdate();
   }
 
   abstract lateUpdate(): void;

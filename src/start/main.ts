@@ -54,7 +54,7 @@ export class Main {
   private ScreenAdapter(): void {
     const { clientWidth, clientHeight } = engine.host.screen;
     GlobalConfig.screenRatio = clientHeight / clientWidth;
-    AppLog.warn('屏幕比例', GlobalConfig.screenRatio);
+    AppLog.log('屏幕比例', GlobalConfig.screenRatio);
     try {
       nativeShell()?.setOrientation('portrait');
     } catch (error) {
