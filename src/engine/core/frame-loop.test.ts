@@ -29,7 +29,7 @@ test('callbacks may remove themselves and others and add new ones while they run
   expect(calls).toEqual(['once', 'last', 'last', 'added']);
 });
 
-test('one that fails does not stop the frames after it', () => {
+test('one that fails stops its phase for this frame, and nothing else', () => {
   const loop = new FrameLoop();
   const calls: string[] = [];
   const fail = () => {
@@ -38,7 +38,9 @@ test('one that fails does not stop the frames after it', () => {
   };
   loop.add('logic', fail);
   loop.add('logic', () => calls.push('next'));
+  loop.add('draw', () => calls.push('drawn'));
   expect(() => loop.run(16)).toThrow('broken');
+  expect(calls).toEqual(['drawn']);
   loop.run(16);
-  expect(calls).toEqual(['next']);
+  expect(calls).toEqual(['drawn', 'next', 'drawn']);
 });

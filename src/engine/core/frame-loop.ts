@@ -20,7 +20,16 @@ export class FrameLoop {
     this.calls.get(phase)!.remove(call, owner);
   }
 
+  /** After a fault in one phase the others still run, so that the picture does not freeze. */
   run(delta: number): void {
-    for (const phase of phases) this.calls.get(phase)!.run(delta);
+    let fault: { error: unknown } | undefined;
+    for (const phase of phases) {
+      try {
+        this.calls.get(phase)!.run(delta);
+      } catch (error) {
+        fault ??= { error };
+      }
+    }
+    if (fault) throw fault.error;
   }
 }

@@ -83,3 +83,14 @@ test('a pause holds all timers where they are', () => {
   timers.advance(10);
   expect(calls).toEqual(['done']);
 });
+
+test('behind one that fails, the others come in the next frame', () => {
+  const { timers, calls, owner } = started();
+  timers.once(10, owner, () => {
+    throw new Error('broken');
+  });
+  timers.once(10, owner, owner.note, 'next');
+  expect(() => timers.advance(10)).toThrow('broken');
+  timers.advance(10);
+  expect(calls).toEqual(['next']);
+});

@@ -30,11 +30,19 @@ class Queue {
   advance(step: number): void {
     this.now += step;
     this.due = this.takeDue();
-    for (const timer of this.due) {
-      if (timer.cancelled) continue;
-      if (timer.every > 0) this.insert({ ...timer, due: this.nextTurn(timer) });
-      timer.run.apply(timer.owner, timer.args);
+    let next = 0;
+    try {
+      while (next < this.due.length) this.fire(this.due[next++]!);
+    } finally {
+      // behind one that failed, the others wait for the next frame
+      while (next < this.due.length) this.insert(this.due[next++]!);
     }
+  }
+
+  private fire(timer: Timer): void {
+    if (timer.cancelled) return;
+    if (timer.every > 0) this.insert({ ...timer, due: this.nextTurn(timer) });
+    timer.run.apply(timer.owner, timer.args);
   }
 
   /** A slow frame makes a loop miss turns, but never makes it run twice or lose its rhythm. */
