@@ -23,11 +23,11 @@ test.each<[string, number, number]>([
   ['the angle of a direction', EMath.VecToAngle(toRight), 90.0066],
   ['a turned direction', EMath.VecRotate(toRight, 90).y, 1],
   ['the direction of an angle', EMath.AngleToDir(90).x, 1],
-  ['between two directions', EMath.SignVecAngle(new Vector2(0.1, -1), new Vector2(-0.1, -1)), -11.42],
+  ['between two directions', EMath.SignVecAngle(new Vector2(0.1, -1), new Vector2(-0.1, -1)), -11.3955],
   ['no direction at all', EMath.TwoVectorAngle(EMath.ZERO, up), Number.NaN],
 ])('%s', (_, angle, expected) => {
   if (Number.isNaN(expected)) expect(angle).toBeNaN();
-  else expect(angle).toBeCloseTo(expected, 1);
+  else expect(angle).toBeCloseTo(expected, 4);
 });
 
 test.each([

@@ -1,10 +1,15 @@
 import { beforeAll, describe, expect, test, vi } from 'vitest';
 import { engine } from '../../engine';
 import { Vector3 } from '../../engine/core/maths';
-import { startHeadless } from '../../engine/host/headless';
+import { type Headless, startHeadless } from '../../engine/host/headless';
+import { UINode } from '../../engine/ui';
+import { Circle } from '../../engine/ui/circle';
 import { Utils } from '.';
 
-beforeAll(() => startHeadless());
+let host: Headless;
+beforeAll(async () => {
+  host = await startHeadless();
+});
 
 /** The results over all equally likely draws of a whole number below `count`. */
 function overAllDraws<T>(count: number, draw: () => T): T[] {
@@ -110,4 +115,18 @@ test('a label and an icon stand side by side in the middle', () => {
   expect([icon.x, label.x]).toEqual([65, 120]);
   Utils.BtnLayOut(200, true, null, icon);
   expect(icon.x).toBe(100);
+});
+
+test.each([
+  ['is whole at first', 10, [[50, 50, 50, -90, 270, '#ffffff']]],
+  ['has lost its right half after half the time', 5, [[50, 50, 50, 90, 270, '#ffffff']]],
+  ['is gone a frame before the end', 0.016, []],
+])('the grey over a skill button %s', (_, cd, pies) => {
+  host.step(20);
+  const grey = new UINode().resize(100, 100);
+  const mask = new Circle();
+  const pie = vi.spyOn(mask, 'pie');
+  Utils.drawCd(grey, mask, cd, 10);
+  expect(pie.mock.calls).toEqual(pies);
+  expect(grey.visible).toBe(pies.length > 0);
 });
