@@ -22,6 +22,7 @@ test.each<[string | undefined, string | undefined]>([
   [StringUtil.coinDisplayFormat(123456), '1,234.56'],
   [suitString('abcdefgh'), 'abcdefgh'],
   [suitString('幽灵幽灵幽'), '幽灵幽灵...'],
+  [suitString('ghosts 👻 👻'), 'ghosts 👻...'],
   [getUrlAttr('https://x/?a=1&debug&b=2=3', 'b'), '2'],
   [getUrlAttr('https://x/?debug', 'debug'), undefined],
   [formatDate(evening, 'yyyy-MM-dd hh:mm:ss'), '2024-03-09 18:05:07'],

@@ -56,9 +56,11 @@ function getStrLen(text: string): number {
 /** Cuts a text that is wider than this many letters. */
 function suitString(text: string, width = 8): string {
   let used = 0;
-  for (let i = 0; i < text.length; i++) {
-    used += widthOf(text[i]!);
-    if (used > width) return `${text.slice(0, i)}...`;
+  let kept = '';
+  for (const character of text) {
+    used += widthOf(character);
+    if (used > width) return `${kept}...`;
+    kept += character;
   }
   return text;
 }

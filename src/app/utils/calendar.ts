@@ -1,3 +1,4 @@
+import { Constants } from '../constants';
 import { MILLIS_PER_DAY } from '../time-span';
 
 /** Whether two moments lie on the same day of the local calendar. */
@@ -23,5 +24,5 @@ export function clockFormat(time: number, isShowH = false): string {
 
 /** The Chinese numeral of a digit from 1 to 9; zero for anything else. */
 export function ConvertAtoC(a: number): string {
-  return '零一二三四五六七八九'[a] ?? '零';
+  return Constants.GetChineseNum(a) ?? '零';
 }
