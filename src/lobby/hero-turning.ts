@@ -5,8 +5,8 @@ import type { ImageNode, Touch } from '../engine/ui';
 import type { UIRoleData } from '../hero/preview/ui-role-data';
 import { UIRoleSystem } from '../hero/preview/ui-role-system';
 
-/** Seconds after which a hero that was turned goes back. */
-const patience = 2;
+/** Milliseconds after which a hero that was turned goes back. */
+const patience = 2000;
 /** Degrees in a frame on the way back. */
 const step = 30;
 
@@ -71,8 +71,9 @@ export class HeroTurning extends BaseMediator implements Updatable {
 
   secondUpdate(): void {
     if (this.lastRotateTime === undefined) return;
-    const seconds = Math.floor((this.app.updateSystem.localTime - this.lastRotateTime) / 1000);
-    if (seconds === patience) this.hero.RotateResetEnable = true;
+    if (this.app.updateSystem.localTime - this.lastRotateTime < patience) return;
+    this.lastRotateTime = undefined;
+    this.hero.RotateResetEnable = true;
   }
 
   frameUpdate(): void {

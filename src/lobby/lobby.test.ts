@@ -1,16 +1,18 @@
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { BaseStage } from '../app/base-stage';
 import type { Handed } from '../app/base-system';
 import { RebirthStage } from '../battle/mode/campaign';
 import { SaveMergeCmd } from '../data/records/save-cmds';
 import { engine } from '../engine';
+import { AdSystem } from '../services/ads/ad-system';
 import { boardText } from './board/fixtures';
 import { drag, mergeBest, type OpenLobby, openLobby } from './fixtures';
 import { LobbyStage } from './lobby-stage';
 import { LobbyStageData } from './lobby-stage-data';
 import { CompoundUpMediator, CompoundUpSystem } from './rewards/compound-up';
+import { NewWeaponRewardSystem } from './rewards/new-weapon-reward';
 
 const board = ({ app }: OpenLobby) =>
   app.appData.mergeData.slots.slice(0, 4).map(({ propItemInfo }) => propItemInfo?.PropId ?? 0);
@@ -49,6 +51,54 @@ test('leaving the lobby while a new weapon is shown keeps the two old ones', asy
   await lobby.host.until(() => lobby.app.stage!.isStarted());
   expect(board(lobby)).toEqual([10005, 10005, 0, 0]);
   expect(lobby.app.appData.mergeData.isInNewWeaponShow).toBe(false);
+});
+
+test('nothing happens to the slots of a new weapon until the player has it', async () => {
+  const lobby = await openLobby({ merge_info: boardText(5, [5, 5, 1]) });
+  const { view, host, app } = lobby;
+  drag(lobby, view.Slot_1, view.Slot_0);
+  host.step(16, 60); // the pop-up is still loading
+  drag(lobby, view.Slot_0, view.deleteBtn);
+  drag(lobby, view.Slot_2, view.Slot_1);
+  host.tap(view.buyBtn);
+  await host.until(() => app.stage!.getBean(NewWeaponRewardSystem)?.isStarted());
+  expect(board(await comeBack(lobby))).toEqual([10005, 10005, 10001, 10002]);
+});
+
+test('a lobby that is left before the new weapon is shown can merge again', async () => {
+  const lobby = await openLobby({ merge_info: boardText(5, [5, 5]) });
+  const { view, host, app } = lobby;
+  drag(lobby, view.Slot_1, view.Slot_0);
+  host.step(16, 60);
+  app.runWithStage(new LobbyStage(), new LobbyStageData());
+  await host.until(() => app.stage!.isStarted());
+  expect(board(lobby)).toEqual([10005, 10005, 0, 0]);
+  expect(app.appData.mergeData.isInNewWeaponShow).toBe(false);
+});
+
+test('an ad multiplies the diamonds for a new weapon', async () => {
+  const lobby = await openLobby({ merge_info: boardText(5, [5, 5]) });
+  const { host, app } = lobby;
+  const before = app.appData.userInfo.diamond;
+  const reports = vi.spyOn(app.cpsSystem, 'EventRequest');
+  host.tap((await mergeBest(lobby)).view.btnDouble);
+  expect([60, 80, 100]).toContain(app.appData.userInfo.diamond - before);
+  expect(reports.mock.calls.flat()).toEqual(expect.arrayContaining(['7405', '60001']));
+});
+
+test('an ad that comes after the player has taken his weapon gives nothing more', async () => {
+  const lobby = await openLobby({ merge_info: boardText(5, [5, 5]) });
+  const { host, app } = lobby;
+  const before = app.appData.userInfo.diamond;
+  let endAd = () => {};
+  vi.spyOn(app.adSystem, 'showAd').mockImplementation((target, scene, callback) => {
+    if (callback) endAd = () => callback.call(target, AdSystem.SUCCEED, scene);
+  });
+  const { view } = await mergeBest(lobby);
+  host.tap(view.btnDouble);
+  host.tap(view.btnContinue);
+  endAd();
+  expect(app.appData.userInfo.diamond - before).toBe(20);
 });
 
 test('a second merge ends the first one at once', async () => {

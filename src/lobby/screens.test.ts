@@ -38,6 +38,7 @@ describe('the weapon shop', () => {
     host.tap(list.cells[0]!.BuyBtn);
     await host.until(() => list.cells[0]!.price.text === '114');
     expect(app.appData.mergeData.slots[1]!.propItemInfo?.PropId).toBe(10001);
+    expect(lobby.view.TotalIncome.text).toMatch(/^2/);
   });
 });
 

@@ -15,7 +15,7 @@ export const screens = {
   EquipSuitSystem: ComingSystem as Screen,
   /** Opens on the skins of a kind of weapon. */
   WeaponSkinSystem: ComingSystem as Screen<WeaponType>,
-  EquipDesSystem: ComingSystem as Screen<ItemInfo>,
+  EquipDesSystem: ComingSystem as new (item: ItemInfo) => BaseSystem,
   /** These two hand something over, which waits or is given at once while there is no screen for it. */
   OfflineSystem: null as Screen | null,
   RewardSystem: null as Screen<RewardData> | null,

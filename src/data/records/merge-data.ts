@@ -82,7 +82,7 @@ export class MergeData extends LogicData {
   }
 
   GetEmptySlot(): SlotInfo | null {
-    return this._slots.find((slot) => !slot.propItemInfo) ?? null;
+    return this._slots.find((slot) => slot.isFree) ?? null;
   }
 
   /** The price of a weapon's next purchase. */

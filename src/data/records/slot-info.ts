@@ -60,7 +60,7 @@ export class SlotInfo extends LogicData {
   time = 0;
   /**
    * What lay here before a new weapon that the player has yet to accept. It is stored in place of the present content,
-   * so that closing the game meanwhile costs nothing and gives nothing.
+   * so that closing the game meanwhile costs nothing and gives nothing. Until then nothing else uses the slot.
    */
   before: PropItemInfo | null = null;
 
@@ -77,6 +77,10 @@ export class SlotInfo extends LogicData {
   set propItemInfo(content: PropItemInfo | null) {
     this._propItemInfo = content;
     this.changeProperty(SlotInfo.Weap_CHANGE);
+  }
+
+  get isFree(): boolean {
+    return !this._propItemInfo && !this.before;
   }
 
   override toPlain(): Record<string, unknown> {

@@ -10,8 +10,9 @@ import { countMadeWeapon } from './obtain-weapon';
  * sense where it is sent changes nothing.
  */
 
-const holdsWeapon = (slot: SlotInfo | undefined): slot is SlotInfo & { propItemInfo: PropItemInfo } =>
-  slot?.propItemInfo?.config.isWeapon === true;
+/** Whether there is a weapon that can be used: not one that the player has yet to accept. */
+export const holdsWeapon = (slot: SlotInfo | undefined): slot is SlotInfo & { propItemInfo: PropItemInfo } =>
+  slot?.propItemInfo?.config.isWeapon === true && !slot.before;
 
 export function put(slot: SlotInfo, content: PropItemInfo | null): void {
   slot.propItemInfo = content;
@@ -48,7 +49,6 @@ export class MergeUpCmd extends MsgCmd {
     const slot = mergeData.slots[index];
     if (!slot || !propItemInfo?.config?.isWeapon) return;
     countMadeWeapon(this.app, propItemInfo);
-    slot.before = null;
     put(slot, propItemInfo);
     mergeData.TotalIncomeChanged();
     mergeData.commit();
@@ -61,7 +61,7 @@ export class ChangeCmd extends MsgCmd {
   async send(source: number, target: number): Promise<void> {
     const { slots } = this.app.appData.mergeData;
     const [from, to] = [slots[source], slots[target]];
-    if (!holdsWeapon(from) || !to || to.propItemInfo) return;
+    if (!holdsWeapon(from) || !to?.isFree) return;
     const moved = from.propItemInfo;
     put(from, null);
     put(to, moved);

@@ -6,6 +6,7 @@ import { type ItemConfig, ItemType } from '../../data/config/items';
 import { Tunable, tunable } from '../../data/config/tunables';
 import { SaveMergeCmd, SaveUserInfoCmd } from '../../data/records/save-cmds';
 import { PropItemInfo } from '../../data/records/slot-info';
+import { put } from './board-cmds';
 import { obtainWeapon } from './obtain-weapon';
 
 export function coinPrice({ appData }: BaseApp, { ID, Gold }: ItemConfig): string {
@@ -35,12 +36,10 @@ export class BuyWeaponCmd extends MsgCmd {
     if (withDiamonds) userInfo.diamond -= diamonds;
     else userInfo.coin = BigNumberHelper.jian(userInfo.coin, coinPrice(this.app, weapon));
     userInfo.commit();
+    put(slot, new PropItemInfo(ItemType.Equip, id));
     mergeData.ChangeBuyCount(id);
+    mergeData.TotalIncomeChanged();
     mergeData.commit();
-
-    slot.propItemInfo = new PropItemInfo(ItemType.Equip, id);
-    slot.time = 0;
-    slot.commit();
     void new SaveMergeCmd(this.app).send();
     await new SaveUserInfoCmd(this.app).send();
     userInfo.commit();

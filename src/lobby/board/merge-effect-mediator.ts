@@ -77,7 +77,7 @@ export class MergeEffectMediator extends BaseMediator {
   private presentNewWeapon({ source: { slotInfo: source }, target: { slotInfo: target } }: Pair): void {
     const { mergeData, guideData } = this.app.appData;
     if (guideData.inGuide && mergeData.MergeLevel === 1) this.app.guideSystem.guidePause();
-    source.before = source.propItemInfo;
+    for (const slot of [source, target]) slot.before = slot.propItemInfo;
     put(source, null);
     mergeData.isInNewWeaponShow = true;
     this.stage.addSystem(new NewWeaponRewardSystem(source, this.diamondCounter), target);

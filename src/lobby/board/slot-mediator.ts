@@ -14,7 +14,7 @@ import { AdSystem } from '../../services/ads/ad-system';
 import { SoundDefine } from '../../services/audio/sound-define';
 import { CompoundUpSystem } from '../rewards/compound-up';
 import { VideoBoxRewardSystem } from '../rewards/video-box-reward';
-import { ChangeCmd, DelWeaponCmd, nextWeapon, put } from './board-cmds';
+import { ChangeCmd, DelWeaponCmd, holdsWeapon, nextWeapon, put } from './board-cmds';
 import type { MergeEffectMediator } from './merge-effect-mediator';
 import { mayOpen, neededLevel, openSlot } from './slot-lock';
 
@@ -146,8 +146,7 @@ export class SlotMediator extends BaseMediator {
   }
 
   private get weapon(): PropItemInfo | null {
-    const content = this.slotInfo.propItemInfo;
-    return content?.config.isWeapon ? content : null;
+    return holdsWeapon(this.slotInfo) ? this.slotInfo.propItemInfo : null;
   }
 
   private select(id: number): void {
@@ -208,7 +207,7 @@ export class SlotMediator extends BaseMediator {
   /** Answers whether the slot opens after an ad. */
   private onClick(): boolean {
     const { slotInfo, app } = this;
-    const content = slotInfo.propItemInfo;
+    const content = slotInfo.before ? null : slotInfo.propItemInfo;
     switch (content?.propType) {
       case ItemType.Merge_Lock:
         return mayOpen(app, slotInfo);
@@ -217,6 +216,7 @@ export class SlotMediator extends BaseMediator {
         return false;
       case ItemType.Solid_Box:
         app.cpsSystem.EventRequest('100014');
+        slotInfo.before = content!;
         this.stage.addSystem(new VideoBoxRewardSystem(), slotInfo);
         return false;
       case ItemType.Weapon_Box:

@@ -110,7 +110,6 @@ export class WeapCompoundMediator extends BaseMediator {
       return;
     }
     void new BuyWeaponCmd(app).send(this.buyItem.ID);
-    this.refreshIncome();
   }
 
   private onFreeCoins(result: number): void {

@@ -3,7 +3,6 @@ import { StringUtil } from '../../app/string-util';
 import { ConfigData } from '../../data/config/config-data';
 import { weaponIds } from '../../data/records/merge-data';
 import { createView } from '../../engine/ui';
-import { AdSystem } from '../../services/ads/ad-system';
 import { BoxPopUpMediator } from './box-pop-up';
 import { WeaponPopUpSystem } from './weapon-pop-up';
 
@@ -25,7 +24,7 @@ export class CompoundUpMediator extends BoxPopUpMediator {
     const { mergeData } = app.appData;
     this.found = mergeData.NomalBoxStartWeaponLevel;
     this.offered = mergeData.NomalBoxUpWeaponLevel;
-    app.touchSystem.Regist(this, view.btnUp, () => {}, 'CompoundUp.Ad', this.onAdEnd);
+    this.offer(view.btnUp, 'CompoundUp.Ad', this.upgrade);
     app.touchSystem.Regist(this, view.btnContinue, this.keep, 'CompoundUp.get');
     view.ani1.play(true);
   }
@@ -49,8 +48,7 @@ export class CompoundUpMediator extends BoxPopUpMediator {
     this.app.cpsSystem.EventRequest('13002');
   }
 
-  private onAdEnd(result: number): void {
-    if (result <= AdSystem.CLOSED) return;
+  private upgrade(): void {
     this.grant(this.offered);
     this.app.cpsSystem.EventRequest('13003');
   }

@@ -12,7 +12,6 @@ import { weaponIds } from '../../data/records/merge-data';
 import { SaveUserInfoCmd } from '../../data/records/save-cmds';
 import type { PropItemInfo, SlotInfo } from '../../data/records/slot-info';
 import { createView, type Label, type UINode } from '../../engine/ui';
-import { AdSystem } from '../../services/ads/ad-system';
 import { SoundDefine } from '../../services/audio/sound-define';
 import { nextWeapon } from '../board/board-cmds';
 import { turnForEver } from '../turn-for-ever';
@@ -36,7 +35,16 @@ export class NewWeaponRewardSystem extends WeaponPopUpSystem {
   }
 
   protected createMediator(): NewWeaponRewardMediator {
-    return new NewWeaponRewardMediator(this.source, this.diamondCounter);
+    return new NewWeaponRewardMediator(this.diamondCounter);
+  }
+
+  override get waiting(): readonly SlotInfo[] {
+    return [this.systemData, this.source];
+  }
+
+  override doStop(): Promise<void> {
+    this.app.appData.mergeData.isInNewWeaponShow = false;
+    return super.doStop();
   }
 }
 
@@ -45,21 +53,17 @@ export class NewWeaponRewardMediator extends WeaponPopUpMediator {
   private readonly _rate = GetRandomInt(3, 6);
   private made!: PropItemInfo;
 
-  constructor(
-    private readonly source: SlotInfo,
-    private readonly diamondCounter: UINode,
-  ) {
+  constructor(private readonly diamondCounter: UINode) {
     super();
   }
 
   override async doInit(): Promise<void> {
     await super.doInit();
     const { view, app } = this;
-    this.lender = this.source;
     this.made = nextWeapon(this.slot.propItemInfo!)!;
     ScreenAdapter.BottomAdapter(view.adapter, GlobalConfig.BannerHeight);
     ScreenAdapter.TopAddAdapter(view.adapter, GlobalConfig.NotchHeight);
-    app.touchSystem.Regist(this, view.btnDouble, () => {}, 'NewWeaponReward.Ad', this.onAdEnd);
+    this.offer(view.btnDouble, 'NewWeaponReward.Ad', this.acceptMore);
     app.touchSystem.Regist(this, view.btnContinue, () => this.accept(1), 'NewWeaponReward.get');
     view.ImgWeapon.visible = view.result.visible = false;
     view.ImgWeapon.texture = this.stage.getBean(UIWeaponSystem)?.renderTexture.texture ?? null;
@@ -107,8 +111,9 @@ export class NewWeaponRewardMediator extends WeaponPopUpMediator {
     this.view.list.array = stats;
   }
 
-  private onAdEnd(result: number): void {
-    if (result > AdSystem.CLOSED) this.accept(this._rate);
+  private acceptMore(): void {
+    this.accept(this._rate);
+    this.app.cpsSystem.EventRequest('60001');
   }
 
   private accept(rate: number): void {
@@ -128,7 +133,6 @@ export class NewWeaponRewardMediator extends WeaponPopUpMediator {
 
   override async doStop(): Promise<void> {
     const { guideData, mergeData } = this.app.appData;
-    mergeData.isInNewWeaponShow = false;
     await super.doStop();
     if (guideData.isInStep(GuideStep.RebirthGame_2) && mergeData.MergeLevel === 2)
       this.app.guideSystem.guideRun();

@@ -4,7 +4,6 @@ import { ConfigData } from '../../data/config/config-data';
 import { CreateItem } from '../../data/records/create-item';
 import { weaponIds } from '../../data/records/merge-data';
 import { createView } from '../../engine/ui';
-import { AdSystem } from '../../services/ads/ad-system';
 import { screens } from '../screens';
 import { BoxPopUpMediator } from './box-pop-up';
 import { WeaponPopUpSystem } from './weapon-pop-up';
@@ -24,7 +23,7 @@ export class VideoBoxRewardMediator extends BoxPopUpMediator {
     await super.doInit();
     const { view, app } = this;
     this.weapon = app.appData.mergeData.VideoWeaponLevel;
-    app.touchSystem.Regist(this, view.btnGetReward, () => {}, 'VideoBoxReward.Ad', this.onAdEnd);
+    this.offer(view.btnGetReward, 'VideoBoxReward.Ad', this.openBox);
     app.touchSystem.Regist(this, view.btnClose, this.close, 'VideoBoxReward.close');
     app.touchSystem.RegistImage(this, view.ImgWeapon, this.showDetails);
     view.ani1.play();
@@ -41,11 +40,10 @@ export class VideoBoxRewardMediator extends BoxPopUpMediator {
   }
 
   private showDetails(): void {
-    this.stage.addSystem(new screens.EquipDesSystem(), CreateItem(this.weapon, 1));
+    this.stage.addSystem(new screens.EquipDesSystem(CreateItem(this.weapon, 1)));
   }
 
-  private onAdEnd(result: number): void {
-    if (result <= AdSystem.CLOSED) return;
+  private openBox(): void {
     this.grant(this.weapon);
     this.app.cpsSystem.EventRequest('100015');
   }

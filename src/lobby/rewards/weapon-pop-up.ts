@@ -2,32 +2,41 @@ import { BaseMediator } from '../../app/base-mediator';
 import { BaseSystem } from '../../app/base-system';
 import { ItemType } from '../../data/config/items';
 import { PropItemInfo, SlotInfo } from '../../data/records/slot-info';
-import type { View } from '../../engine/ui';
+import type { Button, View } from '../../engine/ui';
+import { AdSystem } from '../../services/ads/ad-system';
 import { MergeUpCmd, put } from '../board/board-cmds';
 
 /** A pop-up that puts a weapon into a slot of the merge board. It is given the slot. */
 export abstract class WeaponPopUpSystem extends BaseSystem<SlotInfo> {
   protected abstract createMediator(): WeaponPopUpMediator;
 
+  /** The slots that wait for the player's answer. */
+  get waiting(): readonly SlotInfo[] {
+    return [this.systemData];
+  }
+
   override async doInit(): Promise<void> {
     await this.app.assetSystem.load('res/atlas/Reward.atlas');
     this.addMediator(this.createMediator());
     await super.doInit();
   }
+
+  /** Without an answer everything lies where it was. */
+  override doStop(): Promise<void> {
+    for (const slot of this.waiting) {
+      const { before } = slot;
+      slot.before = null;
+      if (before) put(slot, before);
+    }
+    return super.doStop();
+  }
 }
 
 export abstract class WeaponPopUpMediator extends BaseMediator<WeaponPopUpSystem> {
   abstract readonly view: View;
-  /** The slot whose former content comes back if the player leaves without a choice. */
-  protected lender: SlotInfo | null = null;
 
   protected get slot(): SlotInfo {
     return this.systemData;
-  }
-
-  override doInit(): Promise<void> {
-    this.lender = this.slot;
-    return super.doInit();
   }
 
   override doStart(): Promise<void> {
@@ -37,20 +46,22 @@ export abstract class WeaponPopUpMediator extends BaseMediator<WeaponPopUpSystem
 
   override doStop(): Promise<void> {
     this.view.destroy();
-    const { lender } = this;
-    if (lender?.before) {
-      const { before } = lender;
-      lender.before = null;
-      put(lender, before);
-    }
     return super.doStop();
+  }
+
+  /** Lets a button give something after an ad. Whoever closes the pop-up while the ad is still on its way gets nothing. */
+  protected offer(button: Button, scene: string, give: () => void): void {
+    const onAdEnd = (result: number) => {
+      if (result > AdSystem.CLOSED && !this.isStopped()) give.call(this);
+    };
+    this.app.touchSystem.Regist(this, button, () => {}, scene, onAdEnd);
   }
 
   /** Gives the player the weapon, and closes. */
   protected grant(id: number): void {
     const granted = new SlotInfo(this.slot.index);
     granted.propItemInfo = new PropItemInfo(ItemType.Equip, id);
-    if (this.lender) this.lender.before = null;
+    for (const slot of this.system.waiting) slot.before = null;
     void new MergeUpCmd(this.app).send(granted);
     this.close();
   }

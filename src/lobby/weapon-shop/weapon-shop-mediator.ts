@@ -116,7 +116,7 @@ export class WeaponShopMediator extends BaseMediator<WeaponShopSystem> {
       : assetSystem.LoadWeaponShopSpriteAsset('image_wenhao');
     if (!isUnlocked) return;
     touchSystem.RegistImage(this, picture, () =>
-      this.stage.addSystem(new screens.EquipDesSystem(), CreateItem(weapon.ID, 1)),
+      this.stage.addSystem(new screens.EquipDesSystem(CreateItem(weapon.ID, 1))),
     );
   }
 
