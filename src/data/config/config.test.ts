@@ -2,6 +2,8 @@ import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vi
 import { AppLog } from '../../app/app-log';
 import { LanguageType } from '../../app/config';
 import { appWith } from '../../app/fixtures';
+import { engine } from '../../engine';
+import { AssetSystem } from '../../services/assets/asset-system';
 import { loadTables } from '../fixtures';
 import { ConfigData } from './config-data';
 import { AIConfig } from './fighters';
@@ -32,15 +34,7 @@ describe('a table that can not be read', () => {
     appWith({
       cpsSystem: { EventRequest: () => {} },
       localStorageSystem: { GetInt: () => language },
-      assetSystem: {
-        loadText(url, selector, callback, _progress, ...args) {
-          const name = url.slice('config/'.length, -'.json'.length);
-          const isFirst = !asked.includes(name);
-          asked.push(name);
-          const text = name === 'ShopConfig' && isFirst ? firstAnswer : `{"${name}":[]}`;
-          callback.call(selector, text, ...args);
-        },
-      },
+      assetSystem: new AssetSystem(),
       alertSystem: {
         show(text, _type, selector, callback, ...args) {
           alerts.push(text);
@@ -51,6 +45,13 @@ describe('a table that can not be read', () => {
 
   beforeEach(() => {
     vi.spyOn(AppLog, 'error').mockImplementation(() => {});
+    vi.spyOn(engine.assets, 'bytes').mockImplementation(async (url) => {
+      const name = url.slice('config/'.length, -'.json'.length);
+      const isFirst = !asked.includes(name);
+      asked.push(name);
+      const text = name === 'ShopConfig' && isFirst ? firstAnswer : `{"${name}":[]}`;
+      return text === null ? null : new TextEncoder().encode(text).buffer;
+    });
     asked.length = 0;
     alerts.length = 0;
   });

@@ -27,9 +27,14 @@ export class GetConfigCmd extends MsgCmd {
   }
 
   private loadConfig(file: TableFile): Promise<boolean> {
+    const { assetSystem } = this.app;
+    const url = `${GlobalConfig.RES}${file.name}.json`;
     return new Promise((resolve) => {
-      const url = `${GlobalConfig.RES}${file.name}.json`;
-      this.app.assetSystem.loadText(url, this, (text) => resolve(this.initConfig(file, text)));
+      assetSystem.loadText(url, this, (text) => {
+        const isRead = this.initConfig(file, text);
+        if (!isRead) assetSystem.forget(url);
+        resolve(isRead);
+      });
     });
   }
 

@@ -2,6 +2,7 @@ import { AppLog } from '../../app/app-log';
 import { GetRandomInList, GetRandomItemInList } from '../../app/utils/random';
 import { ConfigData } from '../config/config-data';
 import { type TaskConfig, TaskType } from '../config/rewards';
+import { endOfWait } from './end-of-wait';
 import { LoadRecordCmd } from './load-record-cmd';
 import { SaveTaskDataCmd } from './save-cmds';
 import { TaskData, TaskInfo } from './task-data';
@@ -14,15 +15,22 @@ export class GetTaskDataCmd extends LoadRecordCmd<'taskData'> {
   protected override readonly message = '加载任务数据';
   protected override readonly code = '2013';
 
+  /** Every task has its place, also one that is newer than the record. */
   protected override revive(tasks: TaskData): void {
-    tasks.taskInfos = tasks.taskInfos.filter(({ config }) => config);
-    tasks.limitTaskInfos = tasks.limitTaskInfos.filter(({ config }) => config);
+    const rows = ConfigData.taskConfigs.filter(({ Type }) => Type !== TaskType.Limited);
+    tasks.taskInfos = rows.map((row) => tasks.GetTaskById(row.ID) ?? new TaskInfo(row));
+    const offered = tasks.limitTaskInfos.filter(({ config }) => config).slice(0, limitedTasks);
+    const others = limitedRows().filter(({ ID }) => !offered.some(({ Id }) => Id === ID));
+    const missing = GetRandomItemInList(others, limitedTasks - offered.length);
+    tasks.limitTaskInfos = [...offered, ...missing.map((row) => new TaskInfo(row))];
+    for (const task of tasks.totalTaskInfos) {
+      task.progress = task.config.Conditions.map((_, i) => Number(task.progress[i]) || 0);
+      task.limitTime = endOfWait(task.limitTime, task.config.LimitTime);
+    }
   }
 
   protected begin(tasks: TaskData): void {
-    const rows = ConfigData.taskConfigs.filter(({ Type }) => Type !== TaskType.Limited);
-    tasks.taskInfos = rows.map((row) => new TaskInfo(row));
-    tasks.limitTaskInfos = GetRandomItemInList(limitedRows(), limitedTasks).map((row) => new TaskInfo(row));
+    this.revive(tasks);
     void new SaveTaskDataCmd(this.app).send();
   }
 

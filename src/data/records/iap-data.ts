@@ -49,15 +49,23 @@ export class IapData extends LogicData {
 
   /** Keeps the last answer when the pass was never bought. */
   CalcPassDuration(id: string, days: number): number {
-    const boughtAt = Number(this.GetProductByProductId(id)?.latestTime);
-    if (boughtAt) this.PassDuration = days - Math.trunc((Date.now() - boughtAt) / MILLIS_PER_DAY);
+    if (this.GetProductByProductId(id)?.latestTime) this.PassDuration = this.daysLeft(id, days);
     return this.PassDuration;
   }
 
-  /** Takes back the passes whose days are over. */
-  endPasses(): void {
-    if (this.hasWeekPass && this.CalcPassDuration(...weekPass) <= 0) this.hasWeekPass = false;
-    if (this.hasMonthPass && this.CalcPassDuration(...monthPass) <= 0) this.hasMonthPass = false;
+  /** A pass lasts from its purchase on, whatever the clock said meanwhile. */
+  refreshPasses(): void {
+    const week = this.daysLeft(...weekPass);
+    const month = this.daysLeft(...monthPass);
+    this._hasWeekPass = week > 0;
+    this._hasMonthPass = month > 0;
+    this.PassDuration = Math.max(week, month);
+  }
+
+  /** -1 for a pass that was never bought. */
+  private daysLeft(id: string, days: number): number {
+    const boughtAt = Number(this.GetProductByProductId(id)?.latestTime);
+    return boughtAt ? days - Math.trunc((Date.now() - boughtAt) / MILLIS_PER_DAY) : -1;
   }
 
   GetProductByProductId(id: string): ProductInfo | undefined {

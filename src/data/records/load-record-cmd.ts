@@ -7,8 +7,8 @@ import { mendFields } from './mend-fields';
 import { type RecordName, storageKeys } from './saved-records';
 
 /**
- * Restores a record, or makes that of a new player. A text that can't be used is put aside, so that one damaged
- * record neither stops the game nor is lost.
+ * Restores a record, or makes that of a new player. A text that can't be used is put aside, and the one of the last
+ * start takes its place: a damaged record neither stops the game nor costs more than one evening.
  */
 export abstract class LoadRecordCmd<Name extends RecordName> extends MsgCmd {
   protected abstract readonly record: Name;
@@ -18,8 +18,16 @@ export abstract class LoadRecordCmd<Name extends RecordName> extends MsgCmd {
   protected readonly code: string = '';
 
   async send(): Promise<void> {
-    const text = this.app.localStorageSystem.GetString(storageKeys[this.record]);
-    if (StringUtil.isNullorEmpty(text) || !this.restore(text)) this.use(new this.type(), this.begin);
+    const { localStorageSystem } = this.app;
+    const key = storageKeys[this.record];
+    const text = localStorageSystem.GetString(key);
+    if (StringUtil.isNullorEmpty(text)) this.use(new this.type(), this.begin);
+    else if (this.restore(text)) localStorageSystem.SetString(`${key}_copy`, text);
+    else {
+      localStorageSystem.SetString(`${key}_damaged`, text);
+      const copy = localStorageSystem.GetString(`${key}_copy`);
+      if (!copy || !this.restore(copy)) this.use(new this.type(), this.replace);
+    }
     if (this.message) AppLog.log(this.message);
     if (this.code) this.app.cpsSystem.EventRequest(this.code);
   }
@@ -30,6 +38,11 @@ export abstract class LoadRecordCmd<Name extends RecordName> extends MsgCmd {
   /** Fills the record of a new player, and saves it if it is to be kept from the start. */
   protected abstract begin(record: AppData[Name]): void;
 
+  /** Fills the record of a player whose own is lost. */
+  protected replace(record: AppData[Name]): void {
+    this.begin(record);
+  }
+
   private restore(text: string): boolean {
     try {
       const record = deserialize(JSON.parse(text), this.type) as AppData[Name];
@@ -37,9 +50,7 @@ export abstract class LoadRecordCmd<Name extends RecordName> extends MsgCmd {
       this.use(record, this.revive);
       return true;
     } catch (error) {
-      const key = storageKeys[this.record];
-      AppLog.error(`${key} can't be read`, error);
-      this.app.localStorageSystem.SetString(`${key}_damaged`, text);
+      AppLog.error(`${storageKeys[this.record]} can't be read`, error);
       return false;
     }
   }

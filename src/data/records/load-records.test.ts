@@ -1,6 +1,7 @@
 import { afterEach, beforeAll, describe, expect, test, vi } from 'vitest';
 import { AppLog } from '../../app/app-log';
 import { LanguageType } from '../../app/config';
+import { MILLIS_PER_DAY } from '../../app/time-span';
 import { engine } from '../../engine';
 import { ConfigData } from '../config/config-data';
 import { loadTables, startWith } from '../fixtures';
@@ -125,6 +126,29 @@ describe('damaged records', () => {
     expect(engine.storage.get('user_info_damaged')).toBe('{"_coin":"5');
   });
 
+  test('give way to those of the last start', async () => {
+    vi.spyOn(AppLog, 'error').mockImplementation(() => {});
+    const sound = '{"_coin":"12","_level":3}';
+    await startWith({ [userInfo]: sound });
+    expect(engine.storage.get('user_info_copy')).toBe(sound);
+    const { appData } = await startWith({ [userInfo]: sound.slice(0, 9), user_info_copy: sound });
+    expect(appData.userInfo).toMatchObject({ coin: '12', level: 3 });
+  });
+
+  test.each([
+    ['0', '{', 0],
+    ['5', '{', 15],
+    ['5', '{"_guideIndex":"many"}', 15],
+    ['5', '{"_guideIndex":8}', 8],
+  ])(
+    'with %s battles finished and %s stored, the tutorial is at step %i',
+    async (isFirstBattle, Guide, step) => {
+      vi.spyOn(AppLog, 'error').mockImplementation(() => {});
+      const { appData } = await startWith({ isFirstBattle, Guide });
+      expect(appData.guideData.guideIndex).toBe(step);
+    },
+  );
+
   test('cost no more than the field that is wrong', async () => {
     const { appData } = await startWith({ [userInfo]: '{"_coin":"12","_diamond":"many","_level":3}' });
     expect(appData.userInfo).toMatchObject({ coin: '12', diamond: 0, level: 3 });
@@ -137,6 +161,42 @@ describe('damaged records', () => {
     const { appData } = await startWith({ [itemData]: items, [roleData]: '{' });
     expect(appData.itemData.GetItemUnique('b')?.state).toBe(false);
   });
+});
+
+test('what the tables no longer have is replaced', async () => {
+  const { taskData, dialData, shopBoxesData, shopFreeData } = (
+    await startWith({
+      task_info: '{"taskInfos":[{"Id":2,"_state":1,"progress":null},{"Id":99}],"limitTaskInfos":[{"Id":98}]}',
+      dialData: '{"_dialFree":1,"rewardList_1":[1],"rewardList_2":[8,99],"rewardList_3":[16]}',
+      shop_boxes: '{"list":[{"_id":4}],"_shopBox2AwardCount":2}',
+      shop_free: '{"list":[{"id":2}]}',
+    })
+  ).appData;
+  expect(taskData.taskInfos).toHaveLength(11);
+  expect(taskData.GetTaskById(2)).toMatchObject({ state: 1, progress: [0] });
+  expect(new Set(taskData.limitTaskInfos.map(({ config }) => config.Type))).toEqual(new Set([3]));
+  expect(taskData.limitTaskInfos).toHaveLength(3);
+  expect(dialData.getRewardList().map(({ id }) => id)).toEqual([1, 16, 8, 17, 9, 18]);
+  expect(shopBoxesData.list.map(({ id }) => id)).toEqual([4, 5, 6]);
+  expect(shopBoxesData.ShopBox2AwardCount).toBe(2);
+  expect(shopFreeData.list.map(({ id }) => id)).toEqual([1, 2, 3, 4]);
+});
+
+test('a clock that ran ahead for a while keeps nobody waiting', async () => {
+  const ahead = Date.now() + 400 * MILLIS_PER_DAY;
+  const { appData } = await startWith();
+  appData.shopEquipData.limitTime = ahead;
+  appData.dialData.limitTime = ahead;
+  appData.taskData.limitTaskInfos[0]!.limitTime = ahead;
+  const again = await startWith({
+    shop_equips: appData.shopEquipData.toJson(),
+    dialData: appData.dialData.toJson(),
+    task_info: appData.taskData.toJson(),
+  });
+  const { shopEquipData, dialData, taskData } = again.appData;
+  for (const { limitTime } of [shopEquipData, dialData, taskData.limitTaskInfos[0]!]) {
+    expect(limitTime).toBeLessThan(Date.now() + MILLIS_PER_DAY);
+  }
 });
 
 test('heroes, skins and levels that are newer than the records join them', async () => {

@@ -1,3 +1,4 @@
+import { ConfigData } from '../config/config-data';
 import { Tunable, tunable } from '../config/tunables';
 import { BattleResultBoxData, BattleresultboxInfo } from './battle-result-box-data';
 import { GhostGameData } from './ghost-game-data';
@@ -20,7 +21,8 @@ export class GetBattleResultBoxDataCmd extends LoadRecordCmd<'battleResultBoxDat
   protected override readonly message = '结算宝箱数据';
 
   protected override revive({ boxList, index }: BattleResultBoxData): void {
-    if (!boxList[index]) throw new Error('there is no result chest to fill');
+    const isSound = boxList.every(({ ItemID }) => ConfigData.itemConfig.has(ItemID));
+    if (!boxList[index] || !isSound) throw new Error('a result chest is missing');
   }
 
   protected begin(chests: BattleResultBoxData): void {
@@ -48,8 +50,22 @@ export class GetGuideDataCmd extends LoadRecordCmd<'guideData'> {
   protected override readonly message = '加载新手数据';
   protected override readonly code = '2012';
 
+  protected override revive({ guideIndex }: GuideData): void {
+    if (guideIndex < 0) throw new Error('the tutorial has no step');
+  }
+
   protected begin(guide: GuideData): void {
-    guide.guideIndex = 0;
+    this.startAt(guide, 0);
+  }
+
+  /** Nobody who has finished a battle is taught again. */
+  protected override replace(guide: GuideData): void {
+    const hasPlayed = this.app.localStorageSystem.GetInt('isFirstBattle') !== 0;
+    this.startAt(guide, hasPlayed ? GuideData.MaxGuide + 1 : 0);
+  }
+
+  private startAt(guide: GuideData, step: number): void {
+    guide.guideIndex = step;
     void new SaveGuideDataCmd(this.app).send();
   }
 }

@@ -95,7 +95,7 @@ export class RebirthData extends LogicData {
 
   /** Whether the campaign went on; a level that was beaten before changes nothing. */
   BattleWin(level?: RebirthChallengeConfig): boolean {
-    if (level?.ID !== this.CurrentLevel) return false;
+    if (level?.ID !== this.BeatLevel + 1) return false;
     this.BeatLevel += 1;
     return true;
   }

@@ -198,6 +198,7 @@ describe('the campaign', () => {
     expect([rebirthData.CurrentLevel, rebirthData.isFinishLevel(levels.get(1)!)]).toEqual([2, true]);
     rebirthData.BeatLevel = rebirthData.maxLevel;
     expect(rebirthData.CurrentLevel).toBe(rebirthData.maxLevel);
+    expect(rebirthData.BattleWin(levels.get(rebirthData.maxLevel))).toBe(false);
   });
 
   test('keeps the highest rank number against a boss', async () => {
@@ -220,16 +221,16 @@ test.each([
   expect(entries.entry_states[0]).toBe(1);
 });
 
-test('a pass ends when its days are over', () => {
+test.each([
+  ['lasts for its days', 6.5, [true, 1]],
+  ['ends when they are over', 7, [false, 0]],
+  ['comes back when the clock had run ahead', 0, [true, 7]],
+])('a pass %s', (_, days, left) => {
   const purchases = new IapData();
   const product = new ProductInfo();
   product.productId = ProductDef.lumfa_tw_txz_week;
-  product.refreshTime(Date.now() - 6.5 * MILLIS_PER_DAY);
+  product.refreshTime(Date.now() - days * MILLIS_PER_DAY);
   purchases.products.push(product);
-  purchases.hasWeekPass = true;
-  purchases.endPasses();
-  expect([purchases.hasPass, purchases.PassDuration]).toEqual([true, 1]);
-  product.refreshTime(Date.now() - 7 * MILLIS_PER_DAY);
-  purchases.endPasses();
-  expect(purchases.hasPass).toBe(false);
+  purchases.refreshPasses();
+  expect([purchases.hasPass, purchases.PassDuration]).toEqual(left);
 });

@@ -1,7 +1,9 @@
+import { MILLIS_PER_SECOND } from '../../app/time-span';
 import { ConfigData } from '../config/config-data';
 import { Tunable, tunable } from '../config/tunables';
 import { DanRewardData, DanRewardInfo } from './dan-reward-data';
 import { DialData } from './dial-data';
+import { endOfWait } from './end-of-wait';
 import { FirstPackData } from './first-pack-data';
 import { LevelRewardData, LevelRewardInfo } from './level-reward-data';
 import { LoadRecordCmd } from './load-record-cmd';
@@ -70,17 +72,24 @@ export class GetDialDataCmd extends LoadRecordCmd<'dialData'> {
 
   protected override revive(dial: DialData): void {
     dial.ListToMap();
+    dial.limitTime = endOfWait(dial.limitTime, tunable(Tunable.PrizeSeconds) * MILLIS_PER_SECOND);
+    const isSound = dial.getRewardList().every(({ id }) => ConfigData.lotteryConfigs.has(id));
+    if (dial.IsSeted() && !isSound) this.chooseFirstPrizes(dial);
   }
 
   protected begin(dial: DialData): void {
+    dial.dialFree = tunable(Tunable.FreeSpins);
+    this.chooseFirstPrizes(dial);
+    void new SaveDialDataCmd(this.app).send();
+  }
+
+  private chooseFirstPrizes(dial: DialData): void {
     const firstPrizes = (tier: number) =>
       ConfigData.lotteryConfigs.filter((row) => row.Choose === 1 && row.Quality === tier).map(({ ID }) => ID);
-    dial.dialFree = tunable(Tunable.FreeSpins);
     dial.rewardList_1 = firstPrizes(1);
     dial.rewardList_2 = firstPrizes(2);
     dial.rewardList_3 = firstPrizes(3);
     dial.changeList();
-    void new SaveDialDataCmd(this.app).send();
   }
 }
 

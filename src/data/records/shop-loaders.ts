@@ -1,8 +1,10 @@
-import { MILLIS_PER_DAY } from '../../app/time-span';
+import { EMath } from '../../app/e-math';
+import { MILLIS_PER_DAY, MILLIS_PER_SECOND } from '../../app/time-span';
 import { SameDay } from '../../app/utils/calendar';
 import { GetItemByWeight } from '../../app/utils/random';
 import { ConfigData } from '../config/config-data';
 import { Tunable, tunable } from '../config/tunables';
+import { endOfWait } from './end-of-wait';
 import { LoadRecordCmd } from './load-record-cmd';
 import { SaveShopBoxesCmd, SaveShopIAPCmd } from './save-cmds';
 import { ShopBoxesData, ShopBoxInfo } from './shop-boxes-data';
@@ -22,8 +24,12 @@ export class GetShopEquipsCmd extends LoadRecordCmd<'shopEquipData'> {
   protected override readonly message = '限时商店数据加载完成';
   protected override readonly code = '2010';
 
-  protected override revive({ shopEquipsList }: ShopEquipsData): void {
-    needRows(shopEquipsList, ShopEquipsData.places);
+  protected override revive(shop: ShopEquipsData): void {
+    const offers = shop.shopEquipsList.filter(
+      ({ config, ItemId }) => config && ConfigData.itemConfig.has(ItemId),
+    );
+    if (offers.length !== ShopEquipsData.places) throw new Error('offers are missing');
+    shop.limitTime = endOfWait(shop.limitTime, tunable(Tunable.OfferSeconds) * MILLIS_PER_SECOND);
   }
 
   protected begin(shop: ShopEquipsData): void {
@@ -44,20 +50,24 @@ export class GetShopBoxesCmd extends LoadRecordCmd<'shopBoxesData'> {
   protected override readonly message = '商店宝箱数据加载完成';
   protected override readonly code = '2011';
 
-  protected override revive({ list }: ShopBoxesData): void {
-    needRows(list, 1);
+  /** The chests are those of the table; only the count is the player's. */
+  protected override revive(shop: ShopBoxesData): void {
+    const rows = ConfigData.shopConfigs.filter(({ Pos }) => Pos >= ShopEquipsData.places);
+    shop.list = rows
+      .sort((one, other) => one.Pos - other.Pos)
+      .map(({ ID }) => {
+        const chest = new ShopBoxInfo();
+        chest.id = ID;
+        chest.commit();
+        return chest;
+      });
+    shop.ShopBox2AwardCount = EMath.clamp(shop.ShopBox2AwardCount, 1, tunable(Tunable.EpicChest));
+    void new SaveShopBoxesCmd(this.app).send();
   }
 
   protected begin(shop: ShopBoxesData): void {
-    const rows = ConfigData.shopConfigs.filter(({ Pos }) => Pos >= ShopEquipsData.places);
-    for (const row of rows.sort((one, other) => one.Pos - other.Pos)) {
-      const chest = new ShopBoxInfo();
-      chest.id = row.ID;
-      chest.commit();
-      shop.list.push(chest);
-    }
     shop.ShopBox2AwardCount = tunable(Tunable.EpicChest);
-    void new SaveShopBoxesCmd(this.app).send();
+    this.revive(shop);
   }
 }
 
@@ -68,9 +78,14 @@ export class GetFreeItemsCmd extends LoadRecordCmd<'shopFreeData'> {
   protected override readonly message = '商店免费数据加载完成';
   protected override readonly code = '2014';
 
-  protected begin(shop: ShopFreeData): void {
+  protected override revive(shop: ShopFreeData): void {
+    const known = new Map(shop.list.map((item) => [item.id, item]));
     const yesterday = Date.now() - MILLIS_PER_DAY;
-    shop.list = freeItems.map((id) => new ShopFreeInfo(id, yesterday));
+    shop.list = freeItems.map((id) => known.get(id) ?? new ShopFreeInfo(id, yesterday));
+  }
+
+  protected begin(shop: ShopFreeData): void {
+    this.revive(shop);
   }
 }
 
@@ -84,7 +99,7 @@ export class GetIAPShopCmd extends LoadRecordCmd<'shopIAPData'> {
     const lastLogin = new Date(this.app.appData.userInfo.lastLoginTime);
     if (SameDay(lastLogin, new Date())) shop.packList = shop.packList.filter(({ config }) => config);
     else this.fillPacks(shop);
-    shop.purchases.endPasses();
+    shop.purchases.refreshPasses();
     void new SaveShopIAPCmd(this.app).send();
   }
 
@@ -97,8 +112,4 @@ export class GetIAPShopCmd extends LoadRecordCmd<'shopIAPData'> {
     const rows = ConfigData.ProductConfigs.filter(({ type }) => type === packType);
     shop.packList = rows.map(({ ID }) => new ShopPackInfo(ID));
   }
-}
-
-function needRows(entries: readonly { config: unknown }[], count: number): void {
-  if (entries.length < count || !entries.every(({ config }) => config)) throw new Error('offers are missing');
 }

@@ -60,6 +60,11 @@ export class AssetSystem extends PicturePaths {
     this.files.request(url, receive, progress);
   }
 
+  /** For a file whose content turned out to be damaged: it is read anew the next time. */
+  forget(url: string): void {
+    this.files.forget(url);
+  }
+
   loadBytes<Selector, Args extends unknown[]>(
     url: string,
     selector: Selector,

@@ -21,6 +21,11 @@ export class SharedFiles {
     }
   }
 
+  /** The next request reads the file anew. */
+  forget(url: string): void {
+    this.loadedInfos.delete(url);
+  }
+
   /** A file that failed is not kept, so that the next request tries again. */
   private completeLoaded(url: string, content: Content): void {
     const waiting = this.loadInfos.get(url)!;
