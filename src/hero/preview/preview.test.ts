@@ -49,6 +49,14 @@ test('a victory can be celebrated again, and ends in standing', () => {
   expect(animatorOf(role())!.state).toBe('Warrior_Stand');
 });
 
+test('a victory ends although the game halts just then', () => {
+  show({ motion: MotionState.Victory });
+  while (animatorOf(role())!.normalizedTime < 0.7) lobby.host.step(20);
+  lobby.host.step(1000);
+  lobby.host.step(20, 2);
+  expect(animatorOf(role())!.state).toBe('Warrior_Stand');
+});
+
 test('the hero who was asked for last is shown, with his weapon', async () => {
   show({ roleRes: 'Wizard_1', Career: CareerType.Wizard, weaponRes: 'Wand_1' });
   show({ roleRes: 'Archer_1', Career: CareerType.Archer, weaponRes: 'Bow_1' });

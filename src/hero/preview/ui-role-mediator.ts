@@ -149,8 +149,7 @@ export class UIRoleMediator extends BaseMediator<UIRoleSystem> implements Updata
 
   /** Lets the next motion follow when the present one is nearly over. */
   frameUpdate(): void {
-    const time = this.animator?.normalizedTime ?? 0;
-    if (time <= nearEnd || time > 1) return;
+    if (!this.animator || this.animator.normalizedTime <= nearEnd) return;
     const { data } = this;
     const isResting = data.motion === MotionState.Stand || data.motion === MotionState.Defeated_Idle;
     if (isResting) return;
