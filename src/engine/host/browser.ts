@@ -98,6 +98,15 @@ function sharpnessOf({ width, clientWidth }: Screen): number {
   return Math.min(sharpest, (clientWidth * devicePixelRatio) / width);
 }
 
+/** A player who turns back to a page behind a newer one goes on from where he is by now. */
+function startAnewWhenOutdated(storage: TextStore): void {
+  const check = () => {
+    if (!document.hidden && storage.isOutdated) location.reload();
+  };
+  addEventListener('focus', check);
+  document.addEventListener('visibilitychange', check);
+}
+
 /** Starts the engine in the page. */
 export async function startInBrowser(): Promise<Engine> {
   const host = new BrowserHost();
@@ -108,7 +117,9 @@ export async function startInBrowser(): Promise<Engine> {
   const audio = new AudioPlayer(assets, () => new AudioContext());
   keepAudible(audio);
   const stage = new Stage(host.screen.height);
-  const engine = startEngine(host, { stage, assets, audio, storage: new TextStore(() => localStorage) });
+  const storage = new TextStore(() => localStorage);
+  startAnewWhenOutdated(storage);
+  const engine = startEngine(host, { stage, assets, audio, storage });
   listenToTouches(host.display.canvas, stage);
   listenToKeys(engine.keys);
   host.onResize(({ width, height }) => stage.resize(width, height));

@@ -37,6 +37,8 @@ test('a full storage keeps its old text, the game goes on with the new one', () 
   store.set('coins', '1000');
   store.remove('coins');
   expect(store.get('coins')).toBeNull();
+  storage.texts.set('page', 'an earlier one');
+  expect(new TextStore(() => storage).isOutdated).toBe(false);
 });
 
 test('a forbidden storage is replaced by memory', () => {
@@ -47,4 +49,16 @@ test('a forbidden storage is replaced by memory', () => {
   expect(store.get('Music')).toBe('1');
   store.clear();
   expect(store.get('Music')).toBeNull();
+});
+
+test('a page behind a newer one writes nothing over its texts', () => {
+  const storage = storageFor(100);
+  const [old, young] = [new TextStore(() => storage), new TextStore(() => storage)];
+  young.set('coins', '500');
+  old.set('coins', '20');
+  expect([old.isOutdated, young.isOutdated]).toEqual([true, false]);
+  expect([old.get('coins'), storage.texts.get('coins')]).toEqual(['20', '500']);
+  young.clear();
+  old.set('coins', '20');
+  expect(young.get('coins')).toBeNull();
 });
