@@ -5,12 +5,13 @@ import { openLobby } from './fixtures';
 test.each([
   ['smooth', 50],
   ['halting', 1500],
-])('a hero who was turned goes back after a while, also with %s frames', async (_, frame) => {
+])('a hero who was turned goes back a while after he was let go, also with %s frames', async (_, frame) => {
   const { host, app, view } = await openLobby();
   const hero = app.stage!.getBean(UIRoleSystem)!.systemData;
   const { x, y } = view.roleImg.localToGlobal(100, 200);
   host.press(x, y);
   host.move(x + 90, y);
+  host.step(frame, 3000 / frame);
   host.release(x + 90, y);
   expect(hero.localEulerAngles.y).toBeCloseTo(90);
   host.step(frame, 1500 / frame);

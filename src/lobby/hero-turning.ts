@@ -16,6 +16,7 @@ const largest = 680;
 
 /** Shows the hero of the lobby, and lets the player turn him with a finger. */
 export class HeroTurning extends BaseMediator implements Updatable {
+  /** Of the game's time; none while the player holds the hero, or since he went back. */
   private lastRotateTime: number | undefined;
   private readonly rotateOffset = new Vector3();
   private lastX = 0;
@@ -51,6 +52,7 @@ export class HeroTurning extends BaseMediator implements Updatable {
 
   private take({ x }: Touch): void {
     this.lastX = x;
+    this.lastRotateTime = undefined;
     this.image.on('move', this, this.turn);
   }
 
@@ -61,12 +63,12 @@ export class HeroTurning extends BaseMediator implements Updatable {
     hero.RotateResetEnable = false;
     hero.commit();
     this.lastX = x;
-    this.lastRotateTime = this.app.updateSystem.localTime;
   }
 
   private release(): void {
     this.image.off('move', this, this.turn);
     this.rotateOffset.copy(this.hero.localEulerAngles);
+    this.lastRotateTime = this.app.updateSystem.localTime;
   }
 
   secondUpdate(): void {
