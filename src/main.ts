@@ -2,6 +2,8 @@ import { GameConfig } from './app/config';
 import { startInBrowser } from './engine/host/browser';
 import { Main } from './start/main';
 
+// until the game itself tells of errors
+window.onerror = (message) => alert(message);
 const { host } = await startInBrowser();
 if (GameConfig.debug || host.query.get('debug') === 'true') {
   void import('./start/debug-panel').then(({ openDebugPanel }) => openDebugPanel());
