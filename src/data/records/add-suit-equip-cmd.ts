@@ -10,7 +10,7 @@ export class AddSuitEquipCmd extends MsgCmd {
     const suitId = ConfigData.itemConfig.get(id)?.Suit ?? 0;
     if (!ConfigData.EquipSuitConfigs.has(suitId)) return;
     const suit = equipSuitData.EquipSuit.get(suitId) ?? equipSuitData.addSuit(suitId);
-    if (suit.state !== SuitState.Lock || !suit.AddEquip(id)) return;
+    if (suit.state === SuitState.UnLock || !suit.AddEquip(id)) return;
     equipSuitData.equipSuitChange();
     equipSuitData.commit();
     void new SaveEquipSuitDataCmd(this.app).send();

@@ -7,6 +7,7 @@ import { ConfigData } from '../config/config-data';
 import { loadTables, startWith } from '../fixtures';
 import { AppData } from './app-data';
 import { storageKeys } from './saved-records';
+import { applyStartRules } from './start-rules';
 
 const { userInfo, itemData, roleData } = storageKeys;
 const keys = Object.values(storageKeys);
@@ -104,16 +105,20 @@ describe('damaged records', () => {
     for (let i = 0; i < 1000; i++) {
       const key = names[i % names.length]!;
       const damaged = damages[i % damages.length]!(sound[key]!);
-      const { appData } = await startWith({ ...sound, [key]: damaged });
+      const app = await startWith({ ...sound, [key]: damaged });
+      const { appData } = app;
 
       const others = { ...stored(), [key]: '' };
       expect(others, `${key}: ${damaged}`).toEqual({ ...sound, [key]: '' });
+      applyStartRules(app);
       for (const role of appData.roleData.roles) role.CalcFight();
       expect(appData.roleData.role.getEquipItems().length, `${key}: ${damaged}`).toBeGreaterThan(0);
       expect(appData.mergeData.GetTotalIncome()).not.toContain('NaN');
       expect(appData.mergeData.GetFreeCoin()).not.toContain('NaN');
       expect(ConfigData.itemConfig.has(appData.mergeData.VideoWeaponLevel)).toBe(true);
-      appData.taskData.HasCompletedTask();
+      for (const task of appData.taskData.totalTaskInfos) expect(task.progress).not.toContain(Number.NaN);
+      const prizes = appData.dialData.getRewardList().map(({ id }) => ConfigData.lotteryConfigs.get(id));
+      expect(appData.dialData.IsUnSet() || prizes.every(Boolean)).toBe(true);
       appData.battleResultBoxData.addExp(1);
       expect(appData.rebirthData.ShowChapterList.length).toBeGreaterThan(0);
     }
@@ -180,6 +185,13 @@ test('what the tables no longer have is replaced', async () => {
   expect(shopBoxesData.list.map(({ id }) => id)).toEqual([4, 5, 6]);
   expect(shopBoxesData.ShopBox2AwardCount).toBe(2);
   expect(shopFreeData.list.map(({ id }) => id)).toEqual([1, 2, 3, 4]);
+});
+
+test('a suit that has got a new piece can still be completed', async () => {
+  const { equipSuitData } = (
+    await startWith({ EquipSuitData: '{"EquipSuit":[[101,{"ID":101,"_state":1,"CollectedEquips":[]}]]}' })
+  ).appData;
+  expect(equipSuitData.IsHaveEquip(10001)).toBe(true);
 });
 
 test('a clock that ran ahead for a while keeps nobody waiting', async () => {
