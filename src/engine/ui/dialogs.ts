@@ -7,7 +7,7 @@ const opening: TimelineDesc = {
   name: 'opening',
   tracks: [
     ...(['scaleX', 'scaleY'] as const).map((prop) => ({
-      node: 0,
+      node: 'window',
       prop,
       keys: [
         { t: 0, v: 0.6 },
@@ -15,7 +15,7 @@ const opening: TimelineDesc = {
       ],
     })),
     {
-      node: 0,
+      node: 'view',
       prop: 'alpha',
       keys: [
         { t: 0, v: 0 },
@@ -24,6 +24,12 @@ const opening: TimelineDesc = {
     },
   ],
 };
+
+/** A view fades in while its window jumps into place. What darkens the stage around the window keeps still. */
+export function openWindow(view: UINode, window = view): void {
+  Object.assign(window, { anchorX: 0.5, anchorY: 0.5 });
+  new Timeline(opening, (name) => (name === 'view' ? view : window)).play();
+}
 
 /** Holds the open dialogs. While there is one, nothing beneath it can be touched. */
 export class Dialogs extends UINode {
@@ -45,10 +51,7 @@ export class Dialogs extends UINode {
     Object.assign(back, { left: 0, right: 0, top: 0, bottom: 0 });
     this.addChild(dialog);
     if (!isWhole) Object.assign(dialog, { centerX: 0, centerY: 0 });
-    // a dialog that darkens the stage by itself opens its window only
-    const window = dialog.find('window') ?? dialog;
-    Object.assign(window, { anchorX: 0.5, anchorY: 0.5 });
-    new Timeline(opening, () => window).play();
+    openWindow(dialog, dialog.find('window'));
   }
 
   /** Takes a dialog off without destroying it, so that it can be opened again. */

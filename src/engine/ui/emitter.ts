@@ -44,7 +44,9 @@ export class Emitter<Events extends { [Name in keyof Events]: unknown[] }> {
   }
 
   emit<Name extends keyof Events>(event: Name, ...args: Events[Name]): void {
-    for (const listener of this.listeners?.get(event) ?? []) {
+    const listeners = this.listeners?.get(event);
+    if (!listeners) return;
+    for (const listener of listeners) {
       if (listener.dropped) continue;
       if (listener.once) this.drop(event, (other) => other === listener);
       listener.run.apply(listener.owner, args);

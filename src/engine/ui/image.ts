@@ -1,4 +1,4 @@
-import { windowInside } from './coordinates';
+import { type Edges, windowInside } from './coordinates';
 import type { Slice } from './description';
 import { UINode } from './node';
 import { PictureView } from './picture-view';
@@ -90,7 +90,7 @@ export class ImageNode extends UINode {
     super.resized();
   }
 
-  protected override draw(gray: boolean, left: number, top: number, right: number, bottom: number): void {
+  protected override draw(gray: boolean, window?: Edges): void {
     if (this.path && !this.picture) this.lookAgain();
     const { view } = this;
     view.gray = gray;
@@ -100,7 +100,7 @@ export class ImageNode extends UINode {
       view.texture = this.picture?.texture ?? Texture.WHITE;
       view.rectangles = this.shape();
     }
-    view.cutTo(left, top, right, bottom);
+    view.cutTo(window);
   }
 
   /** The picture may have been loaded since. */
@@ -115,8 +115,7 @@ export class ImageNode extends UINode {
     const { width, slice } = this;
     const own = slice && this.keptByMask();
     const shared = slice && !own && this.parent?.keptByMask();
-    const kept =
-      own || (shared && windowInside(this.display, shared.left, shared.top, shared.right, shared.bottom));
+    const kept = own || (shared && windowInside(this.display, shared));
     const from = kept ? Math.max(0, Math.min(kept.left, width)) : 0;
     const to = kept ? Math.max(from, Math.min(kept.right, width)) : width;
     if (from === this.keptFrom && to === this.keptTo) return;

@@ -12,7 +12,7 @@ export {
   type ViewOf,
 } from './create';
 export type { NodeDesc, SceneDesc, Slice, TimelineDesc, Touchable } from './description';
-export type { Dialogs } from './dialogs';
+export { type Dialogs, openWindow } from './dialogs';
 export { installTexts, refreshTexts } from './fixed-texts';
 export { HtmlLabel } from './html-label';
 export { ImageNode } from './image';

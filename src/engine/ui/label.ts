@@ -1,3 +1,4 @@
+import type { Edges } from './coordinates';
 import { UINode } from './node';
 import { PictureView } from './picture-view';
 import { layoutText, type Run, type TextBlock } from './text/layout';
@@ -178,7 +179,7 @@ export abstract class TextNode extends UINode {
     return block;
   }
 
-  protected override draw(gray: boolean, left: number, top: number, right: number, bottom: number): void {
+  protected override draw(gray: boolean, window?: Edges): void {
     this.view.gray = gray;
     if (this.fonts !== textState()) {
       this.fonts = textState();
@@ -186,7 +187,7 @@ export abstract class TextNode extends UINode {
     }
     if (this.stale) this.write();
     this.stale = false;
-    this.view.cutTo(left, top, right, bottom);
+    this.view.cutTo(window);
   }
 
   protected write(): void {
@@ -228,6 +229,7 @@ export abstract class TextNode extends UINode {
 export class Label extends TextNode {
   private content = '';
   private hasChanged = false;
+  private readonly signs: number[] = [];
 
   get text(): string {
     return this.content;
@@ -264,7 +266,7 @@ export class Label extends TextNode {
 
   private writeWith(font: NumberFont): void {
     const { x, y } = this.startOf(this.textWidth, this.textHeight);
-    this.show(font, numberShape(this.content, font, this.size, x, y));
+    this.show(font, numberShape(this.content, font, this.size, x, y, this.signs));
   }
 
   /** A number that has changed will change again: it is put together from signs instead of drawn anew. */

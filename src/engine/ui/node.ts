@@ -1,4 +1,4 @@
-import { boxInParent, fromParent, toParent, windowInside } from './coordinates';
+import { boxInParent, type Edges, fromParent, moved, overlap, toParent, windowInside } from './coordinates';
 import type { Touchable } from './description';
 import { Emitter } from './emitter';
 import { free, type Hold, heldLength, heldStart } from './hold';
@@ -316,8 +316,8 @@ export class UINode extends Emitter<NodeEvents> {
     return true;
   }
 
-  /** The part that a box as mask leaves of this node; to be read at once. */
-  keptByMask(): ReturnType<typeof boxInParent> | undefined {
+  /** The part that a box as mask leaves of this node. */
+  keptByMask(): Edges | undefined {
     const mask = this.maskNode;
     return mask?.isBox ? boxInParent(mask.display, mask.width, mask.height) : undefined;
   }
@@ -447,41 +447,27 @@ export class UINode extends Emitter<NodeEvents> {
 
   /**
    * Called before each drawing for whatever can be seen. The window is the part that masks leave, in this node's
-   * coordinates; `gray` comes from a parent.
+   * coordinates; there is none where nothing is masked. `gray` comes from a parent.
    */
-  refresh(gray: boolean, left: number, top: number, right: number, bottom: number): void {
+  refresh(gray: boolean, window?: Edges): void {
     const colourless = gray || this.gray;
     const kept = this.keptByMask();
-    if (kept) {
-      left = Math.max(left, kept.left);
-      top = Math.max(top, kept.top);
-      right = Math.min(right, kept.right);
-      bottom = Math.min(bottom, kept.bottom);
-    }
+    if (kept) window = window ? overlap(window, kept) : kept;
     if (this.clips) {
-      left = Math.max(left, 0);
-      top = Math.max(top, 0);
-      right = Math.min(right, this.width);
-      bottom = Math.min(bottom, this.height);
+      const box = { left: 0, top: 0, right: this.width, bottom: this.height };
+      window = window ? overlap(window, box) : box;
     }
-    this.draw(colourless, left, top, right, bottom);
-    const { shiftX, shiftY } = this;
+    this.draw(colourless, window);
+    const shifted = window && moved(window, -this.shiftX, -this.shiftY);
     for (const child of this.children) {
-      if (!child.display.visible || child === this.maskNode) continue;
-      child.refreshIn(colourless, left - shiftX, top - shiftY, right - shiftX, bottom - shiftY);
+      const { visible, scale } = child.display;
+      if (!visible || !scale.x || !scale.y || child === this.maskNode) continue;
+      child.refresh(colourless, shifted && windowInside(child.display, shifted));
     }
-  }
-
-  /** The same, with the window in the parent's coordinates. */
-  private refreshIn(gray: boolean, left: number, top: number, right: number, bottom: number): void {
-    const { scale } = this.display;
-    if (!scale.x || !scale.y) return;
-    const inner = windowInside(this.display, left, top, right, bottom);
-    this.refresh(gray, inner.left, inner.top, inner.right, inner.bottom);
   }
 
   /** Brings this node's own picture up to date. */
-  protected draw(_gray: boolean, _left: number, _top: number, _right: number, _bottom: number): void {}
+  protected draw(_gray: boolean, _window?: Edges): void {}
 }
 
 for (const edge of Object.keys(free) as (keyof Hold)[]) {

@@ -1,3 +1,4 @@
+import type { Edges } from './coordinates';
 import {
   colorBitGl,
   compileHighShaderGlProgram,
@@ -28,18 +29,29 @@ function indicesOf(rectangles: number): number[] {
 const white = 0xffffff;
 const noIndices: readonly number[] = [];
 const noNumbers = new Float32Array(0);
-type Edges = readonly [left: number, top: number, right: number, bottom: number];
-const nothing: Edges = [NaN, NaN, NaN, NaN];
 
 function boundsOf(rectangles: readonly number[]): Edges {
-  let [left, top, right, bottom] = [Infinity, Infinity, -Infinity, -Infinity];
+  const bounds = { left: Infinity, top: Infinity, right: -Infinity, bottom: -Infinity };
   for (let at = 0; at < rectangles.length; at += 8) {
-    left = Math.min(left, rectangles[at]!);
-    top = Math.min(top, rectangles[at + 1]!);
-    right = Math.max(right, rectangles[at + 2]!);
-    bottom = Math.max(bottom, rectangles[at + 3]!);
+    bounds.left = Math.min(bounds.left, rectangles[at]!);
+    bounds.top = Math.min(bounds.top, rectangles[at + 1]!);
+    bounds.right = Math.max(bounds.right, rectangles[at + 2]!);
+    bounds.bottom = Math.max(bounds.bottom, rectangles[at + 3]!);
   }
-  return [left, top, right, bottom];
+  return bounds;
+}
+
+/** What a window leaves of a box; at least a line on the box's rim. */
+function cutBox(box: Edges, window: Edges): Edges {
+  const left = Math.min(Math.max(box.left, window.left), box.right);
+  const top = Math.min(Math.max(box.top, window.top), box.bottom);
+  const right = Math.max(Math.min(box.right, window.right), left);
+  const bottom = Math.max(Math.min(box.bottom, window.bottom), top);
+  return { left, top, right, bottom };
+}
+
+function isSame(a: Edges, b: Edges): boolean {
+  return a.left === b.left && a.top === b.top && a.right === b.right && a.bottom === b.bottom;
 }
 
 /**
@@ -59,8 +71,8 @@ export class PictureView extends ViewContainer {
   private blueGreenRed = white;
   private colourless = false;
   private list: readonly number[] = noIndices;
-  private edges = nothing;
-  private cut = nothing;
+  private edges = boundsOf(noIndices);
+  private cut: Edges | undefined;
 
   constructor() {
     super({});
@@ -103,24 +115,19 @@ export class PictureView extends ViewContainer {
   set rectangles(list: readonly number[]) {
     this.list = list;
     this.edges = boundsOf(list);
-    this.cut = nothing;
+    this.cut = undefined;
   }
 
-  /** Leaves only what lies in a window. */
-  cutTo(left: number, top: number, right: number, bottom: number): void {
-    const { 0: x0, 1: y0, 2: x1, 3: y1 } = this.edges; // the usual way leaves garbage, for each node in each frame
-    const cutLeft = Math.min(Math.max(x0, left), x1);
-    const cutTop = Math.min(Math.max(y0, top), y1);
-    const cutRight = Math.max(Math.min(x1, right), cutLeft);
-    const cutBottom = Math.max(Math.min(y1, bottom), cutTop);
-    const old = this.cut;
-    if (old[0] === cutLeft && old[1] === cutTop && old[2] === cutRight && old[3] === cutBottom) return;
-    this.cut = [cutLeft, cutTop, cutRight, cutBottom];
-    this.writeRectangles(cutLeft, cutTop, cutRight, cutBottom);
+  /** Leaves only what lies in a window, or all when there is none. */
+  cutTo(window?: Edges): void {
+    const cut = window ? cutBox(this.edges, window) : this.edges;
+    if (this.cut && isSame(cut, this.cut)) return;
+    this.cut = cut;
+    this.writeRectangles(cut);
     this.onViewUpdate();
   }
 
-  private writeRectangles(left: number, top: number, right: number, bottom: number): void {
+  private writeRectangles({ left, top, right, bottom }: Edges): void {
     const { list } = this;
     this.reserve(list.length, indicesOf(list.length / 8));
     for (let at = 0; at < list.length; at += 8) {

@@ -39,6 +39,6 @@ export class Stage extends UINode {
     const fonts = typeof document === 'undefined' ? 0 : document.fonts.size;
     if (fonts !== this.fonts) fontArrived();
     this.fonts = fonts;
-    this.refresh(false, -Infinity, -Infinity, Infinity, Infinity);
+    this.refresh(false);
   }
 }

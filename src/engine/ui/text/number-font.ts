@@ -54,32 +54,33 @@ export function numberWidth(text: string, { signs, size: own }: NumberFont, size
   return (width * size) / own;
 }
 
-/** One rectangle for each sign, as `PictureView` takes them. */
+/** One rectangle for each sign, as `PictureView` takes them. Numbers change all the time: they fill the same list again. */
 export function numberShape(
   text: string,
   font: NumberFont,
   size: number,
   left: number,
   top: number,
+  shape: number[],
 ): number[] {
   const scale = size / font.size;
   const { width, height } = font.texture;
-  const shape: number[] = [];
   let x = left;
+  let at = 0;
   for (const letter of text) {
     const sign = font.signs.get(letter);
     if (sign) {
-      const x0 = x + sign.xoffset * scale;
-      const y0 = top + sign.yoffset * scale;
-      shape.push(x0, y0, x0 + sign.width * scale, y0 + sign.height * scale);
-      shape.push(
-        sign.x / width,
-        sign.y / height,
-        (sign.x + sign.width) / width,
-        (sign.y + sign.height) / height,
-      );
+      shape[at++] = x + sign.xoffset * scale;
+      shape[at++] = top + sign.yoffset * scale;
+      shape[at++] = x + (sign.xoffset + sign.width) * scale;
+      shape[at++] = top + (sign.yoffset + sign.height) * scale;
+      shape[at++] = sign.x / width;
+      shape[at++] = sign.y / height;
+      shape[at++] = (sign.x + sign.width) / width;
+      shape[at++] = (sign.y + sign.height) / height;
     }
     x += (sign?.xadvance ?? font.size / 3) * scale;
   }
+  shape.length = at;
   return shape;
 }
