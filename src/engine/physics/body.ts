@@ -1,5 +1,9 @@
-/** A ball, or an upright box given by half its sizes, in metres. */
-export type Shape = { radius: number } | { halfX: number; halfY: number; halfZ: number };
+/** A ball, a round pillar if it has a height, or an upright box given by half its sizes. In metres. */
+export interface Shape {
+  radius?: number;
+  height?: number;
+  half?: readonly [x: number, y: number, z: number];
+}
 
 let bodies = 0;
 
@@ -11,11 +15,16 @@ export class Body<Owner = unknown> {
   z = 0;
   /** Turn about the up axis in radians; counts for boxes only. */
   yaw = 0;
-  radius = 0;
+  readonly isBox: boolean;
+  /** Half the sizes of its straight core: all of a box, the axis of a pillar, the middle of a ball. */
   halfX = 0;
   halfY = 0;
   halfZ = 0;
-  isBox = false;
+  /** How far a pillar reaches around its axis, and a ball around its middle. */
+  girth = 0;
+  radius = 0;
+  /** Radius of the circle that holds it, seen from above. */
+  reach = 0;
   /** Bits of what this body is, and of what it can touch. Two bodies touch if each can touch the other. */
   group = 1;
   mask = -1;
@@ -38,18 +47,27 @@ export class Body<Owner = unknown> {
   constructor(
     /** The thing that it stands for. */
     readonly owner: Owner,
-    shape: Shape,
+    private readonly shape: Shape,
   ) {
-    this.shape = shape;
+    this.isBox = shape.half !== undefined;
+    this.scale(1, 1, 1);
   }
 
-  set shape(shape: Shape) {
-    this.isBox = !('radius' in shape);
-    if ('radius' in shape) {
-      this.radius = this.halfX = this.halfY = this.halfZ = shape.radius;
-    } else {
-      Object.assign(this, shape);
-      this.radius = Math.hypot(shape.halfX, shape.halfZ);
+  /** Makes it so many times as large as its shape says. What is round stays round. */
+  scale(x: number, y: number, z: number): void {
+    const { radius = 0, height, half } = this.shape;
+    if (half) {
+      this.halfX = half[0] * x;
+      this.halfY = half[1] * y;
+      this.halfZ = half[2] * z;
+      this.reach = Math.hypot(this.halfX, this.halfZ);
+      return;
+    }
+    this.reach = radius * x;
+    if (height === undefined) this.radius = this.reach;
+    else {
+      this.girth = this.reach;
+      this.halfY = (height / 2) * y;
     }
   }
 

@@ -22,7 +22,7 @@ function placesAt(time: number, place: (i: number, x: number, z: number) => void
 const contacts = new Contacts<number>();
 const hear = () => {};
 const bodies = wanderers.map((_, i) => {
-  const body = new Body(i, i % 3 ? { radius: 0.6 } : { halfX: 0.6, halfY: 1, halfZ: 0.4 });
+  const body = new Body(i, i % 3 ? { radius: 0.6, height: 2 } : { half: [0.6, 1, 0.4] });
   body.onEnter = hear;
   contacts.add(body);
   return body;
@@ -34,7 +34,7 @@ const world = new RAPIER.World({ x: 0, y: 0, z: 0 });
 const events = new RAPIER.EventQueue(true);
 const peers = wanderers.map((_, i) => {
   const body = world.createRigidBody(RAPIER.RigidBodyDesc.kinematicPositionBased());
-  const shape = i % 3 ? RAPIER.ColliderDesc.ball(0.6) : RAPIER.ColliderDesc.cuboid(0.6, 1, 0.4);
+  const shape = i % 3 ? RAPIER.ColliderDesc.cylinder(1, 0.6) : RAPIER.ColliderDesc.cuboid(0.6, 1, 0.4);
   shape.setSensor(true).setActiveEvents(RAPIER.ActiveEvents.COLLISION_EVENTS);
   world.createCollider(shape.setActiveCollisionTypes(RAPIER.ActiveCollisionTypes.ALL), body);
   return body;

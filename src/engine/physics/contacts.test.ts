@@ -3,7 +3,8 @@ import { Body, type Shape } from './body';
 import { Contacts } from './contacts';
 
 const ball = (radius: number): Shape => ({ radius });
-const box = (halfX: number, halfY: number, halfZ: number): Shape => ({ halfX, halfY, halfZ });
+const pillar = (radius: number): Shape => ({ radius, height: 2 });
+const box = (x: number, y: number, z: number): Shape => ({ half: [x, y, z] });
 
 /** A world in which everyone's contacts are noted as "who-whom". */
 function world() {
@@ -74,6 +75,7 @@ describe('contacts', () => {
 
   test.each([
     ['a fast bullet does not jump over a hero', ball(0.6), 3, true],
+    ['nor over a pillar', pillar(0.6), 3, true],
     ['nor over a thin wall', box(0.05, 1, 4), 3, true],
     ['one that was put elsewhere touches nothing on the way', ball(0.6), 30, false],
   ])('%s', (_, shape, to, isTouched) => {
@@ -101,6 +103,22 @@ describe('contacts', () => {
     expect(step().length > 0).toBe(isTouched);
   });
 
+  test.each<[string, Shape, Shape, aside: number, y: number, boolean]>([
+    ['a bullet that passes a boss', pillar(2.5), ball(0.2), 1.95, 0, false],
+    ['a bullet that meets a boss', pillar(2.5), ball(0.2), 1.85, 0, true],
+    ['a ball off the rim on top of a pillar', pillar(1), ball(0.5), 0.95, 1.4, false],
+    ['a ball on a pillar', pillar(1), ball(0.5), 0.5, 1.4, true],
+    ['pillars apart', pillar(1), pillar(1), 1.45, 0, false],
+    ['pillars side by side', pillar(1), pillar(1), 1.4, 0, true],
+    ['a pillar past the corner of a box', box(1, 1, 1), pillar(0.5), 1.4, 0, false],
+    ['a pillar at the corner of a box', box(1, 1, 1), pillar(0.5), 1.3, 0, true],
+  ])('%s, as far along z as along x', (_, one, other, aside, y, isTouched) => {
+    const { add, step } = world();
+    add('one', one);
+    add('other', other, aside, y, aside);
+    expect(step().length > 0).toBe(isTouched);
+  });
+
   test('both must be willing to touch', () => {
     const { add, step } = world();
     const bullet = add('bullet', ball(1));
@@ -125,6 +143,17 @@ describe('rays', () => {
     const hit = contacts.castRay({ x: 0, y: 0, z: 0 }, { x: to, y: 0, z: 0 }, mask);
     expect(hit?.body.owner).toBe(owner);
     expect(hit?.distance ?? 0).toBeCloseTo(distance);
+  });
+
+  test.each([
+    ['through a pillar', 0.5, 0, 5 - Math.sqrt(0.75)],
+    ['past a pillar', 1.1, 0, undefined],
+    ['over a pillar', 0.5, 1.1, undefined],
+  ])('%s', (_, z, y, distance) => {
+    const { contacts, add } = world();
+    add('hero', pillar(1), 5);
+    const hit = contacts.castRay({ x: 0, y, z }, { x: 10, y, z });
+    expect(hit?.distance).toEqual(distance && expect.closeTo(distance));
   });
 
   test('meet the body in which they start', () => {

@@ -127,8 +127,8 @@ export class Contacts<Owner = unknown> {
 function measure(body: Body, isFresh: boolean): void {
   const way = Math.abs(body.x - body.lastX) + Math.abs(body.y - body.lastY) + Math.abs(body.z - body.lastZ);
   if (isFresh || way > longestStep) rest(body);
-  body.minX = Math.min(body.x, body.lastX) - body.radius;
-  body.maxX = Math.max(body.x, body.lastX) + body.radius;
+  body.minX = Math.min(body.x, body.lastX) - body.reach;
+  body.maxX = Math.max(body.x, body.lastX) + body.reach;
 }
 
 function rest(body: Body): void {

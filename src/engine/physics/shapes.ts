@@ -33,9 +33,7 @@ export function meetingTime(a: Body, b: Body): number {
   if (a.isBox) return meetingTime(b, a);
   look(a, b);
   const { x, y, z, wayX, wayY, wayZ } = seen;
-  return b.isBox
-    ? reachBox(b, a.radius, x, y, z, wayX, wayY, wayZ)
-    : reachBall(x, y, z, wayX, wayY, wayZ, a.radius + b.radius);
+  return a.radius && b.radius ? reachBall(x, y, z, wayX, wayY, wayZ, a.radius + b.radius) : approach(a, b);
 }
 
 /** Do they still touch at the end of the step? */
@@ -43,11 +41,7 @@ export function isTouching(a: Body, b: Body): boolean {
   if (a.isBox && b.isBox) return boxesOverlap(a, b);
   if (a.isBox) return isTouching(b, a);
   look(a, b);
-  const x = seen.x + seen.wayX;
-  const y = seen.y + seen.wayY;
-  const z = seen.z + seen.wayZ;
-  const distance = b.isBox ? distanceToBox(b, x, y, z) : Math.hypot(x, y, z) - b.radius;
-  return distance <= a.radius + contactGap;
+  return gapAfter(1, a, b) <= contactGap;
 }
 
 /** When does a point that starts at x, y, z come within a radius of the origin? */
@@ -62,30 +56,21 @@ function reachBall(
 ): number {
   const outside = x * x + y * y + z * z - radius * radius;
   if (outside <= 0) return 0;
-  const approach = -(x * wayX + y * wayY + z * wayZ);
-  if (approach <= 0) return -1;
+  const nearing = -(x * wayX + y * wayY + z * wayZ);
+  if (nearing <= 0) return -1;
   const way = wayX * wayX + wayY * wayY + wayZ * wayZ;
-  const reach = approach * approach - way * outside;
+  const reach = nearing * nearing - way * outside;
   if (reach < 0) return -1;
-  const time = (approach - Math.sqrt(reach)) / way;
+  const time = (nearing - Math.sqrt(reach)) / way;
   return time <= 1 ? time : -1;
 }
 
-/** The same for a box in its own frame: the point goes on by its distance from the box until it touches. */
-function reachBox(
-  box: Body,
-  radius: number,
-  x: number,
-  y: number,
-  z: number,
-  wayX: number,
-  wayY: number,
-  wayZ: number,
-): number {
-  const way = Math.hypot(wayX, wayY, wayZ);
+/** The same for other shapes: a round body goes on by the gap that is left, until it touches. */
+function approach(a: Body, b: Body): number {
+  const way = Math.hypot(seen.wayX, seen.wayY, seen.wayZ);
   let time = 0;
   for (let tries = 0; tries < 16; tries++) {
-    const gap = distanceToBox(box, x + wayX * time, y + wayY * time, z + wayZ * time) - radius;
+    const gap = gapAfter(time, a, b);
     if (gap <= contactGap) return time;
     time += gap / way;
     if (!(time <= 1)) return -1;
@@ -93,11 +78,13 @@ function reachBox(
   return -1;
 }
 
-function distanceToBox(box: Body, x: number, y: number, z: number): number {
-  const beyondX = Math.max(0, Math.abs(x) - box.halfX);
-  const beyondY = Math.max(0, Math.abs(y) - box.halfY);
-  const beyondZ = Math.max(0, Math.abs(z) - box.halfZ);
-  return Math.sqrt(beyondX * beyondX + beyondY * beyondY + beyondZ * beyondZ);
+/** Between a round body and any other, after a part of the step. */
+function gapAfter(time: number, a: Body, b: Body): number {
+  const x = Math.max(0, Math.abs(seen.x + seen.wayX * time) - b.halfX);
+  const z = Math.max(0, Math.abs(seen.z + seen.wayZ * time) - b.halfZ);
+  const aside = Math.max(0, Math.sqrt(x * x + z * z) - a.girth - b.girth);
+  const above = Math.max(0, Math.abs(seen.y + seen.wayY * time) - a.halfY - b.halfY);
+  return Math.sqrt(aside * aside + above * above) - a.radius - b.radius;
 }
 
 /** Both stand upright, so that they are apart if one side of one of them parts them, seen from above. */
@@ -130,7 +117,7 @@ export function rayDistance(body: Body, from: Point, to: Point, length: number):
   const wayX = to.x - from.x;
   const wayY = to.y - from.y;
   const wayZ = to.z - from.z;
-  if (!body.isBox) {
+  if (body.radius) {
     const part = reachBall(x, y, z, wayX, wayY, wayZ, body.radius);
     return part < 0 ? -1 : part * length;
   }
@@ -138,21 +125,35 @@ export function rayDistance(body: Body, from: Point, to: Point, length: number):
   const sin = Math.sin(body.yaw);
   slab.enter = 0;
   slab.leave = 1;
-  const isHit =
-    cut(x * cos - z * sin, wayX * cos - wayZ * sin, body.halfX) &&
-    cut(y, wayY, body.halfY) &&
-    cut(x * sin + z * cos, wayX * sin + wayZ * cos, body.halfZ);
-  return isHit ? slab.enter * length : -1;
+  const isHit = body.isBox
+    ? cut(x * cos - z * sin, wayX * cos - wayZ * sin, body.halfX) &&
+      cut(x * sin + z * cos, wayX * sin + wayZ * cos, body.halfZ)
+    : cutRound(x, z, wayX, wayZ, body.girth);
+  return isHit && cut(y, wayY, body.halfY) ? slab.enter * length : -1;
 }
 
-/** The parts of the ray between which it runs inside the box, as far as the sides looked at can tell. */
+/** The parts of the ray between which it runs inside the body, as far as the sides looked at can tell. */
 const slab = { enter: 0, leave: 1 };
 
 function cut(start: number, way: number, half: number): boolean {
   if (way === 0) return Math.abs(start) <= half;
   const one = (-half - start) / way;
   const other = (half - start) / way;
-  slab.enter = Math.max(slab.enter, Math.min(one, other));
-  slab.leave = Math.min(slab.leave, Math.max(one, other));
+  return narrow(Math.min(one, other), Math.max(one, other));
+}
+
+function cutRound(x: number, z: number, wayX: number, wayZ: number, radius: number): boolean {
+  const way = wayX * wayX + wayZ * wayZ;
+  const outside = x * x + z * z - radius * radius;
+  if (way === 0) return outside <= 0;
+  const nearing = -(x * wayX + z * wayZ);
+  const reach = Math.sqrt(nearing * nearing - way * outside);
+  return narrow((nearing - reach) / way, (nearing + reach) / way);
+}
+
+/** Not a number, as for a ray that passes by, leaves nothing. */
+function narrow(enter: number, leave: number): boolean {
+  slab.enter = Math.max(slab.enter, enter);
+  slab.leave = Math.min(slab.leave, leave);
   return slab.enter <= slab.leave;
 }

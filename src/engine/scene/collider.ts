@@ -1,17 +1,13 @@
 import { type Object3D, Vector3 } from 'three';
-import { Body } from '../physics';
+import { Body, type Shape } from '../physics';
 import { scriptsOf } from './parts';
 
 /**
- * What a node is touched by, in its own units: a round pillar that stands on the node's place, a ball around it, or a
- * box given by half its sizes. Solids are touched by triggers and stop rays; triggers let rays pass; walls only stop rays.
+ * What a node is touched by, in its own units. A pillar stands on the node's place. Solids are touched by triggers and
+ * stop rays; triggers let rays pass; walls only stop rays.
  */
-export interface ColliderRow {
-  radius?: number;
-  /** Of a pillar. */
-  height?: number;
-  half?: readonly [number, number, number];
-  /** The middle of a ball or box, seen from the node. */
+export interface ColliderRow extends Shape {
+  /** The middle, seen from the node. */
   at?: readonly [number, number, number];
   trigger?: boolean;
   wall?: boolean;
@@ -30,7 +26,6 @@ export class Collider {
   readonly body: Body<Object3D>;
   /** Number of the last frame in which it counted. */
   seen = 0;
-  private readonly half: readonly [number, number, number] | undefined;
   private readonly middle: readonly [number, number, number];
 
   constructor(
@@ -38,9 +33,8 @@ export class Collider {
     readonly row: ColliderRow,
   ) {
     const kind = row.trigger ? 'trigger' : row.wall ? 'wall' : 'solid';
-    this.half = row.half ?? pillar(row);
     this.middle = row.at ?? [0, (row.height ?? 0) / 2, 0];
-    this.body = new Body(node, { radius: row.radius ?? 0 });
+    this.body = new Body(node, row);
     this.body.group = groups[kind];
     this.body.mask = touches[kind];
     this.body.onEnter = ({ owner }) => {
@@ -49,24 +43,12 @@ export class Collider {
   }
 
   follow(): void {
-    const { node, row, body, half } = this;
+    const { node, body } = this;
     node.updateWorldMatrix(true, false);
     const { matrixWorld } = node;
     scale.setFromMatrixScale(matrixWorld);
     middle.set(...this.middle).applyMatrix4(matrixWorld);
     body.place(middle.x, middle.y, middle.z, Math.atan2(matrixWorld.elements[8]!, matrixWorld.elements[10]!));
-    if (half) {
-      body.isBox = true;
-      body.halfX = half[0] * scale.x;
-      body.halfY = half[1] * scale.y;
-      body.halfZ = half[2] * scale.z;
-      body.radius = Math.hypot(body.halfX, body.halfZ);
-    } else body.radius = body.halfX = body.halfY = body.halfZ = (row.radius ?? 0) * scale.x;
+    body.scale(scale.x, scale.y, scale.z);
   }
-}
-
-/** As a box that covers as much ground. */
-function pillar({ radius = 0, height }: ColliderRow): readonly [number, number, number] | undefined {
-  const half = (radius * Math.sqrt(Math.PI)) / 2;
-  return height === undefined ? undefined : [half, height / 2, half];
 }
