@@ -1,7 +1,7 @@
 import { AppLog } from '../../app/app-log';
 import type { BaseApp } from '../../app/base-app';
 import { MsgCmd } from '../../app/msg-cmd';
-import { Utils } from '../../app/utils';
+import { idOf } from '../../app/utils/random';
 import { above } from '../above';
 import { deliver, savePurchases } from './deliver';
 import { OrderInfo, ProductInfo } from './purchase-records';
@@ -28,7 +28,7 @@ export class BuyProductCmd extends MsgCmd {
   }
 
   private pay(productId: string, money: number): Promise<OrderInfo | null> {
-    const order = Object.assign(new OrderInfo(), { cp_order: Utils.guid(), goods_name: productId });
+    const order = Object.assign(new OrderInfo(), { cp_order: orderId(), goods_name: productId });
     return new Promise((resolve) => {
       this.app.platformSystem.pay(order.cp_order, productId, money, (answer) => {
         AppLog.log(answer);
@@ -38,6 +38,11 @@ export class BuyProductCmd extends MsgCmd {
       });
     });
   }
+}
+
+/** Unlike the game's own ids it is unique among all players, as stores want it. */
+function orderId(): string {
+  return idOf(() => crypto.getRandomValues(new Uint8Array(1))[0]! & 15);
 }
 
 function notePurchase({ appData: { iapData } }: BaseApp, productId: string): ProductInfo {

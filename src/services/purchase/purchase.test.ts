@@ -57,6 +57,16 @@ test.each([
   expect(purchase()).toEqual({ orders, rewarded });
 });
 
+test('players whose chance runs alike have different orders', async () => {
+  const ids = [];
+  for (let player = 0; player < 2; player++) {
+    await startInShell();
+    void buy();
+    ids.push(shell.calls.find(([name]) => name === 'pay')![1]);
+  }
+  expect(ids[0]).not.toBe(ids[1]);
+});
+
 test('a delivery that is never answered ends after three minutes, and is taken up at the next start', async () => {
   await startInShell({ delivery: 'never' });
   const told = vi.fn();
