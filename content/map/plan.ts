@@ -79,6 +79,7 @@ export interface Plan {
   house?: {
     rooms: readonly Room[];
     walls: readonly Barrier[];
+    /** Gates: who walks through one has the camera turn along, to its front or back. */
     corridors: readonly Barrier[];
     /** Large things that step aside when the camera shows who hides behind them. */
     hides: Readonly<Record<'ZhuZi2' | 'GuanCai', readonly Row[]>>;

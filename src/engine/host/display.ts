@@ -1,6 +1,6 @@
 import type { World } from '../scene';
 import { type Stage, setTextSharpness } from '../ui';
-import { WebGLRenderer } from '../ui/pixi';
+import { type Container, ViewContainer, WebGLRenderer } from '../ui/pixi';
 import type { WorldPainter } from './world-painter';
 
 const background = [0x1d / 255, 0x16 / 255, 0x30 / 255] as const;
@@ -47,6 +47,8 @@ export class Display {
   draw(stage: Stage): void {
     if (this.context.isContextLost()) return;
     const isDrawn = this.painter && this.world && this.painter.draw(this.world);
+    // between two screens, while the next one loads, the last picture stays
+    if (!isDrawn && isBlank(stage.display)) return;
     if (this.painter) this.screens.resetState();
     if (!isDrawn) this.clear();
     // else pixi fills its own textures with the colour that was set last
@@ -60,6 +62,11 @@ export class Display {
     gl.clearColor(...background, 1);
     gl.clear(gl.COLOR_BUFFER_BIT | gl.STENCIL_BUFFER_BIT);
   }
+}
+
+/** Whether there is nothing to see but empty layers. */
+function isBlank(node: Container): boolean {
+  return !node.visible || (!(node instanceof ViewContainer) && node.children.every(isBlank));
 }
 
 function openContext(canvas: HTMLCanvasElement): WebGL2RenderingContext {

@@ -14,6 +14,7 @@ import { type Painter, type Picture, SceneCamera, type World } from '../scene';
 import { outlineLayer, outlines } from '../scene/look';
 import { setSheet } from '../scene/quads';
 import { lightScene } from '../scene/sun';
+import { previewsInSight } from '../ui';
 import { ExternalSource, groupD8, type WebGLRenderer as ScreenRenderer, Texture } from '../ui/pixi';
 
 type Place = [left: number, bottom: number, width: number, height: number];
@@ -68,7 +69,7 @@ export class WorldPainter implements Painter {
     if (!cameras.length) return false;
     renderer.resetState();
     for (const camera of cameras) {
-      if (!camera.picture) continue;
+      if (!camera.picture?.texture || !previewsInSight.has(camera.picture.texture)) continue;
       renderer.setRenderTarget(this.targets.get(camera.picture)!.target);
       this.drawCamera(world, camera, camera.picture.width, camera.picture.height);
     }

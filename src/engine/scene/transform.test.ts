@@ -32,7 +32,6 @@ test('angles come back as they were set, yaw outermost', () => {
   const node = new Group();
   setEuler(node, -48, 170, 5);
   expect(rounded(getEuler(node))).toEqual([-48, 170, 5]);
-  expect(getForward(node).y).toBeCloseTo(Math.sin((48 * Math.PI) / 180));
 });
 
 test('places and turns of the world hold below any parent', () => {
@@ -46,12 +45,23 @@ test('places and turns of the world hold below any parent', () => {
   expect(rounded(getWorldEuler(node))).toEqual([0, 0, 0]);
 });
 
-test('a node faces what it looks at with its +Z', () => {
+test('a model turns its face to what it looks at', () => {
   const node = child();
   lookAtLocal(node, { x: 1, y: 0, z: 0 });
   expect(rounded(getEuler(node))).toEqual([0, 90, 0]);
   lookAtWorld(node, { x: 10, y: 0, z: 0 });
-  expect(rounded(getForward(node))).toEqual([0, 0, -1]);
+  expect(rounded(getWorldEuler(node)).map(Math.abs)).toEqual([0, 180, 0]);
+});
+
+test.each([
+  ['the battle looks along +Z', [0, 180], [0, 0, 1]],
+  ['a corridor that is not turned points along -Z', [0, 0], [0, 0, -1]],
+  ['one that is turned to the left points along -X', [0, 90], [-1, 0, 0]],
+  ['a camera that is pitched down sees the ground', [-90, 0], [0, -1, 0]],
+] as const)('%s', (_, [pitch, yaw], forward) => {
+  const node = new Group();
+  setEuler(node, pitch, yaw, 0);
+  expect(rounded(getForward(node))).toEqual(forward);
 });
 
 test('looking at its own place leaves a node as it is', () => {

@@ -15,7 +15,9 @@ interface Point {
 }
 
 /*
- * Euler angles are degrees: pitch, yaw, roll, with the yaw outermost. Nodes face along their own +Z, cameras along -Z.
+ * Euler angles are degrees: pitch, yaw, roll, with the yaw outermost. Forward is every node's own -Z, the way that a
+ * camera sees and a corridor's trigger points. Models are built to be seen from the front: their faces are at +Z, and
+ * `lookAt…` turns this side to a point.
  */
 
 export function setEuler(node: Object3D, pitch: number, yaw: number, roll: number): void {
@@ -55,18 +57,18 @@ export function setWorldMatrix(node: Object3D, matrix: Matrix4): void {
   scratchMatrix.decompose(node.position, node.quaternion, node.scale);
 }
 
-/** The way a node faces, in the world. */
+/** The way along a node's own -Z, in the world. */
 export function getForward(node: Object3D, into = new Vector3()): Vector3 {
-  return into.set(0, 0, 1).applyQuaternion(node.getWorldQuaternion(scratchTurn));
+  return into.set(0, 0, -1).applyQuaternion(node.getWorldQuaternion(scratchTurn));
 }
 
-/** Turns a node to a point in its parent's space, upright. A point at the node's own place changes nothing. */
+/** Turns a model's face to a point in its parent's space, upright. A point at the node's own place changes nothing. */
 export function lookAtLocal(node: Object3D, { x, y, z }: Point): void {
   const { position } = node;
   if (turnAlong(x - position.x, y - position.y, z - position.z)) node.quaternion.copy(scratchTurn);
 }
 
-/** Turns a node to a point in the world, upright. A point at the node's own place changes nothing. */
+/** Turns a model's face to a point in the world, upright. A point at the node's own place changes nothing. */
 export function lookAtWorld(node: Object3D, { x, y, z }: Point): void {
   const place = node.getWorldPosition(scratchPlace);
   if (turnAlong(x - place.x, y - place.y, z - place.z)) setWorldTurn(node, scratchTurn);

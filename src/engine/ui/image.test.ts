@@ -2,7 +2,8 @@ import { expect, test } from 'vitest';
 import { Box } from './box';
 import { ImageNode } from './image';
 import type { PictureView } from './picture-view';
-import { pictures } from './pictures';
+import { pictures, previewsInSight } from './pictures';
+import { Texture } from './pixi';
 import { Stage } from './stage';
 
 pictures.add('fill.png', { width: 40, height: 20 }, [10, 10, 10, 10]);
@@ -53,4 +54,22 @@ test.each([
   bar.mask = mask;
   stage.prepare();
   expect(endsOf(fill)).toEqual(ends);
+});
+
+test('a preview is in sight while a visible image shows it', () => {
+  const stage = new Stage();
+  const screen = stage.addChild(new Box());
+  const image = screen.addChild(new ImageNode());
+  const texture = new Texture();
+  const isInSight = () => {
+    stage.prepare();
+    return previewsInSight.has(texture);
+  };
+  image.texture = texture;
+  expect(isInSight()).toBe(true);
+  screen.visible = false;
+  expect(isInSight()).toBe(false);
+  screen.visible = true;
+  image.texture = null;
+  expect(isInSight()).toBe(false);
 });

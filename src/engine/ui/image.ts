@@ -2,7 +2,7 @@ import { type Edges, windowInside } from './coordinates';
 import type { Slice } from './description';
 import { UINode } from './node';
 import { PictureView } from './picture-view';
-import { type Picture, pictures } from './pictures';
+import { type Picture, pictures, previewsInSight } from './pictures';
 import { type Container, Texture } from './pixi';
 
 /** A colour as 0xrrggbb. */
@@ -92,6 +92,7 @@ export class ImageNode extends UINode {
 
   protected override draw(gray: boolean, window?: Edges): void {
     if (this.path && !this.picture) this.lookAgain();
+    if (!this.path && this.picture) previewsInSight.add(this.picture.texture);
     const { view } = this;
     view.gray = gray;
     this.fitIntoMask();

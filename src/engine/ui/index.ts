@@ -20,7 +20,7 @@ export { Label } from './label';
 export { List } from './list';
 export { type NodeEvents, UINode } from './node';
 export { Panel } from './panel';
-export { type Atlas, type Picture, type PictureData, pictures } from './pictures';
+export { type Atlas, type Picture, type PictureData, pictures, previewsInSight } from './pictures';
 export { addNodeScript, type NodeScript, removeNodeScript } from './script';
 export { Shade } from './shade';
 export type { Skeleton } from './skeleton';

@@ -54,3 +54,6 @@ function sourceOf(image: PictureData, resolution = 1): TextureSource {
 }
 
 export const pictures = new Pictures();
+
+/** Pictures without a path that can be seen on the stage now. Of the 3D previews, no others need to be drawn. */
+export const previewsInSight = new Set<Texture>();

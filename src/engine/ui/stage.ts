@@ -2,6 +2,7 @@ import type { FrameLoop } from '../core/frame-loop';
 import { Dialogs } from './dialogs';
 import { advanceAll } from './moving';
 import { UINode } from './node';
+import { previewsInSight } from './pictures';
 import { runScripts } from './script';
 import { stageWidth } from './stage-size';
 import { fontArrived } from './text/measure';
@@ -39,6 +40,7 @@ export class Stage extends UINode {
     const fonts = typeof document === 'undefined' ? 0 : document.fonts.size;
     if (fonts !== this.fonts) fontArrived();
     this.fonts = fonts;
+    previewsInSight.clear();
     this.refresh(false);
   }
 }
