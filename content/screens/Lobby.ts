@@ -204,9 +204,9 @@ const board = box(
 
 const income = image(
   'Texture/badge.png',
-  { centerX: 0, bottom: 512, width: 220, height: 42, touch: 'off' },
-  image('Texture/coin.png', { x: 6, centerY: 0, width: 32, height: 32 }),
-  label('0/s', { var: 'TotalIncome', left: 42, right: 14, top: 2, bottom: 4, size: 24, color: paint.gold }),
+  { centerX: 0, bottom: 512, width: 180, height: 42, touch: 'off' },
+  image('Texture/coin.png', { x: 14, centerY: 0, width: 34, height: 34 }),
+  label('0/s', { var: 'TotalIncome', left: 50, right: 16, top: 2, bottom: 4, size: 24, color: paint.gold }),
 );
 
 const tool = (name: string, picture: string, colour: 'blue' | 'pink', props: Props, ...more: NodeDesc[]) =>
@@ -225,14 +225,14 @@ const tools = box(
     { var: 'buyBtn', centerX: 0, bottom: 4, width: 400, height: 108 },
     image('Texture/ItemIcon/10001.png', {
       var: 'buyIcon',
-      x: 28,
+      x: 58,
       centerY: -6,
       width: 86,
       height: 86,
       touch: 'off',
     }),
-    image('Texture/coin.png', { x: 130, centerY: -6, width: 48, height: 48, touch: 'off' }),
-    label('100', { var: 'price', x: 184, width: 190, top: 10, bottom: 24, size: 40, align: 'left' }),
+    image('Texture/coin.png', { x: 164, centerY: -6, width: 48, height: 48, touch: 'off' }),
+    label('100', { var: 'price', x: 220, width: 164, top: 10, bottom: 24, size: 40, align: 'left' }),
   ),
   button(
     'yellow',
@@ -411,8 +411,8 @@ export default scenes('Lobby', {
     animations: [
       timeline(
         'ani1',
-        track('equip_1', 'x', [0, 120], [130, 28, 'quadOut'], [260, 120, 'quadIn']),
-        track('equip_2', 'x', [0, 120], [130, 212, 'quadOut'], [260, 120, 'quadIn']),
+        track('equip_1', 'x', [0, 120], [130, 64, 'quadOut'], [260, 120, 'quadIn']),
+        track('equip_2', 'x', [0, 120], [130, 176, 'quadOut'], [260, 120, 'quadIn']),
         track('light', 'alpha', [0, 0], [200, 0], [280, 1], [360, 0.6]),
       ),
     ],

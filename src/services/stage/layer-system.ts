@@ -1,5 +1,5 @@
 import { engine } from '../../engine';
-import { Box, type UINode } from '../../engine/ui';
+import { Box, openWindow, type UINode } from '../../engine/ui';
 
 /** Covers the whole stage and lets touches through wherever it is empty. */
 export class BaseLayer extends Box {
@@ -44,12 +44,18 @@ export class LayerSystem {
 
   /** The screens that open over the main view. */
   addToModuleLayer(node: UINode): void {
-    this.module.addChild(node);
+    this.open(node, this.module);
   }
 
   /** Pop-ups over screens, and the loading screen. */
   addToTopLayer(node: UINode): void {
-    this.top.addChild(node);
+    this.open(node, this.top);
+  }
+
+  private open(node: UINode, layer: BaseLayer): void {
+    layer.addChild(node);
+    const window = node.childByName('window');
+    if (window) openWindow(node, window);
   }
 
   addToGuideLayer(node: UINode): void {
