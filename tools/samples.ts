@@ -1,3 +1,4 @@
+import { Constants } from '../src/app/constants';
 import type { UINode, ViewMap } from '../src/engine/ui';
 
 export type Fill<View> = (view: View, text: (key: string) => string) => void;
@@ -9,6 +10,10 @@ export type Samples = ReturnType<typeof samples>;
 /** Fills a line of a list that holds one text. */
 export const write = (line: UINode, text: string, style: object = {}) =>
   Object.assign(line.childByName('text')!, { text, ...style });
+
+/** Whom a thing is for, in the colour of its quality. */
+export const showCareer = (label: UINode, name: string, quality: number) =>
+  Object.assign(label, { text: name, color: Constants.SwitchQualityColor(quality) });
 
 const attributes = [
   [3, '1860'],

@@ -10,6 +10,7 @@ import {
   image,
   itemFrame,
   label,
+  lightLine,
   list,
   paint,
   part,
@@ -94,10 +95,8 @@ const entry = (name: string, y: number, width: number, height: number) => [
 /** The ghost's photo, pinned to its file. */
 const photo = box(
   { x: 452, y: 84, width: 180, height: 214, rotation: 4, touch: 'off' },
-  image('Texture/white.png', { width: 180, height: 214, color: '#fffdf6' }),
-  image('Texture/white.png', { x: 12, y: 12, width: 156, height: 160, color: '#6a52b8' }),
+  image('Rebirth/photo.png', { x: -10, y: -20, width: 200, height: 244 }),
   figure('GhostMini', 164, { x: 8, y: 14 }),
-  image('Texture/white.png', { x: 60, y: -12, width: 60, height: 26, color: '#ffd66a', alpha: 0.85 }),
 );
 
 /** Ghosts that stray beside the way. */
@@ -283,7 +282,7 @@ export default scenes('Rebirth', {
     image('Texture/well.png', { x: 36, y: 562, width: 598, height: 170 }),
     list('rewardList', 'Rebirth/RewardItem', {
       x: 52,
-      y: 580,
+      y: 588,
       width: 566,
       height: 136,
       direction: 'horizontal',
@@ -318,8 +317,9 @@ export default scenes('Rebirth', {
         y: 4,
         width: 104,
         height: 28,
-        size: 20,
+        size: 21,
         align: 'left',
+        ...lightLine,
         touch: 'off',
       }),
     ),

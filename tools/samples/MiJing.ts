@@ -1,4 +1,4 @@
-import { samples } from '../samples';
+import { samples, showCareer } from '../samples';
 
 const gifts = [
   ['1009', 5],
@@ -28,7 +28,7 @@ export default samples({
       cell.bg.skin = `Texture/ItemIcon/bg${quality}.png`;
       cell.icon.skin = `Texture/ItemIcon/${icon}.png`;
       cell.text_lv.text = level ? text('lv').replace('{0}', String(level)) : '';
-      cell.career_txt.text = level ? text('Warrior') : '';
+      showCareer(cell.career_txt, level ? text('Warrior') : '', quality);
     };
     view.rewardList.array = [...gifts];
   },

@@ -1,5 +1,5 @@
 import { createView } from '../../src/engine/ui';
-import { samples } from '../samples';
+import { samples, showCareer } from '../samples';
 
 export default samples({
   'NewbieEquip/NewbieEquip': (view, text) => {
@@ -12,7 +12,7 @@ export default samples({
       const card = createView('NewbieEquip/EquipItem');
       card.itemIcon.skin = `Texture/ItemIcon/${icon}.png`;
       card.quality_bg.skin = `Texture/ItemIcon/bg${quality}.png`;
-      card.career_txt.text = text(career);
+      showCareer(card.career_txt, text(career), quality);
       view.equip_box.addChild(card);
     }
   },

@@ -1,4 +1,4 @@
-import { samples } from '../samples';
+import { samples, showCareer } from '../samples';
 
 const prizes = [
   ['666', 2, '128.6K', ''],
@@ -23,7 +23,7 @@ export default samples({
       cell.itemIcon.scaleX = cell.itemIcon.scaleY = 135 / (kind === 'hero' ? 112 : 96);
       cell.quality_bg.skin = `Texture/ItemIcon/bg${quality}.png`;
       cell.num_txt.text = count;
-      cell.career_txt.text = kind === 'lv' ? 'All' : '';
+      showCareer(cell.career_txt, kind === 'lv' ? 'All' : '', quality);
       cell.lv_txt.text = kind === 'lv' ? 'Lv 12' : '';
       cell.image_quality.visible = kind === 'hero';
       cell.image_quality.skin = `Reward/quality_${quality}.png`;

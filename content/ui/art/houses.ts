@@ -214,7 +214,7 @@ export function lotus(open: boolean, size: number): Picture {
 }
 
 /** The way into a secret realm. */
-export function portal(size: number): Picture {
+export function portal(size: number, whirls = true): Picture {
   const [rim, deep] = [fade('#cfd4e8', '#7f86ac'), fade('#ff8ad0', '#5a2fd0')];
   const arm = (turn: number, colour: string) =>
     `<path transform="rotate(${turn} 50 50)" d="M50 50 Q58 26 80 34 Q70 36 66 46 Q62 58 50 50Z" fill="${colour}" opacity=".85"/>`;
@@ -227,8 +227,8 @@ export function portal(size: number): Picture {
     ),
     circle(50, 50, 34, ink),
     circle(50, 50, 31, deep.fill),
-    ...[0, 72, 144, 216, 288].map((a, i) => arm(a, i % 2 ? '#ffd0f4' : '#b89aff')),
-    circle(50, 50, 7, '#fff'),
+    ...(whirls ? [0, 72, 144, 216, 288].map((a, i) => arm(a, i % 2 ? '#ffd0f4' : '#b89aff')) : []),
+    whirls ? circle(50, 50, 7, '#fff') : '',
   ].join('');
   return picture(size, size, put(picture(100, 100, outlined(svg, 3.4)), 0, 0, size));
 }

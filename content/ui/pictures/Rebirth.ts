@@ -1,12 +1,12 @@
 /** The campaign map. */
 import { halo, houseIcons, lotus, portal } from '../art/houses';
 import { drawnIcons } from '../drawn';
-import { circle, fade, ink, layers, type Picture, picture, pictures, put, star } from '../kit';
+import { circle, fade, ink, layers, type Picture, picture, pictures, put, rect, star } from '../kit';
 
 const houses = houseIcons(180);
 
 /** Bosses look out of their realms. */
-const realm = (boss: Picture) => layers(150, 150, put(portal(150), 0, 0), put(boss, 20, 14, 110));
+const realm = (boss: Picture) => layers(150, 150, put(portal(150, false), 0, 0), put(boss, 20, 14, 110));
 
 const steel = fade('#ffffff', '#a9b6f0');
 /** Stands on its grip. */
@@ -30,6 +30,18 @@ const spark = picture(
   `<path d="M48 2 L56 36 L82 14 L62 42 L94 48 L62 54 L82 82 L56 60 L48 94 L40 60 L14 82 L34 54 L2 48 L34 42 L14 14 L40 36Z" fill="#fff6c8"/>${circle(48, 48, 13, '#ffffff')}`,
 );
 
+/** An instant photo without anybody on it yet, held by a strip of tape. */
+const dusk = fade('#8f72f2', '#4b37a8');
+const photo = layers(
+  200,
+  244,
+  dusk.def,
+  rect(12, 26, 180, 214, 8, ink, 'opacity=".22"'),
+  rect(10, 20, 180, 214, 8, '#fffdf6'),
+  rect(22, 32, 156, 160, 5, dusk.fill),
+  rect(68, 6, 64, 28, 4, '#ffd66a', 'opacity=".9"'),
+);
+
 export default pictures((files) => {
   const bosses = Object.entries(drawnIcons(files, 'role', 112)).filter(([name]) => name.startsWith('Boss_'));
   return {
@@ -38,6 +50,7 @@ export default pictures((files) => {
     flowers: lotus(true, 112),
     hui: lotus(false, 112),
     current: halo(170, 84),
+    photo,
     line_point: layers(16, 16, circle(8, 8, 7, '#2b1a4a', 'opacity=".35"'), circle(8, 7, 5.5, '#ffd23c')),
     portal: portal(150),
     sword,
