@@ -6,8 +6,8 @@ import {
   image,
   label,
   list,
+  lowestStage,
   type Props,
-  paint,
   part,
   pulse,
   scenes,
@@ -16,7 +16,8 @@ import {
   turningRays,
 } from './kit';
 
-const cell = { width: 160, height: 196 };
+const cell = { width: 142, height: 190 };
+const [columns, gap] = [5, 4];
 
 const title = (y: number) =>
   image('Matching/image_pipeizhong.png', {
@@ -30,15 +31,15 @@ const title = (y: number) =>
     touch: 'off',
   });
 
-const players = (y: number, height: number, columns: number, gap: number) =>
+const players = (y: number) =>
   list('list_role', 'Matching/MatchingItem', {
     centerX: 0,
     y,
     width: columns * (cell.width + gap) - gap,
-    height,
+    height: 2 * cell.height + 14,
     columns,
     spaceX: gap,
-    spaceY: 12,
+    spaceY: 14,
     touch: 'off',
   });
 
@@ -61,8 +62,16 @@ const king = (y: number): NodeDesc[] => [
       width: 204,
       height: 204,
     }),
-    image('Texture/toast.png', { centerX: 0, y: 240, width: 230, height: 62 }),
-    label('', { var: 'text_GhostKing_name', centerX: 0, y: 241, width: 200, height: 56, size: 36 }),
+    image('Matching/name.png', { centerX: 0, y: 240, width: 240, height: 66 }),
+    label('', {
+      var: 'text_GhostKing_name',
+      centerX: 0,
+      y: 242,
+      width: 210,
+      height: 56,
+      size: 40,
+      stroke: 0,
+    }),
   ),
 ];
 
@@ -76,40 +85,40 @@ const hunt = (...children: NodeDesc[]): SceneDesc =>
       behind: [image('Texture/image_zhezhao.png', { left: 0, right: 0, top: 0, bottom: 0, touch: 'off' })],
       animations: [timeline('ani1', ...search)],
     },
-    ...children,
+    lowestStage(...children),
   );
 
 export default scenes('Matching', {
   MatchingPVP: fullScreen(
-    {
-      animations: [timeline('ani1', ...search, bob('left', 930, 908), bob('right', 912, 934))],
-    },
-    turningRays('', 1100, 375, 560, { var: undefined, name: 'shine', alpha: 0.35 }),
-    title(110),
-    players(232, 3 * cell.height + 24, 4, 14),
-    figure('Warrior_1', 230, { name: 'left', x: 92, y: 930 }),
-    figure('Wizard_1', 230, { name: 'right', x: 428, y: 912 }),
-    versus(980),
+    { animations: [timeline('ani1', ...search, bob('left', 744, 718), bob('right', 720, 746))] },
+    lowestStage(
+      turningRays('', 1100, 375, 560, { var: undefined, name: 'shine', alpha: 0.35 }),
+      title(90),
+      players(276),
+      figure('Warrior_1', 340, { name: 'left', x: 24, y: 744 }),
+      figure('Wizard_1', 340, { name: 'right', x: 386, y: 720 }),
+      versus(860),
+    ),
   ),
 
-  MatchingGhostMini: hunt(title(90), ...king(190), versus(520), players(664, 2 * cell.height + 12, 5, -12)),
+  MatchingGhostMini: hunt(title(70), ...king(216), versus(556), players(712)),
 
   // The player's own side stands below.
-  MatchingGhostKing: hunt(title(90), players(190, 2 * cell.height + 12, 5, -12), versus(602), ...king(750)),
+  MatchingGhostKing: hunt(title(70), players(236), versus(660), ...king(806)),
 
   MatchingItem: part(
     { ...cell, touch: 'off' },
-    image('Matching/unknown.png', { centerX: 0, y: 0, width: 136, height: 136 }),
+    image('Matching/unknown.png', { centerX: 0, y: 0, width: 134, height: 134 }),
     image('Texture/RoleIcon/Warrior_1.png', { var: 'image_icon', centerX: 0, y: 2, width: 126, height: 126 }),
-    image('Texture/toast.png', { var: 'nameBg_img', centerX: 0, y: 136, width: 148, height: 46 }),
+    image('Matching/name.png', { var: 'nameBg_img', centerX: 0, y: 134, width: 140, height: 52 }),
     label('', {
       var: 'text_name',
       centerX: 0,
       y: 136,
-      width: 132,
+      width: 124,
       height: 44,
-      size: 28,
-      color: paint.white,
+      size: 31,
+      stroke: 0,
     }),
   ),
 });

@@ -1,6 +1,6 @@
 /** Looking for others, and having found them. */
 import { banner } from '../art/signs';
-import { check, circle, halo, icon, ink, layers, pictures, round, sign, skins } from '../kit';
+import { check, circle, halo, icon, ink, layers, pictures, rect, round, sign, skins } from '../kit';
 
 const dots = layers(
   110,
@@ -16,6 +16,17 @@ const dread = halo(skins.red.low, [
 ]);
 
 export default pictures({
+  // Names are grey or red, and must be read on it.
+  name: {
+    ...layers(
+      80,
+      52,
+      rect(0, 0, 80, 52, 22, ink),
+      rect(4, 4, 72, 44, 18, '#9b7df5'),
+      rect(7, 7, 66, 38, 15, '#1d1240'),
+    ),
+    slice: [24, 26, 26, 26],
+  },
   image_pipeizhong: banner('violet', 560, 140, icon('magnifying-glass-tilted-left', 88, 4), dots),
   image_pipeichenggong: banner('green', 560, 140, people, check(88, '#fff')),
   unknown: layers(
