@@ -7,6 +7,7 @@ import {
   fullScreen,
   image,
   label,
+  lightLine,
   list,
   lowestStage,
   type Props,
@@ -106,7 +107,7 @@ export default scenes('MiJing', {
     }),
     ...(
       [
-        ['career_txt', { y: 8, align: 'left', size: 22 }],
+        ['career_txt', { y: 8, align: 'left', size: 23, ...lightLine }],
         ['text_lv', { y: 108, align: 'right', size: 26 }],
       ] satisfies [string, Props][]
     ).map(([name, look]) => label('', { var: name, x: 12, width: 126, height: 32, touch: 'off', ...look })),

@@ -5,6 +5,7 @@ import {
   figure,
   image,
   label,
+  lightLine,
   part,
   popup,
   row,
@@ -58,7 +59,7 @@ export default scenes('NewbieEquip', {
 
   EquipItem: part(
     { width: 190, height: 250, touch: 'on' },
-    turningRays('light_img', 230, 95, 104),
+    turningRays('light_img', 208, 95, 104),
     image('Texture/ItemIcon/bg1.png', {
       var: 'quality_bg',
       x: 18,
@@ -75,6 +76,15 @@ export default scenes('NewbieEquip', {
       height: 124,
       touch: 'off',
     }),
-    label('', { var: 'career_txt', x: 4, y: 192, width: 182, height: 44, size: 30, touch: 'off' }),
+    label('', {
+      var: 'career_txt',
+      x: 4,
+      y: 192,
+      width: 182,
+      height: 44,
+      size: 30,
+      ...lightLine,
+      touch: 'off',
+    }),
   ),
 });

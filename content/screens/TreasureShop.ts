@@ -11,7 +11,6 @@ import {
   fullScreen,
   image,
   label,
-  lightLine,
   type Props,
   paint,
   panel,
@@ -69,10 +68,10 @@ const pay = { x: 8, bottom: 10, width: offer.width - 16, height: 90 };
 const chest = { width: 350, height: 330 };
 const chestPicture = (size: number, x: number, y: number) => [
   image('Texture/rays.png', {
-    x: x - size * 0.2,
-    y: y - size * 0.2,
-    width: size * 1.4,
-    height: size * 1.4,
+    x: x - size * 0.1,
+    y: y - size * 0.1,
+    width: size * 1.2,
+    height: size * 1.2,
     touch: 'off',
   }),
   image('Reward/1001.png', { var: 'chestIcon_img', x, y, width: size, height: size, touch: 'on' }),
@@ -90,9 +89,9 @@ const pass = (name: string, text: string, colour: 'blue' | 'yellow', picture: st
   button(
     colour,
     { var: name, x, y: 0, width: 348, height: 190 },
-    image('Texture/rays.png', { x: -20, y: -14, width: 210, height: 210, touch: 'off' }),
+    image('Texture/rays.png', { x: -6, y: 0, width: 182, height: 182, touch: 'off' }),
     image(picture, { x: 18, y: 24, width: 134, height: 134, touch: 'off' }),
-    label('', { var: text, x: 156, y: 58, width: 176, height: 60, size: 40 }),
+    label('', { var: text, x: 158, y: 32, width: 172, height: 116, size: 42, leading: 4 }),
   );
 
 export default scenes('TreasureShop', {
@@ -135,7 +134,7 @@ export default scenes('TreasureShop', {
 
   EquipItem: part(
     offer,
-    image('Texture/panel_violet.png', { ...whole, touch: 'off' }),
+    image('Texture/panel_cream.png', { ...whole, touch: 'off' }),
     image('Texture/ItemIcon/bg1.png', { var: 'bg', x: 14, y: 16, width: 143, height: 143, touch: 'off' }),
     image('Texture/ItemIcon/10001.png', { var: 'icon', x: 28, y: 26, width: 115, height: 115, touch: 'on' }),
     label('', {
@@ -155,7 +154,7 @@ export default scenes('TreasureShop', {
       width: 151,
       height: 36,
       size: 27,
-      ...lightLine,
+      stroke: 0,
       touch: 'off',
     }),
     button(
@@ -202,7 +201,7 @@ export default scenes('TreasureShop', {
   ExtraChestItem: part(
     { width, height: 230 },
     image('Texture/panel_violet.png', { ...whole, touch: 'off' }),
-    ...chestPicture(188, 30, 12),
+    ...chestPicture(180, 30, 22),
     label('十连开', { textKey: 'Shop_ten', x: 250, y: 26, width: 420, height: 62, size: 48, touch: 'off' }),
     label('', { var: 'count_txt', visible: false }),
     button('yellow', { var: 'buy_btn', x: 300, bottom: 24, width: 320, height: 108 }, ...price({ size: 46 })),
@@ -279,7 +278,7 @@ export default scenes('TreasureShop', {
   PackItem: part(
     { width, height: 216 },
     image('Texture/panel_violet.png', { ...whole, touch: 'off' }),
-    image('Texture/rays.png', { x: -8, y: -8, width: 216, height: 216, alpha: 0.8, touch: 'off' }),
+    image('Texture/rays.png', { x: 4, y: -4, width: 192, height: 192, alpha: 0.8, touch: 'off' }),
     image('TreasureShop/ShopPack_free.png', {
       var: 'packIcon_img',
       x: 26,

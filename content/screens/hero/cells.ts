@@ -135,8 +135,8 @@ export const cells: Scenes = {
   saleSelectItem: part(
     { width: 252, height: 94 },
     pictureButton(
-      'Texture/well_dark.png',
-      { var: 'btn', left: 0, right: 0, top: 3, bottom: 3 },
+      'Texture/slot_cream.png',
+      { var: 'btn', left: 0, right: 0, top: 2, bottom: 2 },
       image('Texture/check.png', {
         var: 'image_select',
         x: 6,
@@ -151,9 +151,9 @@ export const cells: Scenes = {
         centerY: 0,
         width: 200,
         height: 40,
-        size: 26,
-        ...lightLine,
-        stroke: 2,
+        size: 28,
+        color: paint.paper,
+        stroke: 0,
         valign: 'middle',
         align: 'left',
         touch: 'off',

@@ -32,7 +32,13 @@ const details = (height: number, ...more: NodeDesc[]) =>
     words('', { var: 'zhandouli', x: 340, y: 150, width: 240, height: 36, size: 27 }),
     label('0', { var: 'zhandouli_num', x: 340, y: 186, width: 240, height: 70, size: 58, align: 'left' }),
     image('Texture/well.png', { x: 34, y: 288, width: 552, height: 196, touch: 'off' }),
-    list('list', textRow(504, 44, { size: 28 }), { x: 58, y: 298, width: 504, height: 176, columns: 1 }),
+    list('list', textRow(504, 44, { size: 28, color: paint.paper, stroke: 0 }), {
+      x: 58,
+      y: 298,
+      width: 504,
+      height: 176,
+      columns: 1,
+    }),
     ...more,
     ...(
       [
@@ -54,7 +60,7 @@ const shownOptions = 6;
 /** A filter of the sale: its head, and the options that it lets down. */
 const filter = (name: string, x: number): NodeDesc[] => [
   pictureButton(
-    'Texture/slot.png',
+    'Texture/slot_cream.png',
     { var: `btn_${name}`, x, y: 124, width: 284, height: 92 },
     html('', {
       var: `html_${name}`,
@@ -63,14 +69,14 @@ const filter = (name: string, x: number): NodeDesc[] => [
       width: 200,
       height: 44,
       size: 30,
-      ...lightLine,
-      stroke: 2,
+      color: paint.paper,
+      stroke: 0,
       touch: 'off',
     }),
     image('Texture/chevron_down.png', { right: 18, centerY: -5, width: 40, height: 40, touch: 'off' }),
   ),
   image(
-    'Texture/panel_dark.png',
+    'Texture/panel_violet.png',
     {
       var: `bg_${name}`,
       x,

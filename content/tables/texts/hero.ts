@@ -3,9 +3,9 @@ import { texts } from './words';
 
 export default texts(`
 # Hero window.
-toggle_role | 英雄 | 英雄 | roles
-toggle_equip | 装备 | 裝備 | equip
-toggle_rune | 符文 | 符文 | runes
+toggle_role | 英雄 | 英雄 | Heroes
+toggle_equip | 装备 | 裝備 | Gear
+toggle_rune | 符文 | 符文 | Runes
 equipDes_power | 战斗力 | 戰鬥力 | Power
 roleInfo_locked | 未解锁 | 未解鎖 | Locked
 roleInfoItem_get | 可激活 | 可啟用 | Ready
@@ -34,23 +34,23 @@ rune_full_tips | 没有空的符文位 | 沒有空的符文位 | No rune slot is
 equipSell_breakDown | 勾选要卖掉的装备 | 勾選要賣掉的裝備 | Tick what you want to sell
 runeSell_breakDown | 勾选要卖掉的符文 | 勾選要賣掉的符文 | Tick the runes you want to sell
 sale_unSelectTip | 请先勾选物品! | 請先勾選物品! | Tick something first!
-sale_selectQuality | <span style='color:#ffffff'>选择品质</span> | <span style='color:#ffffff'>選擇品質</span> | <span style='color:#ffffff'>Any quality</span>
-sale_selectLevel | <span style='color:#ffffff'>选择等级</span> | <span style='color:#ffffff'>選擇等級</span> | <span style='color:#ffffff'>Any level</span>
-rune_sale_selectQuality | <span style='color:#ffffff'>选择类型</span> | <span style='color:#ffffff'>選擇型別</span> | <span style='color:#ffffff'>Any kind</span>
-rune_sale_selectLevel | <span style='color:#ffffff'>选择等级</span> | <span style='color:#ffffff'>選擇等級</span> | <span style='color:#ffffff'>Any level</span>
+sale_selectQuality | 选择品质 | 選擇品質 | Any quality
+sale_selectLevel | 选择等级 | 選擇等級 | Any level
+rune_sale_selectQuality | 选择类型 | 選擇型別 | Any kind
+rune_sale_selectLevel | 选择等级 | 選擇等級 | Any level
 quality_underCommon | <span style='color:#5b98a9'>普通</span> | <span style='color:#5b98a9'>普通</span> | <span style='color:#5b98a9'>Common</span>
 quality_underSenior | <span style='color:#15d100'>高级及以下</span> | <span style='color:#15d100'>高級及以下</span> | <span style='color:#15d100'>Up to Fine</span>
 quality_underRare | <span style='color:#0070c3'>稀有及以下</span> | <span style='color:#0070c3'>稀有及以下</span> | <span style='color:#0070c3'>Up to Rare</span>
 quality_underLegend | <span style='color:#9b00d0'>传说及以下</span> | <span style='color:#9b00d0'>傳說及以下</span> | <span style='color:#9b00d0'>Up to Legend</span>
 quality_underEpic | <span style='color:#d33700'>史诗及以下</span> | <span style='color:#d33700'>史詩及以下</span> | <span style='color:#d33700'>Up to Epic</span>
-rune_quality_1 | <span style='color:#ffffff'>攻击符文</span> | <span style='color:#ffffff'>攻擊符文</span> | <span style='color:#ffffff'>ATK runes</span>
-rune_quality_2 | <span style='color:#ffffff'>暴击符文</span> | <span style='color:#ffffff'>暴擊符文</span> | <span style='color:#ffffff'>CRIT runes</span>
-rune_quality_3 | <span style='color:#ffffff'>技能符文</span> | <span style='color:#ffffff'>技能符文</span> | <span style='color:#ffffff'>SKILL runes</span>
-rune_quality_4 | <span style='color:#ffffff'>吸血符文</span> | <span style='color:#ffffff'>吸血符文</span> | <span style='color:#ffffff'>BLOOD runes</span>
-rune_quality_5 | <span style='color:#ffffff'>治疗符文</span> | <span style='color:#ffffff'>治療符文</span> | <span style='color:#ffffff'>CURE runes</span>
-rune_quality_6 | <span style='color:#ffffff'>生命符文</span> | <span style='color:#ffffff'>生命符文</span> | <span style='color:#ffffff'>HP runes</span>
-level_underContext | <span style='color:#ffffff'>{0}级及以下</span> | <span style='color:#ffffff'>{0}級及以下</span> | <span style='color:#ffffff'>Up to Lv {0}</span>
-rune_level_underContext | <span style='color:#ffffff'>{0}级及以下</span> | <span style='color:#ffffff'>{0}級及以下</span> | <span style='color:#ffffff'>Up to Lv {0}</span>
+rune_quality_1 | 攻击符文 | 攻擊符文 | ATK runes
+rune_quality_2 | 暴击符文 | 暴擊符文 | CRIT runes
+rune_quality_3 | 技能符文 | 技能符文 | SKILL runes
+rune_quality_4 | 吸血符文 | 吸血符文 | BLOOD runes
+rune_quality_5 | 治疗符文 | 治療符文 | CURE runes
+rune_quality_6 | 生命符文 | 生命符文 | HP runes
+level_underContext | {0}级及以下 | {0}級及以下 | Up to Lv {0}
+rune_level_underContext | {0}级及以下 | {0}級及以下 | Up to Lv {0}
 # Suits.
 EquipSuit_Attr | 套装属性 | 套裝屬性 | Suit bonus
 EquipSuit_tab0 | 初级 | 初級 | Grade I

@@ -37,15 +37,15 @@ task_24_Name | 用鬼法师单局击败5个 | 用鬼法師單局擊敗5個 | Wiz
 # Shops and passes.
 PlayerExp_unlock | 通行证已开通 | 通行證已開通 | Pass is active
 PlayerExp_day | 剩余{0}天 | 剩餘{0}天 | {0} days left
-PlayerExp_forever | 月卡 | 月卡 | Month
-PlayerExp_week | 周卡 | 週卡 | Week
+PlayerExp_forever | 月卡<br> | 月卡<br> | Month<br>
+PlayerExp_week | 周卡<br> | 週卡<br> | Week<br>
 recharge_time | 每日限购1次 | 每日限購1次 | Once a day
 FirstPack_get | 领取 | 領取 | Claim
 FirstPack_getted | 明天再来 | 明天再來 | Tomorrow
 FirstPack_day_1 | 第1天 | 第1天 | Day 1
 FirstPack_day_2 | 第2天 | 第2天 | Day 2
 FirstPack_day_3 | 第3天 | 第3天 | Day 3
-FirstPack_tip_1 | 马上带走流浪剑客 | 馬上帶走流浪劍客 | The wandering blade joins you
+FirstPack_tip_1 | 马上带走流浪剑客 | 馬上帶走流浪劍客 | The wandering blade joins!
 FirstPack_tip_2 | 体面的帽子和裤子 | 體面的帽子和褲子 | A proper hat and pants
 FirstPack_tip_3 | 集齐第一套套装！ | 集齊第一套套裝！ | Completes your first suit!
 # The lucky dial.

@@ -4,7 +4,7 @@ import { ticket } from '../art/treasure';
 import { icon, pictures } from '../kit';
 
 export default pictures({
-  portal: portal(320),
+  portal: portal(320, false),
   ticket: ticket('fanged-skull', '#ff9a7a', '#d92b3a', 64),
   rank: icon('trophy', 64),
 });
