@@ -10,6 +10,7 @@ import {
   html,
   image,
   label,
+  lightLine,
   list,
   type Props,
   paint,
@@ -28,7 +29,7 @@ import {
 const stage = { width: 750, height: 1100 };
 
 /** Prizes stand in the dark, without a window around them: a ghost cheers over the title and paper rains. */
-const prizeStage = (title: Title, animations: TimelineDesc[], ...children: NodeDesc[]) =>
+export const prizeStage = (title: Title, animations: TimelineDesc[], ...children: NodeDesc[]) =>
   fullScreen(
     {
       back: '',
@@ -36,7 +37,7 @@ const prizeStage = (title: Title, animations: TimelineDesc[], ...children: NodeD
       animations,
     },
     box(
-      { centerX: 0, centerY: 0, ...stage, touch: 'through' },
+      { centerX: 0, centerY: 36, ...stage, touch: 'through' },
       image('Texture/confetti.png', { x: 15, y: -20, width: 720, height: 338, touch: 'off' }),
       ...children,
       figure('GhostMini', 190, { x: 280, y: -24 }),
@@ -159,12 +160,13 @@ export default scenes('Reward', {
     }),
     label('', {
       var: 'career_txt',
-      x: 14,
-      y: 12,
-      width: 128,
-      height: 28,
-      size: 20,
+      x: 17,
+      y: 14,
+      width: 122,
+      height: 30,
+      size: 22,
       align: 'left',
+      ...lightLine,
       touch: 'off',
     }),
     label('', {
@@ -198,7 +200,7 @@ export default scenes('Reward', {
       ),
     ],
     turningRays('light', 760, 375, 410),
-    image('', { var: 'ImgWeapon', centerX: 0, y: 215, width: 400, height: 400, touch: 'off' }),
+    image('', { var: 'ImgWeapon', centerX: 0, y: 210, width: 376, height: 376, touch: 'off' }),
     weapon('equip_1', 190, 90, 410),
     weapon('equip_2', 190, 660, 410),
     glow(460, 375, 410, { name: 'flash', alpha: 0 }),

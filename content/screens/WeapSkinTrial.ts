@@ -26,7 +26,7 @@ export default scenes('WeapSkinTrial', {
       title: { text: '免费试用', textKey: 'WeaponSkinTrial_title' },
       ribbon: '_yellow',
       close: 'btn_close',
-      behind: [figure('GhostMini', 240, { x: 200, y: -186 })],
+      behind: [figure('GhostMini', 230, { x: 205, y: -164 })],
     },
     turningRays('light', 560, 320, 212),
     image(

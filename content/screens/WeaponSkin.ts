@@ -153,7 +153,7 @@ export default scenes('WeaponSkin', {
     { text: '新皮肤！', textKey: 'NewWeaponSkin_title' },
     [timeline('ani1', ...popIn('prize'))],
     turningRays('light', 760, 375, 410),
-    image('', { var: 'ImgWeapon', centerX: 0, y: 205, width: 420, height: 420, touch: 'off' }),
+    image('', { var: 'ImgWeapon', centerX: 0, y: 212, width: 392, height: 392, touch: 'off' }),
     box(
       {
         name: 'prize',

@@ -75,14 +75,14 @@ export function slab(w: number, h: number, s: Skin, look: SlabLook = {}): string
     .join('');
 }
 
-/** A line of one width around whatever is drawn, also around pictures made of pixels. */
-export function outlined(svg: string, width: number, colour = ink): string {
+/** A line of one width around whatever is drawn, also around pictures made of pixels. Thick ones need more steps to look smooth. */
+export function outlined(svg: string, width: number, colour = ink, steps = 16): string {
   const id = freshId();
-  const steps = Array.from({ length: 16 }, (_, i) => {
-    const angle = (i * Math.PI) / 8;
+  const copies = Array.from({ length: steps }, (_, i) => {
+    const angle = (i * 2 * Math.PI) / steps;
     const reach = i % 2 ? width : width * 0.98;
     return `<feOffset in="shape" dx="${(Math.cos(angle) * reach).toFixed(2)}" dy="${(Math.sin(angle) * reach).toFixed(2)}" result="o${i}"/>`;
   });
-  const merge = steps.map((_, i) => `<feMergeNode in="o${i}"/>`).join('');
-  return `<filter id="${id}" x="-20%" y="-20%" width="140%" height="140%" color-interpolation-filters="sRGB"><feFlood flood-color="${colour}"/><feComposite in2="SourceAlpha" operator="in" result="shape"/>${steps.join('')}<feMerge>${merge}<feMergeNode in="SourceGraphic"/></feMerge></filter><g filter="url(#${id})">${svg}</g>`;
+  const merge = copies.map((_, i) => `<feMergeNode in="o${i}"/>`).join('');
+  return `<filter id="${id}" x="-20%" y="-20%" width="140%" height="140%" color-interpolation-filters="sRGB"><feFlood flood-color="${colour}"/><feComposite in2="SourceAlpha" operator="in" result="shape"/>${copies.join('')}<feMerge>${merge}<feMergeNode in="SourceGraphic"/></feMerge></filter><g filter="url(#${id})">${svg}</g>`;
 }

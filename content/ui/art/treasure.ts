@@ -14,7 +14,12 @@ export const drawn = (size: number, svg: string, scale = 0.94): Picture =>
       picture(
         100,
         100,
-        outlined(`<g transform="translate(50 50) scale(${scale}) translate(-50 -50)">${svg}</g>`, 3.6),
+        outlined(
+          `<g transform="translate(50 50) scale(${scale}) translate(-50 -50)">${svg}</g>`,
+          3.6,
+          ink,
+          size > 200 ? 40 : undefined,
+        ),
       ),
       0,
       0,
@@ -102,7 +107,9 @@ export const chestBody = ({ body, band }: ChestLook): string =>
   [
     form('M8 50 H92 L88 92 Q50 98 12 92Z', body[0], body[1]),
     flat('M8 50 H92 L91 62 H9Z', ink, 0.3),
-    mirrored(form('M70 50 H84 L81 93 L69 94Z', band[0], band[1]) + seam('M70 56 L69 94 M84 56 L81 93', 2.5)),
+    mirrored(
+      form('M70 50 H84 L81 93 L69 94Z', band[0], band[1]) + seam('M70 56 L69.2 91 M84 56 L81.6 89', 2.5),
+    ),
     stroke('M34 72 H66 M33 84 H67', ink, 2.5, 0.35),
   ].join('');
 const chestLock = ({ band }: ChestLook) =>

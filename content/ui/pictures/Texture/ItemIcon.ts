@@ -88,23 +88,26 @@ const shared = {
   fragIcon: { ...fragment, width: 48, height: 48, svg: put(fragment, 0, 0, 48) },
 };
 
+/** Leaves the frame's colour around a thing that fills its picture. */
+const roomy = (thing: Picture) => layers(size, size, put(thing, size * 0.07, size * 0.07, size * 0.86));
+
 const things = {
   '555': orb('#b9f0ff', '#2f8ff0', sign('star-swirl', 56)),
-  '666': coin(size),
+  '666': roomy(coin(size)),
   '777': drawn(
     size,
     `${form('M60 4 L20 56 H46 L36 96 L82 40 H54Z', '#fff08a', '#ff9d1f')}${shine('M54 18 L36 44')}`,
   ),
-  '888': gem(size),
+  '888': roomy(gem(size)),
   '999': orb('#d9ffb0', '#3fae3a', count('XP', 42, 'cream', 60)),
-  '20001': ticket('clockwise-rotation', '#ff9fc9', '#e8407f', size),
+  '20001': roomy(ticket('clockwise-rotation', '#ff9fc9', '#e8407f', size)),
   '20002': card('upgrade', '#b79bff', '#6a3fe0', size),
   '20003': box(video(52), '#ffb0d4', '#e8408a'),
   '20004': box(sign('crossed-swords', 52), '#ffd27a', '#e08a24'),
   '20005': lockOf(video(44)),
-  '20006': ticket('fanged-skull', '#ff9a7a', '#d92b3a', size),
+  '20006': roomy(ticket('fanged-skull', '#ff9a7a', '#d92b3a', size)),
   '20007': lockOf(),
-  '20008': ticket('play-button', '#ffe98a', '#f0951a', size),
+  '20008': roomy(ticket('play-button', '#ffe98a', '#f0951a', size)),
   '8': orb('#fff6a8', '#f5b01f', sign('power-lightning', 58)),
   '9': orb('#ffb0a0', '#e2403f', sign('crossed-swords', 58)),
   '10': orb('#c4ffa8', '#35b53f', sign('heart-plus', 58)),
