@@ -1,6 +1,7 @@
 import type { NodeDesc, SceneDesc } from '../../src/engine/ui/description';
 import {
   adIcon,
+  box,
   button,
   caption,
   figure,
@@ -33,7 +34,11 @@ const offer = ({ height, guest, title }: Offer, ...children: NodeDesc[]): SceneD
     ...children,
   );
 
-const soul = image('Revive/soul.png', { x: 190, y: -238, width: 240, height: 251, touch: 'off' });
+const soul = box(
+  { x: 165, y: -240, width: 290, height: 290, touch: 'off' },
+  figure('GhostMini', 290),
+  image('Revive/halo.png', { centerX: 2, y: -34, width: 150, height: 51 }),
+);
 
 const line = (name: string, y: number, props: Props = {}) =>
   words('', { var: name, x: 50, y, width: width - 100, height: 46, size: 30, align: 'center', ...props });

@@ -146,16 +146,18 @@ export default scenes('SelectSkill', {
               image(
                 'SelectSkill/recommand.png',
                 { var: 'recIcon', x: -22, y: -56, width: 72, height: 72, touch: 'off' },
-                label('推荐', {
-                  textKey: 'SelectSkill_recommended',
-                  x: 64,
-                  y: 6,
-                  width: 170,
-                  height: 40,
-                  size: 28,
-                  align: 'left',
-                  color: paint.gold,
-                }),
+                image(
+                  'SelectSkill/tag.png',
+                  { x: 58, y: 9, width: 172, height: 54 },
+                  label('推荐', {
+                    textKey: 'SelectSkill_recommended',
+                    left: 12,
+                    right: 12,
+                    top: 2,
+                    height: 44,
+                    size: 28,
+                  }),
+                ),
               ),
             ]
           : []),

@@ -8,6 +8,7 @@ import {
   fullScreen,
   image,
   label,
+  type Props,
   paint,
   scenes,
   windowBox,
@@ -34,8 +35,8 @@ const marks = (day: number): NodeDesc[] => [
   ),
 ];
 
-const dayName = (day: number, width: number) =>
-  label(`第${day}天`, { textKey: `Sign_day_${day}`, x: 8, y: 8, width, height: 40, size: 28 });
+const dayName = (day: number, props: Props) =>
+  label(`第${day}天`, { textKey: `Sign_day_${day}`, y: 8, height: 40, size: 28, ...props });
 
 const dayCard = (day: number) =>
   box(
@@ -47,7 +48,7 @@ const dayCard = (day: number) =>
       touch: 'off',
     },
     image(`Texture/ItemIcon/bg${day % 2 ? 3 : 4}.png`, whole),
-    dayName(day, card.width - 16),
+    dayName(day, { left: 8, right: 8 }),
     image(`Sign/image_day${day}.png`, {
       var: `item_${day}`,
       centerX: 0,
@@ -79,7 +80,7 @@ const lastDay = box(
   image('Texture/ItemIcon/bg5.png', whole),
   image('Texture/glow.png', { x: 300, y: -60, width: 340, height: 340 }),
   figure('Wizard_5', 264, { x: 338, y: -58 }),
-  dayName(7, 190),
+  dayName(7, { x: 26, y: 16, width: 200, align: 'left' }),
   label('兔耳巫女', {
     textKey: 'role_115_Name',
     x: 26,

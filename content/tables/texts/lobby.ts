@@ -34,7 +34,7 @@ weaponShop_buySuccess | 购买成功 | 購買成功 | Purchase succeed
 # Settings.
 setting_music | 音乐 | 音樂 | Music
 setting_sound | 音效 | 音效 | Sound
-Setting_shake | 震动 | 震動 | Shock
+Setting_shake | 震动 | 震動 | Vibration
 Setting_InputTips | 输入兑换码 | 輸入兌換碼 | Enter CD keys
 redem_inputTip | 请先输入兑换码 | 請先輸入兌換碼 | Please enter the redemption serial number
 redem_errorTip | 兑换码不对哦 | 兌換碼不對哦 | Please enter a valid redemption serial number

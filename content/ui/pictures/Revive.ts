@@ -1,9 +1,9 @@
 /** A second life: the fallen hero's ghost, and the time he has to come back. */
-import { ghost } from '../art/scenery';
-import { circle, fade, ink, layers, pictures, put, skins } from '../kit';
+import { circle, fade, ink, layers, pictures, skins } from '../kit';
 
-const halo =
-  '<ellipse cx="110" cy="30" rx="52" ry="13" fill="none" stroke="#2b1a4a" stroke-width="17"/><ellipse cx="110" cy="30" rx="52" ry="13" fill="none" stroke="#ffe27a" stroke-width="9"/>';
+const ring = (colour: string, width: number) =>
+  `<ellipse cx="70" cy="24" rx="56" ry="14" fill="none" stroke="${colour}" stroke-width="${width}"/>`;
+const halo = layers(140, 48, ring(ink, 18), ring('#ffe27a', 9));
 
 /** The face on which the last seconds are counted. */
 function clock(size = 190) {
@@ -28,6 +28,6 @@ function clock(size = 190) {
 }
 
 export default pictures({
-  soul: layers(220, 230, put(ghost(180), 20, 44), halo),
+  halo,
   clock: clock(),
 });

@@ -1,5 +1,18 @@
 /** The choice of skills before and during a fight. */
-import { circle, icon, layers, outlined, type Picture, pictures, rays, rect, slot, star } from '../kit';
+import {
+  circle,
+  icon,
+  layers,
+  outlined,
+  type Picture,
+  pictures,
+  rays,
+  rect,
+  skins,
+  slot,
+  star,
+} from '../kit';
+import { slab } from '../shapes';
 
 /** Frames the skill that fits best. */
 const pick: Picture = {
@@ -16,6 +29,10 @@ export default pictures({
   pick,
   card: slot('violet', 140, 160),
   recommand: star(60),
+  tag: {
+    ...layers(80, 52, slab(80, 52, skins.yellow, { r: 22, line: 4, lip: 4, gloss: false })),
+    slice: [24, 26, 26, 26],
+  },
   hand: icon('backhand-index-pointing-up', 96, 4),
   light: rays(300),
   hole: layers(120, 120, circle(60, 60, 58, '#1f1547'), circle(60, 62, 54, '#3a2d78')),

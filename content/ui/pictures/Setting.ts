@@ -1,4 +1,4 @@
-import { icon, layers, pictures, put, toggle } from '../kit';
+import { icon, layers, pictures, put, sign, toggle } from '../kit';
 
 /** With air around it, so that a thumb hits it easily. */
 const roomy = (lit: boolean) => layers(150, 92, put(toggle(lit), 7, 11, 136));
@@ -6,7 +6,7 @@ const roomy = (lit: boolean) => layers(150, 92, put(toggle(lit), 7, 11, 136));
 export default pictures({
   toggle_on: roomy(true),
   toggle_off: roomy(false),
-  music: icon('musical-notes', 64),
+  music: sign('musical-notes', 64, '#ff7ab4', 4),
   sound: icon('speaker-high-volume', 64),
   shake: icon('vibration-mode', 64),
   privacy: icon('shield', 52),
