@@ -51,6 +51,20 @@ const glow = (size: number, x: number, y: number, props: Props = {}) =>
 
 const chest = { ...middle, x: 200, y: 210, width: 260, height: 260 };
 
+/** What jumps out of the chest as it opens: where to, and how high. */
+const loot = [
+  { thing: 'coin', to: 10, high: 60 },
+  { thing: 'gem', to: 120, high: 0 },
+  { thing: 'coin', to: 270, high: 10 },
+  { thing: 'gem', to: 392, high: 70 },
+].map((piece, i) => ({ ...piece, name: `loot${i}`, at: 840 + i * 50 }));
+const lootFlies = loot.flatMap(({ name, to, high, at }) => [
+  track(name, 'x', [0, 200], [at, 200], [at + 420, to]),
+  track(name, 'y', [0, 190], [at, 190], [at + 220, high, 'quadOut'], [at + 420, high + 60, 'quadIn']),
+  track(name, 'alpha', [0, 0], [at, 0], [at + 40, 1], [at + 330, 1], [at + 420, 0]),
+  track(name, 'rotation', [0, 0], [at, 0], [at + 420, to - 200]),
+]);
+
 const weapon = (name: string, size: number, x: number, y: number) =>
   image('Texture/ItemIcon/10001.png', { var: name, ...middle, x, y, width: size, height: size });
 
@@ -82,6 +96,7 @@ export default scenes('Reward', {
         track('flash', 'alpha', [0, 0], [800, 0], [920, 1], [1400, 0.2]),
         track('flash', 'scaleX', [0, 0.4], [800, 0.4], [1200, 1.5, 'quadOut'], [1400, 1.7]),
         track('flash', 'scaleY', [0, 0.4], [800, 0.4], [1200, 1.5, 'quadOut'], [1400, 1.7]),
+        ...lootFlies,
       ),
     ],
     turningRays('effect', 820, 375, 450),
@@ -89,6 +104,9 @@ export default scenes('Reward', {
       { var: 'aniBox', ...middle, x: 375, y: 470, width: 400, height: 400 },
       image('Reward/1003.png', { var: 'box_icon', name: 'body', ...chest }),
       glow(420, 200, 190, { name: 'flash', alpha: 0 }),
+      ...loot.map(({ thing, name }) =>
+        image(`Texture/${thing}.png`, { name, ...middle, x: 200, y: 190, width: 72, height: 72, alpha: 0 }),
+      ),
       image('Reward/1003_mask.png', { var: 'box_mask', name: 'lid', ...chest }),
     ),
     list('rewardList', 'Reward/RewardItem', {
@@ -185,18 +203,22 @@ export default scenes('Reward', {
   NewWeaponReward: prizeStage(
     { text: '新武器！', textKey: 'NewWeapon_title' },
     [
-      // Two old weapons meet in a flash from which the new one comes.
+      // Two old weapons cross in a flash from which the new one comes.
       timeline(
         'ani1',
-        track('equip_1', 'x', [0, 90], [420, 90], [700, 375, 'quadIn']),
-        track('equip_2', 'x', [0, 660], [420, 660], [700, 375, 'quadIn']),
+        track('equip_1', 'x', [0, 110], [420, 90], [700, 375, 'quadIn']),
+        track('equip_2', 'x', [0, 640], [420, 660], [700, 375, 'quadIn']),
         track('equip_1', 'alpha', [0, 0], [200, 1], [690, 1], [720, 0]),
         track('equip_2', 'alpha', [0, 0], [200, 1], [690, 1], [720, 0]),
         track('equip_1', 'rotation', [0, -20], [420, -30], [700, 20]),
-        track('equip_2', 'rotation', [0, 20], [420, 30], [700, -20]),
+        track('equip_2', 'rotation', [0, -70], [420, -60], [700, -110]),
         track('flash', 'alpha', [0, 0], [680, 0], [740, 1], [1150, 0]),
         track('flash', 'scaleX', [0, 0.3], [680, 0.3], [950, 1.8, 'quadOut']),
         track('flash', 'scaleY', [0, 0.3], [680, 0.3], [950, 1.8, 'quadOut']),
+        ...['btnContinue', 'btnDouble'].flatMap((name) => [
+          track(name, 'alpha', [0, 0], [850, 0], [1050, 1]),
+          track(name, 'y', [0, 980], [850, 980], [1080, 922, 'quadOut'], [1150, 930]),
+        ]),
       ),
     ],
     turningRays('light', 760, 375, 410),

@@ -80,7 +80,7 @@ const advice = box(
   figure('GhostMini', 190, { name: 'ghost', x: 34, y: 0 }),
   image(
     'Texture/panel_cream.png',
-    { x: 204, y: 28, width: 500, height: 126 },
+    { name: 'bubble', anchorX: 0.5, anchorY: 0.5, x: 454, y: 91, width: 500, height: 126 },
     label('', {
       var: 'tip_txt',
       left: 28,
@@ -111,6 +111,7 @@ export default scenes('SelectSkill', {
         'ani1',
         ...popIn('title'),
         track('ghost', 'x', [0, -190], [100, -190], [420, 46, 'quadOut'], [520, 34, 'quadInOut']),
+        ...popIn('bubble', 300),
         ...cardsArrive,
         ...popIn('all', 560),
       ),
@@ -231,7 +232,9 @@ export default scenes('SelectSkill', {
       timeline(
         'ani1',
         ...popIn('title'),
-        track('ghost', 'y', [0, 190], [200, 190], [480, 4, 'quadOut'], [600, 20, 'quadInOut']),
+        track('ghost', 'y', [0, 70], [160, 70], [440, 4, 'quadOut'], [560, 20, 'quadInOut']),
+        track('ghost', 'alpha', [0, 0], [160, 0], [280, 1]),
+        track('words', 'alpha', [0, 0], [200, 0], [400, 1]),
         ...cardsArrive,
       ),
     ],
@@ -242,6 +245,7 @@ export default scenes('SelectSkill', {
     ),
     label('带一样上路吧！', {
       textKey: 'AdSelectSkill_words',
+      name: 'words',
       x: 75,
       y: 300,
       width: 600,
@@ -297,7 +301,15 @@ export default scenes('SelectSkill', {
   ),
 
   AdvanceSkill: dusk(
-    [timeline('ani1', ...popIn('card1'), ...pulse('shine', 1.1, 1400))],
+    [
+      timeline(
+        'ani1',
+        ...popIn('card1'),
+        ...pulse('shine', 1.1, 1400),
+        track('arrow', 'y', [0, 60], [300, 60], [520, -30, 'quadOut'], [640, -18, 'quadInOut']),
+        track('arrow', 'alpha', [0, 0], [300, 0], [400, 1]),
+      ),
+    ],
     turningRays('shine', 620, 375, 470),
     cardBox(
       1,
@@ -313,7 +325,7 @@ export default scenes('SelectSkill', {
         height: 50,
         size: 32,
       }),
-      image('Texture/arrow_up.png', { x: 160, y: -18, width: 76, height: 76 }),
+      image('Texture/arrow_up.png', { name: 'arrow', x: 160, y: -18, width: 76, height: 76 }),
     ),
   ),
 });
