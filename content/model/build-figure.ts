@@ -4,7 +4,7 @@ import { bodyOf, drapeFace, gripOf } from './body';
 import { ModelFile } from './glb';
 import { marker, shadow } from './marks';
 import { type Figure, motionsOf } from './roster/figure';
-import { skin } from './skin';
+import { merge, skin } from './skin';
 import type { V3 } from './solid';
 import { drawnString } from './string';
 
@@ -22,9 +22,9 @@ const build: Build = async (figure: Figure, out) => {
   const turning = file.node('GameObject');
   const role = file.node('Role', turning, { scale: SIZE * (figure.scale ?? 1) });
   file.bones(rig.bones, role);
-  file.draw(file.node('Body', role), skin(body.parts, rig.segments, DETAIL), { skinned: true });
   const archer = figure.career === 'Archer';
-  if (archer) file.draw(file.node('String', role), drawnString(rig), { material: 'string', skinned: true });
+  const shape = skin(body.parts, rig.segments, DETAIL);
+  file.draw(file.node('Body', role), archer ? merge([shape, drawnString(rig)]) : shape, { skinned: true });
   file.drape(file.node('Face', role), await drapeFace(body));
 
   const [x, y, z] = rig.hand;

@@ -5,6 +5,7 @@ import { Collider } from './collider';
 import { Emitter } from './emitter';
 import { findFace } from './face';
 import { freeMemory, keepMemory } from './gpu-memory';
+import { GroundShadow } from './ground-shadow';
 import { ToonMaterial } from './look';
 import { dropParts, findParts, partsOf } from './parts';
 import { Trail } from './trail';
@@ -55,7 +56,7 @@ function bindCopy(
 function copyParts(from: Object3D, to: Object3D): void {
   const parts = findParts(from);
   if (!parts) return;
-  const { animator, emitter, trail, collider } = parts;
+  const { animator, emitter, trail, shadow, collider } = parts;
   const copies = partsOf(to);
   if (animator) {
     copies.animator = new Animator(to, animator.motions, animator.rest);
@@ -63,6 +64,7 @@ function copyParts(from: Object3D, to: Object3D): void {
   }
   if (emitter) copies.emitter = new Emitter(emitter.rows);
   if (trail) copies.trail = new Trail(trail.row);
+  if (shadow) copies.shadow = new GroundShadow(to as Mesh);
   if (collider) copies.collider = new Collider(to, collider.row);
 }
 

@@ -18,6 +18,7 @@ import { Animator } from './animator';
 import { SceneCamera } from './camera';
 import { Collider, type ColliderRow } from './collider';
 import { Emitter, type Layer } from './emitter';
+import { GroundShadow } from './ground-shadow';
 import { GroundMaterial, looks, OutlineMaterial, outlineLayer, ToonMaterial } from './look';
 import { findChild } from './lookup';
 import { MotionSet } from './motions';
@@ -137,6 +138,7 @@ function dress(mesh: Mesh, isMap: boolean): void {
   }
   if (flatMarks.includes(old.name)) {
     mesh.material = new MeshBasicMaterial({ vertexColors: true, transparent: true, depthWrite: false });
+    if (mesh.name === 'shadow') partsOf(mesh).shadow = new GroundShadow(mesh);
     return;
   }
   const material = new ToonMaterial(

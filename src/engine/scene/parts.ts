@@ -3,6 +3,7 @@ import type { Animator } from './animator';
 import type { Collider } from './collider';
 import type { Emitter } from './emitter';
 import type { Face } from './face';
+import type { GroundShadow } from './ground-shadow';
 import type { Trail } from './trail';
 
 /** Code that lives on a node. Its hooks are called while the node and all above it are visible in the world. */
@@ -26,6 +27,7 @@ export interface Parts {
   face?: Face;
   emitter?: Emitter;
   trail?: Trail;
+  shadow?: GroundShadow;
   collider?: Collider;
 }
 

@@ -83,7 +83,7 @@ export function setSheet(sheet: Texture): void {
   material.uniforms.sheet!.value = sheet;
 }
 
-/** All particles and trails of a scene in one draw call. Filled anew for each picture. */
+/** All soft shadows, particles and trails of a scene in one draw call. Filled anew for each picture. */
 export class Quads {
   readonly mesh = new Mesh(new BufferGeometry(), material);
   private count = 0;

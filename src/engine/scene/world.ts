@@ -127,7 +127,7 @@ export class World {
     return top.visible ? this.scenes.find((scene) => scene === top) : undefined;
   }
 
-  /** Fills a scene's particles and trails for a camera, and lets the sun follow it. */
+  /** Fills a scene's soft shadows, particles and trails for a camera, and lets the sun follow it. */
   prepare(scene: Scene, camera: SceneCamera, width: number, height: number): void {
     camera.prepare(width, height);
     for (const child of scene.children) if (child instanceof Sun) child.follow(camera);
@@ -136,6 +136,11 @@ export class World {
     camera.matrixWorld.extractBasis(right, up, place);
     place.setFromMatrixPosition(camera.matrixWorld);
     quads.begin();
+    for (const { node, shadow } of this.live) {
+      if (!shadow || this.sceneOf(node) !== scene) continue;
+      node.updateWorldMatrix(true, false);
+      shadow.draw(quads);
+    }
     for (const { node, emitter, trail } of this.live) {
       if (!(emitter || trail) || this.sceneOf(node) !== scene) continue;
       node.updateWorldMatrix(true, false);
