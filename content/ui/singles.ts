@@ -30,7 +30,7 @@ export const singles: Record<string, () => Single> = {
   'Texture/image_DialogBg': () => ({ picture: dialog(), colours: 128 }),
   'Texture/image_blackBg': () => ({ picture: square(16, '#140a2b', 0.78), colours: 2 }),
   'Texture/image_zhezhao': () => ({ picture: square(16, '#140a2b', 0.55), colours: 2 }),
-  'Texture/particles': () => ({ picture: particles, colours: 256 }),
+  'Texture/particles': () => ({ picture: particles, colours: 256, scale: 2 }),
 };
 
 const build: Build = async ({ path }: { path: string }, out) => {

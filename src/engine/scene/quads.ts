@@ -66,7 +66,7 @@ const material = new ShaderMaterial({
     void main() {
       // the coarsest pictures of the sheet would mix its neighbours
       vec2 pixels = fwidth(vUv) * vec2(textureSize(sheet, 0));
-      float detail = clamp(log2(max(pixels.x, pixels.y)), 0.0, 4.0);
+      float detail = clamp(log2(max(pixels.x, pixels.y)), 0.0, 5.0);
       vec4 paint = textureLod(sheet, vUv, detail);
       gl_FragColor = vTint * vec4(paint.rgb * paint.a, paint.a);
     }`,
