@@ -117,7 +117,7 @@ const counters: NodeDesc = column(
   counter('Remain', 'people'),
 );
 
-const feed = { width: 396, line: 26 };
+const feed = { width: 452, line: 31 };
 const messages = [
   image('Battle/message.png', {
     var: 'image_MessageBg',
@@ -125,10 +125,11 @@ const messages = [
     top: 112,
     width: feed.width + 20,
     height: feed.line * 7 + 12,
+    alpha: 0.4,
     touch: 'off',
   }),
   list('list_kilMessage', 'Battle/killMesageItem', {
-    right: 8,
+    right: 0,
     top: 118,
     width: feed.width,
     height: feed.line * 7,
@@ -136,11 +137,12 @@ const messages = [
   }),
 ];
 
+const task = { width: 302, height: 60 };
 const tasks = list('list_task', 'Battle/TaskItem', {
   left: 8,
   top: 84,
-  width: 270,
-  height: 156,
+  width: task.width,
+  height: 3 * (task.height + 6),
   spaceY: 6,
   touch: 'off',
 });
@@ -155,16 +157,16 @@ const bonus = pictureButton(
     var: 'HelpBack',
     right: 0,
     y: -106,
-    width: 460,
+    width: 510,
     height: 92,
     touch: 'off',
     visible: false,
   }),
   label('立即获得100%血量战斗结束补看视频', {
     var: 'HelpTxt',
-    right: 24,
+    right: 21,
     y: -98,
-    width: 412,
+    width: 468,
     height: 76,
     size: 26,
     wrap: true,
@@ -293,28 +295,39 @@ export default scenes('Battle', {
   // Its letters are small, so it is shown larger than they ask for.
   killMesageItem: part(
     { width: feed.width, height: feed.line, touch: 'off' },
+    image('Battle/message.png', { left: 0, right: 0, top: -3, bottom: -3 }),
     html('', {
       var: 'html_killMes',
+      y: 1,
       width: 300,
       height: 20,
-      scaleX: 1.32,
-      scaleY: 1.32,
+      scaleX: 1.48,
+      scaleY: 1.48,
       size: 15,
       align: 'right',
     }),
   ),
 
   TaskItem: part(
-    { width: 270, height: 48, touch: 'off' },
+    { ...task, touch: 'off' },
     image('Battle/image_zuocerenwu1.png', { var: 'image_bg', ...whole }),
-    label('', { var: 'text_name', x: 50, y: 2, width: 146, height: 42, size: 20, align: 'left' }),
+    label('', {
+      var: 'text_name',
+      x: 49,
+      y: 2,
+      width: 182,
+      height: 54,
+      size: 21,
+      align: 'left',
+      wrap: true,
+    }),
     label('', {
       var: 'text_progress',
       right: 8,
       y: 2,
       width: 66,
-      height: 42,
-      size: 20,
+      height: 54,
+      size: 22,
       color: paint.gold,
       align: 'right',
     }),

@@ -55,7 +55,7 @@ const fighter = (size: number): NodeDesc[] => [
 const heading = (text: string, textKey: string, props: Props): NodeDesc =>
   label(text, { textKey, height: 34, size: 24, color: paint.gold, touch: 'off', ...props });
 
-const tile = { width: 332, height: 168 };
+const tile = { width: 332, height: 160 };
 const tileAt = (column: 0 | 1, line: 0 | 1, ...children: NodeDesc[]): NodeDesc =>
   box(
     { x: 24 + column * (tile.width + 8), y: 22 + line * (tile.height + 8), ...tile, touch: 'through' },
@@ -81,9 +81,9 @@ export default scenes('BattleResult', {
       ...fighter(400),
       level(566),
       box(
-        { centerX: 0, top: 666, width: 720, height: 392, touch: 'through' },
+        { centerX: 0, top: 664, width: 720, height: 384, touch: 'through' },
         image('Texture/panel_dark.png', { ...whole, touch: 'on' }),
-        tileAt(0, 0, row({ var: 'normalRes_box', centerX: 0, y: 8, height: 156, space: 22 })),
+        tileAt(0, 0, row({ var: 'normalRes_box', centerX: 0, y: 4, height: 156, space: 22 })),
         tileAt(1, 0, embed('BattleResult/BattleRsltBox', { var: 'boxView', ...tile })),
         tileAt(0, 1, embed('BattleResult/BattleRsltDan', { var: 'danView', ...tile })),
         tileAt(
@@ -95,7 +95,7 @@ export default scenes('BattleResult', {
             x: 146,
             y: 14,
             width: 176,
-            height: 140,
+            height: 132,
             size: 26,
             leading: 6,
             wrap: true,

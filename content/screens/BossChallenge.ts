@@ -52,8 +52,8 @@ export default scenes('BossChallenge', {
       button(
         'yellow',
         { var: 'btn_start', centerX: 0, y: 1040, width: 400, height: 118 },
-        image('BossChallenge/boss.png', { x: 26, centerY: -6, width: 76, height: 76, touch: 'off' }),
-        caption('挑战', { textKey: 'MiJing_challenge', left: 100, size: 48 }),
+        image('BossChallenge/boss.png', { x: 66, centerY: -6, width: 76, height: 76, touch: 'off' }),
+        caption('挑战', { textKey: 'MiJing_challenge', left: 136, right: 50, size: 50 }),
       ),
     ),
   ),

@@ -1,16 +1,18 @@
-import { adIcon, button, caption, figure, image, popup, scenes, turningRays, words } from './kit';
+import { adIcon, button, caption, figure, image, label, popup, scenes, turningRays } from './kit';
 
 export default scenes('BossTicket', {
   BossTicket: popup(
     {
       width: 620,
       height: 660,
+      paper: 'violet',
       title: { text: '首领门票', textKey: 'BossTicket_title' },
       ribbon: '_red',
       close: 'btn_close',
       behind: [figure('GhostKing', 250, { x: 185, y: -196 })],
     },
     turningRays('', 560, 310, 250, { var: undefined }),
+    image('Texture/glow.png', { centerX: 0, y: 40, width: 420, height: 420, touch: 'off' }),
     image('BossTick/ticket.png', {
       centerX: 0,
       y: 100,
@@ -18,14 +20,13 @@ export default scenes('BossTicket', {
       height: 300,
       touch: 'off',
     }),
-    words('', {
+    label('', {
       var: 'text_tip',
       left: 50,
       right: 50,
       top: 396,
       height: 84,
       size: 30,
-      align: 'center',
       wrap: true,
     }),
     button(

@@ -14,13 +14,15 @@ import {
   part,
   redPoint,
   scenes,
+  stallCounter,
   takenCover,
   titleRibbon,
 } from './kit';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
-const cell = { width: 710, height: 208 };
+const cell = { width: 710, height: 230 };
+const card = { y: 8, height: cell.height - 16 } as const;
 /** The stretch of road that belongs to a cell; together they make the whole way. */
 const road = { x: 389, width: 22, height: cell.height, touch: 'off' } as const;
 
@@ -35,6 +37,7 @@ export default scenes('Dan', {
       label('', { var: 'tip', left: 24, right: 24, top: 2, bottom: 4, size: 26 }),
     ),
     list('list', 'Dan/DanItem', { left: 20, right: 20, top: 186, bottom: 0 }),
+    stallCounter,
     button(
       'yellow',
       { var: 'allGet_btn', centerX: 0, bottom: 8, width: 380, height: 112, visible: false },
@@ -49,34 +52,35 @@ export default scenes('Dan', {
     image('Dan/road.png', { var: 'Img_lineBlack', ...road }),
     image('Dan/road_lit.png', { var: 'Img_lineLight', ...road }),
     box(
-      { x: 15, y: 8, width: 340, height: 192, touch: 'off' },
+      { x: 15, ...card, width: 340, touch: 'off' },
       image('Texture/panel_violet.png', whole),
+      image('Texture/rays.png', { centerX: 0, y: -28, width: 200, height: 200, alpha: 0.5 }),
       image('Texture/frame.png', { var: 'current_dan', left: -6, right: -6, top: -6, bottom: -2 }),
     ),
-    image('Dan/duanwei1.png', { var: 'DanIcon', x: 120, y: 0, width: 130, height: 130, touch: 'off' }),
-    html('', { var: 'DanName', x: 0, y: 120, width: 500, height: 36, size: 28, align: 'left', touch: 'off' }),
+    image('Dan/duanwei1.png', { var: 'DanIcon', x: 126, y: 16, width: 118, height: 118, touch: 'off' }),
+    html('', { var: 'DanName', x: 0, y: 126, width: 500, height: 36, size: 28, align: 'left', touch: 'off' }),
     box(
-      { var: 'starBox', x: 85, y: 153, width: 200, height: 34, touch: 'off' },
+      { var: 'starBox', x: 85, y: 157, width: 200, height: 34, touch: 'off' },
       ...Array.from({ length: 5 }, (_, i) =>
         image('Dan/star.png', { ...middle, x: 20 + i * 40, y: 17, width: 38, height: 38 }),
       ),
     ),
-    image('Dan/shining.png', { var: 'text_light', x: 334, y: 38, width: 132, height: 132, touch: 'off' }),
+    image('Dan/shining.png', { var: 'text_light', x: 334, y: 49, width: 132, height: 132, touch: 'off' }),
     image('Dan/image_circlestar_grey.png', {
       var: 'Text_bg',
       x: 361,
-      y: 65,
+      y: 76,
       width: 78,
       height: 78,
       touch: 'off',
     }),
     button(
       'violet',
-      { var: 'BtnReward', skin: 'Texture/panel_cream.png', x: 446, y: 8, width: 256, height: 192 },
-      image('Texture/glow.png', { var: 'HightLight', x: 18, y: -22, width: 220, height: 220, touch: 'off' }),
-      image('', { var: 'RewardIcon', centerX: 0, y: 20, width: 112, height: 112, touch: 'off' }),
-      embed('Dan/DanRole', { var: 'roleFrame_img', x: 74, y: 18, width: 108, height: 108, touch: 'off' }),
-      label('', { var: 'RewardName', left: 20, right: 20, y: 132, height: 42, size: 32, touch: 'off' }),
+      { var: 'BtnReward', skin: 'Texture/panel_cream.png', x: 446, ...card, width: 256 },
+      image('Texture/glow.png', { var: 'HightLight', x: 18, y: -18, width: 220, height: 220, touch: 'off' }),
+      image('', { var: 'RewardIcon', centerX: 0, y: 30, width: 116, height: 116, touch: 'off' }),
+      embed('Dan/DanRole', { var: 'roleFrame_img', x: 74, y: 30, width: 108, height: 108, touch: 'off' }),
+      label('', { var: 'RewardName', left: 20, right: 20, y: 148, height: 44, size: 32, touch: 'off' }),
       adIcon({ var: 'adIcon_img', name: 'ad', x: 10, y: 10, width: 50, height: 50, touch: 'off' }),
       closedCover('lockedMask'),
       takenCover('Finished'),

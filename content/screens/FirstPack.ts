@@ -4,7 +4,7 @@ import { box, button, caption, figure, image, label, paint, popup, scenes, turni
 const item = (day: number, place: number): NodeDesc => {
   const id = `${day}_${place}`;
   return box(
-    { x: 322 + (place - 1) * 146, y: 13, width: 132, height: 132, touch: 'through' },
+    { x: 322 + (place - 1) * 146, y: 11, width: 130, height: 130, touch: 'through' },
     image('Texture/ItemIcon/bg1.png', {
       var: `image_bg_${id}`,
       left: 0,

@@ -12,18 +12,17 @@ import {
   timeline,
   track,
   turningRays,
-  words,
 } from './kit';
 
-const wing = (name: string, x: number, side: 1 | -1) =>
+const wing = (name: string, x: number, side: 1 | -1, y = 130, size = 110) =>
   image('FlyBox/wing.png', {
     name,
     anchorX: 0,
     anchorY: 0.8,
     x,
-    y: 130,
-    width: 110,
-    height: 110,
+    y,
+    width: size,
+    height: size,
     scaleX: side,
     touch: 'off',
   });
@@ -58,18 +57,16 @@ export default scenes('FlyBox', {
       close: 'btn_close',
     },
     turningRays('', 600, 320, 220, { var: undefined }),
-    wing('left', 234, -1),
-    wing('right', 406, 1),
-    image('FlyBox/box.png', { centerX: 0, y: 84, width: 240, height: 240, touch: 'off' }),
-    words('抓到一只会飞的宝箱！', {
+    wing('left', 236, -1, 216, 170),
+    wing('right', 404, 1, 216, 170),
+    image('FlyBox/box.png', { name: 'chest', x: 200, y: 92, width: 240, height: 240, touch: 'off' }),
+    label('抓到一只会飞的宝箱！', {
       textKey: 'FlyBox_words',
       x: 40,
       y: 346,
       width: 560,
       height: 46,
       size: 32,
-      align: 'center',
-      color: '#efe6ff',
     }),
     image('Texture/well_dark.png', { x: 40, y: 408, width: 560, height: 182, touch: 'off' }),
     list('rewardList', 'FlyBox/FlyBoxItem', {
@@ -83,8 +80,8 @@ export default scenes('FlyBox', {
     button(
       'yellow',
       { var: 'btn_get', centerX: 0, bottom: 50, width: 380, height: 116 },
-      adIcon({ x: 30, centerY: -6, width: 58, height: 58 }),
-      caption('领取', { textKey: 'Reward_get', left: 96, size: 44 }),
+      adIcon({ x: 64, centerY: -6, width: 58, height: 58 }),
+      caption('领取', { textKey: 'Reward_get', left: 120, right: 44, size: 46 }),
     ),
   ),
 

@@ -3,7 +3,7 @@ import type { Colour } from '../ui/colours';
 import { box, button, caption, image, panel, part, scenes } from './kit';
 
 /** The developers' own panel speaks Chinese only. */
-const wide = { width: 220, height: 72, gap: 12 };
+const wide = { width: 214, height: 72, gap: 12 };
 
 const tool = (name: string, text: string, colour: Colour = 'violet'): NodeDesc =>
   button(
@@ -60,7 +60,7 @@ const placed = (node: NodeDesc, column: number, line: number): NodeDesc => ({
   x: column * step.x,
   y: line * step.y,
 });
-const start = { x: 4, y: 0 };
+const start = { x: 13, y: 0 };
 
 export default scenes('GM', {
   GMView: part(
@@ -69,7 +69,7 @@ export default scenes('GM', {
       { var: 'plane', left: 15, right: 15, top: 170, bottom: 120, touch: 'on' },
       image('Texture/panel_dark.png', { left: 0, right: 0, top: 0, bottom: 0, alpha: 0.94 }),
       panel(
-        { left: 14, right: 14, top: 20, bottom: 28 },
+        { left: 14, right: 14, top: 24, bottom: 36 },
         box(
           { ...start, width: 692, height: (pairs.length + tools.length / 3) * step.y },
           ...tools.map((node, i) => placed(node, i % 3, Math.floor(i / 3))),

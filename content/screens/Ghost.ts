@@ -33,8 +33,8 @@ const beat = (node: string) => [
   track(node, 'alpha', [0, 0.2], [120, 1]),
 ];
 
-const miniRow = { width: 520, height: 46 };
-const plate = 178;
+const miniRow = { width: 570, height: 46 };
+const plate = 236;
 
 const state = (kind: 'alive' | 'die', color: string): NodeDesc[] => [
   image(`Ghost/mini_${kind}.png`, { var: `image_${kind}`, x: 4, y: -2, width: 46, height: 46 }),

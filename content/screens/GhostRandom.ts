@@ -19,11 +19,13 @@ import {
 } from './kit';
 
 const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
-const card = { width: 250, height: 300 };
+const card = { width: 300, height: 360 };
+
+const [king, mini] = [164, 586];
 
 const side = (who: 'King' | 'Mini', picture: string, x: number): NodeDesc =>
   box(
-    { name: who, ...middle, x, y: 274, ...card, touch: 'off' },
+    { name: who, ...middle, x, y: 290, ...card, touch: 'off' },
     image(`GhostRandom/${picture}_1.png`, { var: `image_ghost${who}_name`, ...card }),
     image('GhostRandom/frame.png', { var: `image_selectGhost${who}`, ...card, visible: false }),
   );
@@ -50,7 +52,13 @@ export default scenes('GhostRandom', {
       animations: [
         timeline('ani1', ...pulse('rd_btn', 1.05, 1200)),
         timeline('ani2', ...pulse('enter', 1.12, 1000)),
-        timeline('ani3', ...popIn('title'), arrive('King', -160, 163), arrive('Mini', 910, 587)),
+        timeline(
+          'ani3',
+          ...popIn('title'),
+          ...popIn('versus', 380),
+          arrive('King', -170, king),
+          arrive('Mini', 920, mini),
+        ),
       ],
     },
     lowestStage(
@@ -58,8 +66,19 @@ export default scenes('GhostRandom', {
         { name: 'title', ...middle, x: 375, y: 56, width: 540, height: 112, touch: 'off' },
         titleRibbon({ text: '你会是谁？', textKey: 'GhostRandom_title' }, { width: 540 }),
       ),
-      side('King', 'image_guiwang', 163),
-      side('Mini', 'image_xiaogui', 587),
+      side('King', 'image_guiwang', king),
+      side('Mini', 'image_xiaogui', mini),
+      label('VS', {
+        name: 'versus',
+        ...middle,
+        x: 375,
+        y: 236,
+        width: 130,
+        height: 110,
+        size: 76,
+        color: paint.gold,
+        touch: 'off',
+      }),
       image('Texture/glow.png', { centerX: 0, y: 400, width: 460, height: 360, touch: 'off' }),
       box({ var: 'qian_box', x: 375, y: 580, touch: 'off' }),
       pictureButton('', { var: 'btn_qian', centerX: 0, y: 430, width: 280, height: 270 }),

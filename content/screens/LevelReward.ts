@@ -17,6 +17,7 @@ import {
   redPoint,
   scenes,
   shake,
+  stallCounter,
   takenCover,
   timeline,
   titleRibbon,
@@ -25,7 +26,7 @@ import {
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
 const cell = { width: 710, height: 214 };
-const card = { width: 276, height: 196 };
+const card = { width: 260, height: 196 };
 const road = { centerX: 0, y: 0, width: 24, height: cell.height, touch: 'off' } as const;
 
 /** What a track can give: a chest, a hero or any other thing, of which one is shown. */
@@ -119,6 +120,7 @@ export default scenes('LevelReward', {
       image('Texture/video.png', { x: 14, centerY: 0, width: 42, height: 42 }),
     ),
     list('levelRewardList', 'LevelReward/LevelRewardItem', { left: 20, right: 20, top: 236, bottom: 0 }),
+    stallCounter,
   ),
 
   // Free gifts on the left, those for a video on the right, the road with the level between them.
@@ -160,7 +162,7 @@ export default scenes('LevelReward', {
       label('', { var: 'levelNode_txt', centerX: 0, y: 46, width: 82, height: 50, size: 38, touch: 'off' }),
       button(
         'yellow',
-        { var: 'allGet_btn', centerX: 0, y: 120, width: 176, height: 92 },
+        { var: 'allGet_btn', centerX: 0, y: 120, width: 170, height: 90 },
         box(
           { x: 10, centerY: -6, width: 46, height: 46, touch: 'off' },
           adIcon({ var: 'adNormal', width: 46, height: 46 }),

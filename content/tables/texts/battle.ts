@@ -7,7 +7,8 @@ canvas_killNum | 击杀:{0} | 擊殺:{0} | Kill: {0}
 canvas_residue | 剩余:{0} | 剩餘:{0} | Remaining: {0}
 BattleKillMsg | {0} 把 {1} 吓晕了 | {0} 把 {1} 嚇暈了 | {0} spooked {1}
 areaKill | {0} 被毒圈吞掉了 | {0} 被毒圈吞掉了 | The circle ate {0}
-SkillChoose_lv | {0}级 | {0}級 | Lv {0}
+# Follows the skill's name at once; a longer name keeps the first line for itself.
+SkillChoose_lv | {0}级 | {0}級 | <br>Lv {0}
 SkillChoose.adHp | 立即获得100%血量战斗结束补看视频 | 立即獲得100%血量戰鬥結束補看影片 | Full HP now, video after the fight
 SkillChoose.adDamage | 立即获得双倍伤害战斗结束补看视频 | 立即獲得雙倍傷害戰鬥結束補看影片 | Double damage now, video after the fight
 SkillChoose.adTime | 立即增加时间战斗结束补看视频 | 立即增加時間戰鬥結束補看影片 | More time now, video after the fight
@@ -24,13 +25,13 @@ Revive_enemyKillyou | {0} 打败了你 | {0} 打敗了你 | {0} beat you
 revive_diaTip | 钻石不够啦 | 鑽石不夠啦 | Moree gemss required
 BossRevive_fail | 你被首领拍扁了 | 你被首領拍扁了 | The boss squashed you
 GhostKingAddTime_ad | 再抓30秒 | 再抓30秒 | 30 s more
-GhostKingAddTime_tips | 时间到！还有小鬼在偷笑 | 時間到！還有小鬼在偷笑 | Time is up, and somebody is giggling
+GhostKingAddTime_tips | 时间到！还有小鬼在偷笑 | 時間到！還有小鬼在偷笑 | Time's up! Who giggled?
 GhostKingAddTime_skillName | 延长30秒 | 延長30秒 | 30 more seconds
 GhostMiniRevive_ad | 复活 | 復活 | Revive
 GhostMiniRevive_tips | 被发现了！要溜回去吗？ | 被發現了！要溜回去嗎？ | Found! Sneak back in?
 GhostMiniRevive_skillName | 复活并隐身逃跑 | 復活並隱身逃跑 | Come back unseen
 BOSS_Box_CD | 宝箱{0}秒后刷新 | 寶箱{0}秒後出現 | Chests in {0}s
-BossUI_Title | 排行榜 | 排行榜 | RanKing
+BossUI_Title | 排行榜 | 排行榜 | Ranking
 KillBoss | 击败首领 | 擊敗首領 | Kill Boss
 Challenge_NoReward | 无掠夺奖励 | 無掠奪獎勵 | No loot this time
 BattleResultReward_getDan | 重生进程达到{0}领取 | 重生進程達到{0}領取 | Reach {0} to claim

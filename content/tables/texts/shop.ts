@@ -45,7 +45,7 @@ FirstPack_getted | 明天再来 | 明天再來 | Tomorrow
 FirstPack_day_1 | 第1天 | 第1天 | Day 1
 FirstPack_day_2 | 第2天 | 第2天 | Day 2
 FirstPack_day_3 | 第3天 | 第3天 | Day 3
-FirstPack_tip_1 | 马上带走流浪剑客 | 馬上帶走流浪劍客 | The wandering blade joins!
+FirstPack_tip_1 | 马上带走流浪剑客 | 馬上帶走流浪劍客 | Wandering blade joins!
 FirstPack_tip_2 | 体面的帽子和裤子 | 體面的帽子和褲子 | A proper hat and pants
 FirstPack_tip_3 | 集齐第一套套装！ | 集齊第一套套裝！ | Completes your first suit!
 # The lucky dial.

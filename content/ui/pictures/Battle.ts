@@ -48,14 +48,14 @@ const target = (colour: Colour, thing: Picture): Picture => on(round(colour, 68)
 
 /** A task's row; a finished one carries its tick. */
 function task(done: boolean): Picture {
-  const [width, height] = [110, 48];
+  const [width, height] = [110, 60];
   return {
     ...layers(
       width,
       height,
       rect(0, 0, width, height, 20, ink, 'opacity=".5"'),
-      rect(6, 6, 36, 36, 14, done ? skins.green.low : '#ffffff', `opacity="${done ? 1 : 0.22}"`),
-      done ? put(check(40, '#fff'), 4, 3) : '',
+      rect(6, 12, 36, 36, 14, done ? skins.green.low : '#ffffff', `opacity="${done ? 1 : 0.22}"`),
+      done ? put(check(40, '#fff'), 4, 9) : '',
     ),
     slice: [22, 22, 22, 48],
   };

@@ -2,26 +2,26 @@
 import { abyss, cupBack, cupFront, stick, whirl } from '../art/oracle';
 import { ghost } from '../art/scenery';
 import { drawnIcons } from '../drawn';
-import { circle, icon, layers, type Picture, pictures, put, rect, slot } from '../kit';
+import { type Colour, circle, icon, layers, type Picture, pictures, put, rect, slot } from '../kit';
 
 const [width, height] = [250, 300];
 
-/** A card with its ghost; the chosen one lights up. */
-const side = (who: Picture, chosen: boolean): Picture =>
+/** A card with its ghost. */
+const side = (who: Picture, colour: Colour): Picture =>
   layers(
     width,
     height,
-    put(slot(chosen ? 'yellow' : 'night', 210, 262), 20, 14),
-    chosen ? '' : circle(125, 138, 82, '#ffffff', 'opacity=".08"'),
-    `<g opacity="${chosen ? 1 : 0.8}">${put(who, 25, 40, 200)}</g>`,
+    put(slot(colour, 210, 262), 20, 14),
+    circle(125, 146, 88, '#ffffff', 'opacity=".2"'),
+    put(who, 25, 40, 200),
   );
 
 /** Frames the chosen card. */
 const frame = layers(
   width,
   height,
-  rect(8, 2, 234, 286, 42, 'none', 'stroke="#fff3b0" stroke-width="16" opacity=".5"'),
-  rect(11, 5, 228, 280, 40, 'none', 'stroke="#ffffff" stroke-width="8"'),
+  rect(8, 8, 234, 280, 42, 'none', 'stroke="#fff3b0" stroke-width="16" opacity=".5"'),
+  rect(11, 11, 228, 274, 40, 'none', 'stroke="#ffffff" stroke-width="8"'),
 );
 
 export default pictures((files) => {
@@ -30,10 +30,10 @@ export default pictures((files) => {
   const king = whole.GhostKing ?? icon('ogre', 200);
   const mini = whole.GhostMini ?? icon('ghost', 200);
   return {
-    image_guiwang_1: side(king, false),
-    image_guiwang_2: side(king, true),
-    image_xiaogui_1: side(mini, false),
-    image_xiaogui_2: side(mini, true),
+    image_guiwang_1: side(king, 'pink'),
+    image_guiwang_2: side(king, 'yellow'),
+    image_xiaogui_1: side(mini, 'blue'),
+    image_xiaogui_2: side(mini, 'yellow'),
     frame,
     cup_front: cupFront(ghost(78)),
     cup_back: cupBack(),
