@@ -21,7 +21,6 @@ import {
   redPoint,
   scenes,
   textRow,
-  titleRibbon,
   words,
 } from './kit';
 
@@ -117,11 +116,10 @@ const tabs = 108;
 
 const roleTab = box(
   { var: 'RolePanel', ...whole, touch: 'through' },
-  titleRibbon({ text: '', var: 'Txt_Nick' }, { y: 92, width: 400 }),
   image('RoleAndEquip/quality_5.png', {
     var: 'quality',
-    x: 170,
-    y: 168,
+    x: 184,
+    y: 104,
     width: 100,
     height: 82,
     touch: 'off',
@@ -129,7 +127,7 @@ const roleTab = box(
   image('RoleAndEquip/image_career1.png', {
     var: 'career',
     x: 500,
-    y: 168,
+    y: 104,
     width: 80,
     height: 80,
     touch: 'off',
@@ -169,19 +167,20 @@ const roleTab = box(
   box(
     { left: 0, right: 0, top: sheetTop, bottom: tabs - 14, touch: 'through' },
     image('Texture/panel_cream.png', { left: 6, right: 6, top: 0, bottom: 0, touch: 'on' }),
+    label('', { var: 'Txt_Nick', left: 40, right: 40, top: 14, height: 50, size: 42, color: paint.gold }),
     words('', {
       var: 'Txt_Desc',
       left: 40,
       right: 40,
-      top: 16,
-      height: 62,
+      top: 66,
+      height: 56,
       size: 24,
       align: 'center',
       wrap: true,
       touch: 'off',
     }),
     panel(
-      { var: 'Plane', left: 12, right: 12, top: 86, bottom: 22 },
+      { var: 'Plane', left: 12, right: 12, top: 128, bottom: 22 },
       column(
         { var: 'RoleVBox', x: 0, y: 0, width: 726, space: 6 },
         box({ var: 'unlocked', width: 726, height: 208, touch: 'through' }),

@@ -73,7 +73,7 @@ function heroTab(view: Window, text: Text) {
   const locked = asked('locked') === 1;
   heroes(view, text);
   view.Txt_Nick.text = text('role_103_Name');
-  view.Txt_Desc.text = text('role_112_Desc');
+  view.Txt_Desc.text = text('role_103_Desc');
   view.career.skin = 'RoleAndEquip/image_career3.png';
   view.BtnWay.visible = locked;
   view.BtnAd.visible = false;
