@@ -12,9 +12,8 @@ import {
   part,
   pictureButton,
   scenes,
+  whole,
 } from './kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
 /** The base jumps under the finger that presses anywhere in this corner; the knob follows the finger. */
 const joystick = box(
@@ -125,7 +124,7 @@ const messages = [
     top: 112,
     width: feed.width + 20,
     height: feed.line * 7 + 12,
-    alpha: 0.4,
+    alpha: 0.25,
     touch: 'off',
   }),
   list('list_kilMessage', 'Battle/killMesageItem', {
@@ -295,7 +294,7 @@ export default scenes('Battle', {
   // Its letters are small, so it is shown larger than they ask for.
   killMesageItem: part(
     { width: feed.width, height: feed.line, touch: 'off' },
-    image('Battle/message.png', { left: 0, right: 0, top: -3, bottom: -3 }),
+    image('Battle/line.png', { left: 0, right: 0, top: -3, bottom: -3 }),
     html('', {
       var: 'html_killMes',
       y: 1,

@@ -5,6 +5,7 @@ import {
   figure,
   image,
   label,
+  middle,
   popup,
   pulse,
   scenes,
@@ -28,8 +29,7 @@ export default scenes('BattleADBox', {
     image('Texture/glow.png', { centerX: 0, y: 46, width: 420, height: 420, touch: 'off' }),
     image('BattleADBox/box.png', {
       name: 'chest',
-      anchorX: 0.5,
-      anchorY: 0.5,
+      ...middle,
       x: 310,
       y: 252,
       width: 300,

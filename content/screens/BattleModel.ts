@@ -17,6 +17,7 @@ import {
   timeline,
   titleRibbon,
   track,
+  whole,
 } from './kit';
 
 const row = { width: 690, height: 256 };
@@ -86,7 +87,7 @@ export default scenes('BattleModel', {
   // The whole row belongs to its button.
   LevelItem: part(
     { ...row, touch: 'through' },
-    image('Texture/panel_cream.png', { left: 0, right: 0, top: 0, bottom: 0, touch: 'off' }),
+    image('Texture/panel_cream.png', { ...whole, touch: 'off' }),
     pictureButton(
       'BattleModel/battle_1.png',
       { var: 'btn', x: 20, y: 16, width: 310, height: 217 },

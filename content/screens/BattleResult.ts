@@ -1,6 +1,7 @@
 import type { NodeDesc } from '../../src/engine/ui/description';
 import {
   adIcon,
+  adOrTicket,
   box,
   button,
   caption,
@@ -10,6 +11,7 @@ import {
   image,
   label,
   lowestStage,
+  middle,
   type Props,
   paint,
   part,
@@ -20,11 +22,9 @@ import {
   titleRibbon,
   track,
   turningRays,
+  whole,
 } from './kit';
 import { heroOnStage, levelBar, rankingRow, rankingScreen } from './results';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
-const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
 
 const level = (top: number): NodeDesc =>
   levelBar(
@@ -111,16 +111,7 @@ export default scenes('BattleResult', {
       button(
         'yellow',
         { var: 'double_btn', centerX: 176, ...action },
-        adIcon({ var: 'adNormal', x: 24, centerY: -6, width: 56, height: 56 }),
-        image('Texture/ticket.png', {
-          name: 'adSpecial',
-          var: 'adSpecial',
-          x: 24,
-          centerY: -6,
-          width: 56,
-          height: 56,
-          visible: false,
-        }),
+        ...adOrTicket({ x: 24, centerY: -6, width: 56, height: 56 }),
         image('Texture/star.png', { right: 26, centerY: -8, width: 64, height: 64, touch: 'off' }),
         caption('双倍', { textKey: 'BattleRslt_double', left: 84, right: 92, size: 40 }),
       ),

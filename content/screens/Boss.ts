@@ -11,10 +11,10 @@ import {
   part,
   scenes,
   turningRays,
+  whole,
 } from './kit';
 import { rankingRow, rankingScreen } from './results';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const rank = { width: 306, line: 29 };
 
 /** A place in the ranking beside the fight. */

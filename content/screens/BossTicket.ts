@@ -1,4 +1,4 @@
-import { adIcon, button, caption, figure, image, label, popup, scenes, turningRays } from './kit';
+import { adOrTicket, button, caption, figure, image, label, popup, scenes, turningRays } from './kit';
 
 export default scenes('BossTicket', {
   BossTicket: popup(
@@ -32,16 +32,7 @@ export default scenes('BossTicket', {
     button(
       'yellow',
       { var: 'btn_ad', centerX: 0, bottom: 48, width: 360, height: 112 },
-      adIcon({ var: 'adNormal', x: 30, centerY: -6, width: 56, height: 56 }),
-      image('Texture/ticket.png', {
-        name: 'adSpecial',
-        var: 'adSpecial',
-        x: 30,
-        centerY: -6,
-        width: 56,
-        height: 56,
-        visible: false,
-      }),
+      ...adOrTicket({ x: 30, centerY: -6, width: 56, height: 56 }),
       caption('免费领取', { textKey: 'Buy_free', left: 94, size: 42 }),
     ),
   ),

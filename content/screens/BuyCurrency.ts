@@ -1,5 +1,16 @@
 import type { SceneDesc } from '../../src/engine/ui/description';
-import { adIcon, button, caption, figure, image, label, popup, scenes, type Title, turningRays } from './kit';
+import {
+  adOrTicket,
+  button,
+  caption,
+  figure,
+  image,
+  label,
+  popup,
+  scenes,
+  type Title,
+  turningRays,
+} from './kit';
 
 /** One heap of money for one video. */
 const offer = (title: Title, heap: string, icon: string): SceneDesc =>
@@ -31,16 +42,7 @@ const offer = (title: Title, heap: string, icon: string): SceneDesc =>
     button(
       'green',
       { var: 'ad_Btn', centerX: 0, bottom: 54, width: 360, height: 112 },
-      adIcon({ var: 'adNormal', x: 30, centerY: -6, width: 58, height: 58 }),
-      image('Texture/ItemIcon/20008_1.png', {
-        name: 'adSpecial',
-        var: 'adSpecial',
-        x: 30,
-        centerY: -6,
-        width: 58,
-        height: 58,
-        visible: false,
-      }),
+      ...adOrTicket({ x: 30, centerY: -6, width: 58, height: 58 }),
       caption('免费领取', { textKey: 'Buy_free', left: 96, size: 42 }),
     ),
   );

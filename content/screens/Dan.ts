@@ -11,16 +11,16 @@ import {
   image,
   label,
   list,
+  middle,
   part,
   redPoint,
   scenes,
   stallCounter,
   takenCover,
   titleRibbon,
+  whole,
 } from './kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
-const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
 const cell = { width: 710, height: 230 };
 const card = { y: 8, height: cell.height - 16 } as const;
 /** The stretch of road that belongs to a cell; together they make the whole way. */
@@ -54,7 +54,7 @@ export default scenes('Dan', {
     box(
       { x: 15, ...card, width: 340, touch: 'off' },
       image('Texture/panel_violet.png', whole),
-      image('Texture/rays.png', { centerX: 0, y: -28, width: 200, height: 200, alpha: 0.5 }),
+      image('Texture/glow.png', { centerX: 0, y: -13, width: 160, height: 160, alpha: 0.8 }),
       image('Texture/frame.png', { var: 'current_dan', left: -6, right: -6, top: -6, bottom: -2 }),
     ),
     image('Dan/duanwei1.png', { var: 'DanIcon', x: 126, y: 16, width: 118, height: 118, touch: 'off' }),

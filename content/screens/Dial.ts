@@ -21,9 +21,9 @@ import {
   timeline,
   titleRibbon,
   track,
+  whole,
 } from './kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const wheel = 680;
 const cell = { width: 136, height: 136 };
 

@@ -6,6 +6,7 @@ import {
   image,
   itemFrame,
   label,
+  middle,
   popup,
   pulse,
   scenes,
@@ -56,8 +57,7 @@ export default scenes('DiscountsBox', {
     }),
     image('SupportBox/sale.png', {
       name: 'sale',
-      anchorX: 0.5,
-      anchorY: 0.5,
+      ...middle,
       x: 500,
       y: 140,
       width: 150,
@@ -68,7 +68,7 @@ export default scenes('DiscountsBox', {
     ...[1, 2, 3].map(prize),
     button(
       'yellow',
-      { var: 'btn_buy', anchorX: 0.5, anchorY: 0.5, x: 313, y: 706, width: 400, height: 124 },
+      { var: 'btn_buy', ...middle, x: 313, y: 706, width: 400, height: 124 },
       caption('', { var: 'text_buy', size: 54 }),
     ),
   ),

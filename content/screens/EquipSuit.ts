@@ -13,9 +13,9 @@ import {
   scenes,
   textRow,
   titleRibbon,
+  whole,
 } from './kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const suit = { width: 718, height: 304 };
 const member = { width: 106, height: 106 };
 const way = { right: 24, bottom: 26, width: 190, height: 92 };

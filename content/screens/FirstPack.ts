@@ -1,5 +1,5 @@
 import type { NodeDesc } from '../../src/engine/ui/description';
-import { box, button, caption, figure, image, label, paint, popup, scenes, turningRays } from './kit';
+import { box, button, caption, figure, image, label, paint, popup, scenes, turningRays, whole } from './kit';
 
 const item = (day: number, place: number): NodeDesc => {
   const id = `${day}_${place}`;
@@ -7,10 +7,7 @@ const item = (day: number, place: number): NodeDesc => {
     { x: 322 + (place - 1) * 146, y: 11, width: 130, height: 130, touch: 'through' },
     image('Texture/ItemIcon/bg1.png', {
       var: `image_bg_${id}`,
-      left: 0,
-      right: 0,
-      top: 0,
-      bottom: 0,
+      ...whole,
       touch: 'off',
     }),
     image('Texture/ItemIcon/888.png', {
@@ -22,7 +19,7 @@ const item = (day: number, place: number): NodeDesc => {
       touch: 'on',
     }),
     box(
-      { var: `image_mask_${id}`, left: 0, right: 0, top: 0, bottom: 0, touch: 'off', visible: false },
+      { var: `image_mask_${id}`, ...whole, touch: 'off', visible: false },
       image('Texture/shade.png', { left: 0, right: 0, top: 0, bottom: 4 }),
       image('Texture/done.png', { centerX: 0, centerY: -2, width: 68, height: 68 }),
     ),

@@ -1,6 +1,6 @@
 import type { NodeDesc } from '../../src/engine/ui/description';
 import type { Colour } from '../ui/colours';
-import { box, button, caption, image, panel, part, scenes } from './kit';
+import { box, button, caption, image, panel, part, scenes, whole } from './kit';
 
 /** The developers' own panel speaks Chinese only. */
 const wide = { width: 214, height: 72, gap: 12 };
@@ -64,10 +64,10 @@ const start = { x: 13, y: 0 };
 
 export default scenes('GM', {
   GMView: part(
-    { width: 750, height: 1334, left: 0, right: 0, top: 0, bottom: 0, touch: 'through' },
+    { width: 750, height: 1334, ...whole, touch: 'through' },
     box(
       { var: 'plane', left: 15, right: 15, top: 170, bottom: 120, touch: 'on' },
-      image('Texture/panel_dark.png', { left: 0, right: 0, top: 0, bottom: 0, alpha: 0.94 }),
+      image('Texture/panel_dark.png', { ...whole, alpha: 0.94 }),
       panel(
         { left: 14, right: 14, top: 24, bottom: 36 },
         box(
@@ -84,10 +84,10 @@ export default scenes('GM', {
   ),
 
   BossSkillTest: part(
-    { width: 750, height: 1334, left: 0, right: 0, top: 0, bottom: 0, touch: 'through' },
+    { width: 750, height: 1334, ...whole, touch: 'through' },
     box(
       { right: 12, centerY: 0, width: 256, height: 620, touch: 'on' },
-      image('Texture/panel_dark.png', { left: 0, right: 0, top: 0, bottom: 0, alpha: 0.9 }),
+      image('Texture/panel_dark.png', { ...whole, alpha: 0.9 }),
       ...[0, 1, 2, 3].map((slot) => ({
         ...tool(`boss_skill_${slot}`, `技能${slot + 1}`),
         x: 18,

@@ -10,6 +10,7 @@ import {
   label,
   list,
   lowestStage,
+  middle,
   type Props,
   paint,
   part,
@@ -17,11 +18,9 @@ import {
   scenes,
   timeline,
   track,
+  whole,
 } from './kit';
 import { heroOnStage, levelBar } from './results';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
-const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
 
 const digit = (name: string, x: number): NodeDesc =>
   image('Ghost/_0.png', { var: name, x, y: 8, width: 36, height: 53 });

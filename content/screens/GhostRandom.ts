@@ -8,6 +8,7 @@ import {
   image,
   label,
   lowestStage,
+  middle,
   paint,
   pictureButton,
   popIn,
@@ -18,7 +19,6 @@ import {
   track,
 } from './kit';
 
-const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
 const card = { width: 300, height: 360 };
 
 const [king, mini] = [164, 586];

@@ -1,6 +1,6 @@
 import type { NodeDesc } from '../../src/engine/ui/description';
 import {
-  adIcon,
+  adOrTicket,
   box,
   button,
   caption,
@@ -11,6 +11,7 @@ import {
   image,
   label,
   list,
+  middle,
   type Props,
   paint,
   part,
@@ -21,10 +22,9 @@ import {
   takenCover,
   timeline,
   titleRibbon,
+  whole,
 } from './kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
-const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
 const cell = { width: 710, height: 214 };
 const card = { width: 260, height: 196 };
 const road = { centerX: 0, y: 0, width: 24, height: cell.height, touch: 'off' } as const;
@@ -165,8 +165,7 @@ export default scenes('LevelReward', {
         { var: 'allGet_btn', centerX: 0, y: 120, width: 170, height: 90 },
         box(
           { x: 10, centerY: -6, width: 46, height: 46, touch: 'off' },
-          adIcon({ var: 'adNormal', width: 46, height: 46 }),
-          image('Texture/ticket.png', { var: 'adSpecial', width: 46, height: 46, visible: false }),
+          ...adOrTicket({ width: 46, height: 46 }),
         ),
         caption('全领', { textKey: 'LevelReward_all', left: 58, right: 14, size: 32 }),
       ),

@@ -32,6 +32,11 @@ export const paint = {
   ink,
 } as const;
 
+/** Fills its parent. */
+export const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+/** Is placed, turned and scaled by its middle. */
+export const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
+
 const node =
   (kind: NodeDesc['kind']) =>
   (props: Props = {}, ...children: NodeDesc[]): NodeDesc => ({
@@ -99,6 +104,12 @@ export const pictureButton = (skin: string, props: Props = {}, ...children: Node
 export const adIcon = (props: Props = {}): NodeDesc =>
   image('Texture/video.png', { name: 'adNormal', width: 48, height: 48, ...props });
 
+/** The same where the code knows video and ticket by their fields. */
+export const adOrTicket = (place: Props): NodeDesc[] => [
+  adIcon({ var: 'adNormal', ...place }),
+  image('Texture/ItemIcon/20008_1.png', { name: 'adSpecial', var: 'adSpecial', ...place, visible: false }),
+];
+
 export const closeButton = (name: string, props: Props = {}): NodeDesc =>
   pictureButton('Texture/btn_close.png', { var: name, width: 88, height: 88, ...props });
 
@@ -157,8 +168,6 @@ export const bar = (
     ),
   );
 
-const wholeStage = { left: 0, right: 0, top: 0, bottom: 0 } as const;
-
 /** A screen that covers the stage. What must keep clear of notch and banner stands in `adapter`. */
 export const fullScreen = (
   { back = 'Texture/bg1.png', behind = [] as NodeDesc[], animations = [] as TimelineDesc[] } = {},
@@ -167,11 +176,11 @@ export const fullScreen = (
   kind: 'view',
   width: 750,
   height: 1334,
-  ...wholeStage,
+  ...whole,
   children: [
-    ...(back ? [image(back, { ...wholeStage, touch: 'on' })] : []),
+    ...(back ? [image(back, { ...whole, touch: 'on' })] : []),
     ...behind,
-    box({ var: 'adapter', ...wholeStage, touch: 'through' }, ...children),
+    box({ var: 'adapter', ...whole, touch: 'through' }, ...children),
   ],
   ...(animations.length > 0 && { animations }),
 });
@@ -201,7 +210,7 @@ export const windowBox = (look: PopupLook, ...children: NodeDesc[]): NodeDesc =>
   box(
     { centerX: 0, centerY: 0, width: look.width, height: look.height, name: 'window', var: look.var },
     ...(look.behind ?? []),
-    image(`Texture/panel_${look.paper ?? 'cream'}.png`, { ...wholeStage, touch: 'on' }),
+    image(`Texture/panel_${look.paper ?? 'cream'}.png`, { ...whole, touch: 'on' }),
     ...children,
     ...(look.title ? [titleRibbon(look.title, { y: -44 }, look.ribbon)] : []),
     ...(look.close ? [closeButton(look.close, { right: -22, top: -26 })] : []),
@@ -212,8 +221,8 @@ export const popup = (look: PopupLook, ...children: NodeDesc[]): SceneDesc => ({
   kind: look.kind ?? 'view',
   width: 750,
   height: 1334,
-  ...wholeStage,
-  children: [image('Texture/dark.png', { ...wholeStage, touch: 'on' }), windowBox(look, ...children)],
+  ...whole,
+  children: [image('Texture/dark.png', { ...whole, touch: 'on' }), windowBox(look, ...children)],
   ...(look.animations && { animations: look.animations }),
 });
 
@@ -264,7 +273,7 @@ export const itemFrame = (
 ): NodeDesc =>
   box(
     { width: size, height: size, ...props },
-    image('Texture/ItemIcon/bg1.png', { var: names.frame, ...wholeStage }),
+    image('Texture/ItemIcon/bg1.png', { var: names.frame, ...whole }),
     image('Texture/ItemIcon/10001.png', {
       var: names.icon,
       centerX: 0,
@@ -319,7 +328,7 @@ export const closedCover = (name: string): NodeDesc =>
 export const takenCover = (name: string): NodeDesc =>
   box(
     { var: name, ...cover },
-    image('Texture/shade.png', { ...wholeStage, alpha: 0.6 }),
+    image('Texture/shade.png', { ...whole, alpha: 0.6 }),
     image('Texture/done.png', { centerX: 0, centerY: 0, width: 88, height: 88 }),
   );
 

@@ -12,9 +12,8 @@ import {
   type Title,
   titleRibbon,
   turningRays,
+  whole,
 } from './kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
 /** The hero in front of the party, or of a friend who shrugs: the title's picture holds all of it. */
 export const heroOnStage = (title: string, size: number): NodeDesc[] => [

@@ -2,12 +2,12 @@ import type { ViewMap } from '../../src/engine/ui';
 import { samples } from '../samples';
 
 const prizes = [
-  ['888', 4, '200'],
-  ['666', 2, '128K'],
-  ['20006', 4, ''],
-  ['clothe_1_2', 2, ''],
-  ['rune_2_2', 3, '5'],
-  ['20001', 4, '2'],
+  ['888', 4, '200', 'item_888_Name'],
+  ['666', 2, '128K', 'item_666_Name'],
+  ['20006', 4, '', 'item_20006_Name'],
+  ['clothe_1_2', 2, '', 'item_650101_Name'],
+  ['rune_2_2', 3, '5', 'item_1051_Name'],
+  ['20001', 4, '2', 'item_20001_Name'],
 ] as const;
 
 function fill(cell: ViewMap['Dial/RewardItem'], place: number) {
@@ -37,11 +37,9 @@ export default samples({
         .replace('{1}', `${tier}`);
     view.list.renderHandler = (cell, index) => {
       fill(cell, index);
-      cell.text_name.text = text(
-        ['item_888_Name', 'item_666_Name', 'item_20006_Name', 'item_650101_Name'][index % 4]!,
-      );
+      cell.text_name.text = text(prizes[index % 6]![3]);
       cell.selected.visible = index === 1;
     };
-    view.list.array = Array.from({ length: 14 });
+    view.list.array = Array.from({ length: 18 });
   },
 });

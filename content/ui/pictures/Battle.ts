@@ -111,6 +111,19 @@ function veil(middle: number, width = 240, height = 80): Picture {
   );
 }
 
+/** Darkens one line of text towards the right; lines that overlap by `soft` melt into one. */
+function shadedLine(width = 120, height = 37, soft = 6): Picture {
+  const [across, down, edge] = [freshId(), freshId(), soft / height];
+  return layers(
+    width,
+    height,
+    `<linearGradient id="${across}"><stop offset="0" stop-color="${ink}" stop-opacity="0"/><stop offset=".55" stop-color="${ink}" stop-opacity=".6"/><stop offset="1" stop-color="${ink}" stop-opacity=".7"/></linearGradient>`,
+    `<linearGradient id="${down}" x2="0" y2="1"><stop offset="0" stop-color="#000"/><stop offset="${edge}" stop-color="#fff"/><stop offset="${1 - edge}" stop-color="#fff"/><stop offset="1" stop-color="#000"/></linearGradient>`,
+    `<mask id="${down}mask">${rect(0, 0, width, height, 0, `url(#${down})`)}</mask>`,
+    `<g mask="url(#${down}mask)">${rect(0, 0, width, height, 0, `url(#${across})`)}</g>`,
+  );
+}
+
 export default pictures((files) => {
   const ghost = drawnIcons(files, 'role', 50).GhostMini;
   const boss = drawnIcons(files, 'role', 54).Boss_2;
@@ -137,6 +150,7 @@ export default pictures((files) => {
     people: sign('three-friends', 44),
     clock: icon('stopwatch', 44),
     message: veil(1),
+    line: shadedLine(),
     band: veil(0.5),
     /** Under a skill while it rests. */
     rest: layers(120, 120, circle(60, 60, 59, '#140a2b', 'opacity=".62"')),

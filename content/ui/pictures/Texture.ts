@@ -84,7 +84,6 @@ export default pictures({
   video: video(),
   coin: coin(),
   gem: gem(),
-  ticket: icon('admission-tickets', 64),
   energy: icon('high-voltage', 56),
   star: star(48, true),
   star_off: star(48, false),
