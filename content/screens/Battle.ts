@@ -74,9 +74,9 @@ const skillSlot = ({ x, y, size, frame }: SkillPlace, index: number): NodeDesc[]
     ),
     label('', {
       var: `skill${index}_name`,
-      x: x - 60,
+      x: x - 65,
       y: y + size / 2 - 8,
-      width: 120,
+      width: 130,
       height: 28,
       size: 22,
       touch: 'off',
@@ -136,7 +136,7 @@ const messages = [
   }),
 ];
 
-const task = { width: 302, height: 60 };
+const task = { width: 312, height: 60 };
 const tasks = list('list_task', 'Battle/TaskItem', {
   left: 8,
   top: 84,
@@ -271,14 +271,14 @@ export default scenes('Battle', {
     image('Battle/image_mvp.png', { var: 'mvp', x: 81, y: -40, width: 48, height: 48, visible: false }),
     label('', { var: 'HeroName', x: 0, y: 0, width: 210, height: 30, size: 22 }),
     hitPoints(126, { x: 50, y: 30 }),
-    label('', { var: 'Hp', x: 56, y: 30, width: 124, height: 22, size: 16 }),
+    label('', { var: 'Hp', x: 52, y: 28, width: 132, height: 26, size: 20 }),
     label('', {
       var: 'Level',
-      x: 0,
+      x: -12,
       y: 27,
-      width: 50,
+      width: 62,
       height: 28,
-      size: 19,
+      size: 21,
       color: paint.gold,
       align: 'right',
     }),
@@ -324,7 +324,7 @@ export default scenes('Battle', {
       var: 'text_progress',
       right: 8,
       y: 2,
-      width: 66,
+      width: 74,
       height: 54,
       size: 22,
       color: paint.gold,

@@ -220,7 +220,7 @@ export default scenes('Dial', {
       image('Texture/done.png', { var: 'haveGot', x: 38, y: 34, width: 60, height: 60, visible: false }),
       image('Texture/done.png', { var: 'selected', x: 90, y: -4, width: 48, height: 48, visible: false }),
       label('', { var: 'text_count', x: 0, y: 92, width: 126, height: 38, size: 30, align: 'right' }),
-      label('', { var: 'text_name', x: 0, y: 132, width: 136, height: 46, size: 22, wrap: true }),
+      label('', { var: 'text_name', x: 0, y: 129, width: 136, height: 55, size: 22, wrap: true }),
     ),
   ),
 });

@@ -41,7 +41,7 @@ const last = (id: string, spec: Omit<Spec, 'slot' | 'times'> & Partial<Spec>) =>
 // 102, the elf: the book of archery, page one
 
 aimedShot('30201', {
-  tells: ['Piercing arrow', 'An arrow of light goes through everybody in its way for {0} damage.'],
+  tells: ['Cloud arrow', 'An arrow of light goes through everybody in its way for {0} damage.'],
   worth: 1.5,
   rest: 6,
   start: [show('charge_up', 'Archer/shot_heavy')],

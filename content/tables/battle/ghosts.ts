@@ -51,7 +51,7 @@ mini('40003', {
 });
 mini('40004', {
   slot: 4,
-  tells: ['Now you see me', 'Vanishes for 7 seconds and runs 30% faster.'],
+  tells: ['Unseen', 'Vanishes for 7 seconds and runs 30% faster.'],
   rest: 26,
   hits: [
     [
@@ -86,7 +86,7 @@ king('41001', {
 });
 king('41002', {
   slot: 2,
-  tells: ['Chains of the house', 'Holds everybody within 5 steps for a moment and slows them.'],
+  tells: ['House chains', 'Holds everybody within 5 steps for a moment and slows them.'],
   rest: 14,
   aim: oneself,
   reach: around(5),

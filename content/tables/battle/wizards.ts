@@ -150,14 +150,14 @@ splash('31201', {
   hits: [[0.2, shoot('talisman', onTouch(strike(1), stun(1)))]],
 });
 ground('31202', {
-  tells: ['Circle of charms', 'After 1 second the circle closes: {0} damage, all in it are stunned.'],
+  tells: ['Charm circle', 'After 1 second the circle closes: {0} damage, all in it are stunned.'],
   worth: 1.3,
   rest: 12,
   start: [show('Wizard/bell')],
   hits: [[0.2, place('charm_ring', after(1, around(2.8), hurt(1.3), stun(1.2)), bursts('burst_bolt'))]],
 });
 great('31203', {
-  tells: ['Guardian spirit', 'For 5 seconds 50% less damage; a spirit hunts the nearest enemy meanwhile.'],
+  tells: ['Guard spirit', 'For 5 seconds 50% less damage; a spirit hunts the nearest enemy meanwhile.'],
   worth: 1.6,
   rest: 17,
   start: [gain({ damageTaken: -50 }, 5, 'guard'), show('Skill/buff')],

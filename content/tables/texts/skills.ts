@@ -81,7 +81,7 @@ skill_31602_Name | 风火轮 | 風火輪 | Fire wheel
 skill_31602_Desc | 火轮连打五下，共{0}伤害。 | 火輪連打五下，共{0}傷害。 | A wheel of fire hits five times, {0} damage in all.
 skill_31603_Name | 火山爆发 | 火山爆發 | Volcano
 skill_31603_Desc | 砸地造成{0}伤害，5秒内攻击+40%，移速+25%。 | 砸地造成{0}傷害，5秒內攻擊+40%，移速+25%。 | Hits the ground for {0} damage; then for 5 seconds attack +40%, speed +25%.
-skill_30201_Name | 穿云箭 | 穿雲箭 | Piercing arrow
+skill_30201_Name | 穿云箭 | 穿雲箭 | Cloud arrow
 skill_30201_Desc | 光箭穿过一路敌人，造成{0}伤害。 | 光箭穿過一路敵人，造成{0}傷害。 | An arrow of light goes through everybody in its way for {0} damage.
 skill_30202_Name | 箭雨 | 箭雨 | Arrow rain
 skill_30202_Desc | 一处下2.4秒箭雨，共{0}伤害。 | 一處下2.4秒箭雨，共{0}傷害。 | Arrows rain on one spot for 2.4 seconds: {0} damage in all.
@@ -137,9 +137,9 @@ skill_30903_Name | 蘑菇汤 | 蘑菇湯 | Mushroom soup
 skill_30903_Desc | 立刻回复30%生命，靠太近的会被烫，{0}伤害。 | 立刻回復30%生命，靠太近的會被燙，{0}傷害。 | Gives back 30% HP at once; whoever stands close gets burnt for {0} damage.
 skill_31201_Name | 定身符 | 定身符 | Sticky charm
 skill_31201_Desc | 啪地贴在脑门上：{0}伤害，罚站1秒。 | 啪地貼在腦門上：{0}傷害，罰站1秒。 | A paper charm on the forehead: {0} damage and 1 second of standing still.
-skill_31202_Name | 符阵 | 符陣 | Circle of charms
+skill_31202_Name | 符阵 | 符陣 | Charm circle
 skill_31202_Desc | 1秒后收网：{0}伤害，圈里的全晕。 | 1秒後收網：{0}傷害，圈裡的全暈。 | After 1 second the circle closes: {0} damage, all in it are stunned.
-skill_31203_Name | 护身灵 | 護身靈 | Guardian spirit
+skill_31203_Name | 护身灵 | 護身靈 | Guard spirit
 skill_31203_Desc | 5秒内受到伤害-50%，小灵替你追人。 | 5秒內受到傷害-50%，小靈替你追人。 | For 5 seconds 50% less damage; a spirit hunts the nearest enemy meanwhile.
 skill_31501_Name | 龙吐息 | 龍吐息 | Dragon breath
 skill_31501_Desc | 喷三口火，共{0}伤害。 | 噴三口火，共{0}傷害。 | Three puffs of fire in a line, {0} damage in all.
@@ -182,13 +182,13 @@ skill_40002_Name | 钥匙孔 | 鑰匙孔 | Keyhole
 skill_40002_Desc | 偷看鬼王6秒。 | 偷看鬼王6秒。 | Watches the ghost king for 6 seconds.
 skill_40003_Name | 三个我 | 三個我 | Three of me
 skill_40003_Desc | 两个分身向各处乱跑7秒。 | 兩個分身向各處亂跑7秒。 | Two doubles run off in all directions for 7 seconds.
-skill_40004_Name | 看不见我 | 看不見我 | Now you see me
+skill_40004_Name | 看不见我 | 看不見我 | Unseen
 skill_40004_Desc | 隐身7秒，移速+30%。 | 隱身7秒，移速+30%。 | Vanishes for 7 seconds and runs 30% faster.
 skill_40005_Name | 哇！ | 哇！ | Boo!
 skill_40005_Desc | 变回小鬼。 | 變回小鬼。 | Turns back into a ghost.
 skill_41001_Name | 鬼爪 | 鬼爪 | Claws
 skill_41001_Desc | 挠前面的一切，家具也不放过。 | 抓前面的一切，家具也不放過。 | Strikes everything in front of him, furniture too.
-skill_41002_Name | 锁链封印 | 鎖鏈封印 | Chains of the house
+skill_41002_Name | 锁链封印 | 鎖鏈封印 | House chains
 skill_41002_Desc | 定住5步内的所有人并减速。 | 定住5步內的所有人並減速。 | Holds everybody within 5 steps for a moment and slows them.
 skill_41003_Name | 给我过来 | 給我過來 | Come here!
 skill_41003_Desc | 甩出铁爪，把抓到的拉回来。 | 甩出鐵爪，把抓到的拉回來。 | Throws a claw on a chain and pulls in whoever it catches.
