@@ -35,12 +35,13 @@ const tab = (index: number) => ({
   strokeColor: '#2b1a4a',
 });
 
+const top = 249;
 const rows = (name: string, cell: string, props: Props = {}) =>
-  list(name, cell, { x: 30, width: row.width, top: 262, bottom: 120, spaceY: 18, ...props });
+  list(name, cell, { x: 30, width: row.width, top, bottom: 120, spaceY: 11, ...props });
 
 /** The list that is shown rises a little when the tab changes. */
 const rise = (name: string) => [
-  track(name, 'y', [0, 330], [220, 256, 'quadOut'], [300, 262, 'quadInOut']),
+  track(name, 'y', [0, top + 70], [220, top - 6, 'quadOut'], [300, top, 'quadInOut']),
   track(name, 'alpha', [0, 0], [200, 1]),
 ];
 

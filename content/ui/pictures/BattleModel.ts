@@ -48,16 +48,23 @@ const arena = (colour: Colour, place: Picture) => view(colour, width, put(place,
 
 export default pictures((files) => {
   const posters = drawnIcons(files, 'poster', 220);
-  /** A hero in the light, and what his kind fights with. */
-  const career = (colour: Colour, name: string, weapon: Picture) =>
-    view(colour, wide, posters[name] ? put(posters[name], 40, 8, 196) : '', put(weapon, 330, 30));
+  const heads = drawnIcons(files, 'role', 124);
+  /** A hero in the light, two of his kind who look in from below, and what they fight with. */
+  const career = (colour: Colour, hero: string, friends: readonly string[], weapon: Picture) =>
+    view(
+      colour,
+      wide,
+      ...friends.map((name, i) => (heads[name] ? put(heads[name], 188 + i * 104, 84) : '')),
+      posters[hero] ? put(posters[hero], 24, 6, 188) : '',
+      put(weapon, 412, 30),
+    );
   return {
     battle_1: arena('green', icon('shinto-shrine', 150, 5)),
     battle_2: arena('violet', icon('japanese-castle', 150, 5)),
     battle_3: arena('red', icon('castle', 150, 5)),
-    career_1: career('blue', 'Warrior_1', icon('crossed-swords', 140, 5)),
-    career_2: career('pink', 'Archer_4', icon('bow-and-arrow', 140, 5)),
-    career_3: career('violet', 'Wizard_1', icon('magic-wand', 140, 5)),
+    career_1: career('blue', 'Warrior_1', ['Warrior_3', 'Warrior_2'], icon('crossed-swords', 140, 5)),
+    career_2: career('pink', 'Archer_4', ['Archer_1', 'Archer_2'], icon('bow-and-arrow', 140, 5)),
+    career_3: career('violet', 'Wizard_1', ['Wizard_3', 'Wizard_2'], icon('magic-wand', 140, 5)),
     people: sign('three-friends', 72),
     shade: {
       ...picture(80, 80, rect(0, 0, 80, 80, 28, '#140a2b', 'opacity=".62"')),
