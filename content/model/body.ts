@@ -15,6 +15,7 @@ import { beastRig, type Rig, standard, uprightRig } from './rig';
 import type { Figure } from './roster/figure';
 import { type Part, weigh } from './skin';
 import { cut, type Solid, type V3 } from './solid';
+import { BOW } from './string';
 
 export interface Body {
   rig: Rig;
@@ -28,11 +29,11 @@ export interface Body {
 }
 
 /** How far a weapon's handle leans forward in the hand that hangs down, in degrees. */
-export const gripOf = ({ career }: Figure) => ({ Archer: 88, Wizard: 30 })[career as string] ?? 66;
+export const gripOf = ({ career }: Figure) => ({ Archer: BOW.lean, Wizard: 30 })[career as string] ?? 66;
 
 export function bodyOf(figure: Figure): Body {
   const build = { ...standard, ...figure.build };
-  const rig = figure.body === 'beast' ? beastRig(build) : uprightRig(build, figure.career === 'Archer');
+  const rig = figure.body === 'beast' ? beastRig(build) : uprightRig(build);
   const [main, second, trim, boot] = figure.cloth;
   const cloth = { main, second, trim, boot, skin: figure.skin };
   const head = heads[figure.head ?? 'child'];

@@ -4,9 +4,8 @@ import { bodyOf, drapeFace, gripOf } from './body';
 import { ModelFile } from './glb';
 import { marker, shadow } from './marks';
 import { type Figure, motionsOf } from './roster/figure';
-import { merge, skin } from './skin';
+import { skin } from './skin';
 import type { V3 } from './solid';
-import { drawnString } from './string';
 
 /** The kit draws a hero 1.65 units high; on the ground, where the game's circle is 0.6 wide, this size reads best. */
 const SIZE = 1.5;
@@ -23,8 +22,7 @@ const build: Build = async (figure: Figure, out) => {
   const role = file.node('Role', turning, { scale: SIZE * (figure.scale ?? 1) });
   file.bones(rig.bones, role);
   const archer = figure.career === 'Archer';
-  const shape = skin(body.parts, rig.segments, DETAIL);
-  file.draw(file.node('Body', role), archer ? merge([shape, drawnString(rig)]) : shape, { skinned: true });
+  file.draw(file.node('Body', role), skin(body.parts, rig.segments, DETAIL), { skinned: true });
   file.drape(file.node('Face', role), await drapeFace(body));
 
   const [x, y, z] = rig.hand;

@@ -5,39 +5,50 @@ import { readModel, readMotions } from '../../src/engine/scene/model';
 import type { Output } from '../job';
 import buildClips from './build-clips';
 import buildFigure from './build-figure';
+import buildWeapon from './build-weapon';
 import { motions } from './motion';
 import { bosses } from './roster/bosses';
 import { type Figure, motionsOf } from './roster/figure';
 import { ghosts } from './roster/ghosts';
 import { heroes } from './roster/heroes';
+import { type WeaponRow, weaponRows } from './weapons';
 
 const figures = [...heroes, ...bosses, ...ghosts];
 
-/** Builds a figure and reads it as the game does. */
-async function load(figure: Figure) {
+/** Builds a figure and a weapon, and reads them as the game does. */
+async function load(figure: Figure, weapon: WeaponRow) {
   const files = new Map<string, Uint8Array>();
   const out = { write: (path: string, data: Uint8Array) => files.set(path, data) } as unknown as Output;
   await buildFigure(figure, out);
+  await buildWeapon(weapon, out);
   await buildClips({ name: motionsOf(figure) }, out);
   const file = (name: string) => Uint8Array.from(files.get(`3d/Conventional/${name}.glb`)!).buffer;
-  return readModel(file(figure.id), figure.id, false, async (clips) => readMotions(file(clips)));
+  const read = (name: string) =>
+    readModel(file(name), name, false, async (clips) => readMotions(file(clips)));
+  return [await read(figure.id), await read(weapon.name)] as const;
 }
 
-test('an archer has the nodes of a role, and draws the string to the right hand', async () => {
-  const root = await load(heroes.find((hero) => hero.career === 'Archer')!);
+test('an archer has the nodes of a role, draws the string to the right hand and bends the bow', async () => {
+  const [root, bow] = await load(
+    heroes.find((hero) => hero.career === 'Archer')!,
+    weaponRows.find((row) => 'career' in row && row.career === 'Archer')!,
+  );
   const role = findChild(findChild(root, 'GameObject')!, 'Role')!;
-  expect(findChild(role, 'Weapon')).toBeDefined();
   expect(findChild(root, 'zhizhen')?.parent?.name).toBe('GameObject');
   expect(findChild(root, 'shadow')?.parent).toBe(root);
   expect(colliderOf(root)).toBeDefined();
 
+  findChild(role, 'Weapon')!.add(bow);
   const place = (name: string) => findChild(role, name)!.getWorldPosition(new Vector3());
+  const bend = () => findChild(bow, 'LimbTop')!.quaternion.angleTo(findChild(bow, 'LimbLow')!.quaternion);
   const animator = animatorOf(role)!;
   animator.play('Archer_Atk_1', 0.45);
   expect(place('Nock').distanceTo(place('HandR'))).toBeLessThan(0.05);
-  expect(findChild(role, 'Nock')!.scale.x).toBeCloseTo(1, 2);
+  expect(findChild(bow, 'Arrow')!.scale.x).toBeCloseTo(1, 2);
+  expect(bend()).toBeGreaterThan(0.5);
   animator.play('Archer_Stand', 0.45);
-  expect(findChild(role, 'Nock')!.scale.x).toBeLessThan(0.01);
+  expect(findChild(bow, 'Arrow')!.scale.x).toBeLessThan(0.01);
+  expect(bend()).toBeCloseTo(0);
 }, 30_000);
 
 const basic = ['Stand', 'Move', 'Die', 'Hited', 'Atk_1', 'Atk_2', 'Atk_3', 'Atk_4'];

@@ -62,8 +62,9 @@ interface Frame {
 }
 
 /** Puts what is to be seen into the middle of a picture of size 1. */
-function frame({ position }: Mesh, turned: Turner, { from = -9, fill = 0.86 }: View): Frame {
-  const seen = corners(position, turned).filter((_, i) => position[i * 3 + 1]! >= from);
+function frame({ position, index }: Mesh, turned: Turner, { from = -9, fill = 0.86 }: View): Frame {
+  const drawn = new Set(index);
+  const seen = corners(position, turned).filter((_, i) => drawn.has(i) && position[i * 3 + 1]! >= from);
   const range = (k: 0 | 1) => {
     let [low, high] = [Number.POSITIVE_INFINITY, Number.NEGATIVE_INFINITY];
     for (const point of seen) [low, high] = [Math.min(low, point[k]), Math.max(high, point[k])];

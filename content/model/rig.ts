@@ -47,13 +47,17 @@ const sided = (bones: readonly Bone[]): Bone[] =>
     }),
   );
 
-const withSegments = (rig: Omit<Rig, 'segments'>): Rig => ({
-  ...rig,
-  segments: new Map(rig.bones.map(({ name, from, to }, slot) => [name, { slot, from, to }])),
-});
+export const segmentsOf = (bones: readonly Bone[]): Segments =>
+  new Map(bones.map(({ name, from, to }, slot) => [name, { slot, from, to }]));
 
-/** Stands on two legs. An archer's left hand also holds the string and the arrow that a shot draws. */
-export function uprightRig(build: Build = standard, archer = false): Rig {
+const withSegments = (rig: Omit<Rig, 'segments'>): Rig => ({ ...rig, segments: segmentsOf(rig.bones) });
+
+/** So that motions can move what the figure holds, too. */
+export const holding = (rig: Rig, bones: readonly Bone[]): Rig =>
+  withSegments({ ...rig, bones: [...rig.bones, ...bones] });
+
+/** Stands on two legs. */
+export function uprightRig(build: Build = standard): Rig {
   const hip = 0.2 + 0.24 * build.leg;
   const neck = hip + 0.4;
   const r = 0.47 * build.head;
@@ -85,9 +89,6 @@ export function uprightRig(build: Build = standard, archer = false): Rig {
       { name: 'Foot', parent: 'Leg', from: [leg + 0.01, 0.1, 0], to: [leg + 0.01, 0.07, 0.12] },
     ]),
   ];
-  if (archer)
-    for (const name of ['Bow', 'Nock'])
-      bones.push({ name, parent: 'HandL', from: hand, to: hand, scale: HIDDEN });
   return withSegments({ bones, headRadius: r, headCentre, neck, hip, shoulder, hand, build });
 }
 

@@ -5,9 +5,10 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { content } from '../store';
+import { motions as motionFiles } from './motion';
 import { weaponModel, weaponSkinModel } from './names';
 import { bosses } from './roster/bosses';
-import type { Career } from './roster/figure';
+import { type Career, motionsOf } from './roster/figure';
 import { ghosts } from './roster/ghosts';
 import { heroes } from './roster/heroes';
 import { things } from './things';
@@ -29,7 +30,7 @@ interface Grid {
 /** Rows of models, seen from so far that all have the same size. */
 function grid({ columns, wide, high, items, tilt = 8, width = 1500 }: Grid): Shot {
   const rows = Math.ceil(items.length / columns);
-  const far = 90;
+  const far = 1200;
   const angle = (tilt * Math.PI) / 180;
   const middle = (rows * high) / 2 - 0.08 * high;
   // a row further up is moved along the picture, whatever the tilt
@@ -53,37 +54,22 @@ const armed = (model: string, nth: number, motion?: string, phase?: number): Ite
   return { model, motion, phase, weapon: career < 0 ? undefined : weaponModel(10001 + nth * 3 + career) };
 };
 
-const phases = [
-  ['Stand', 0],
-  ['Move', 0.15],
-  ['Move', 0.65],
-  ['Atk_1', 0.22],
-  ['Atk_1', 0.45],
-  ['Atk_2', 0.22],
-  ['Atk_2', 0.45],
-  ['Atk_3', 0.3],
-  ['Atk_3', 0.5],
-  ['Atk_4', 0.3],
-  ['Atk_4', 0.5],
-  ['Save', 0.5],
-  ['Hited', 0.3],
-  ['Die', 0.25],
-  ['Die', 0.95],
-  ['Victory', 0.26],
-  ['Defeated', 0.95],
-  ['Stun', 0.3],
-] as const;
-
-const motions = (models: readonly string[], tilt?: number, size = 1): Grid => ({
-  columns: 9,
-  wide: 3.4 * size,
-  high: 3.7 * size,
-  tilt,
-  width: 1800,
-  items: models.flatMap((model) =>
-    phases.map(([motion, phase]) => ({ ...armed(model, 12, motion, phase), turn: tilt ? 200 : 35 })),
-  ),
-});
+/** Every motion of a figure in a row of its own, as the battle's camera sees it. */
+const motions = (model: string, weapon?: string, size = 1): Grid => {
+  const figure = [...heroes, ...bosses, ...ghosts].find((f) => f.id === model)!;
+  const clips = motionFiles[motionsOf(figure)]!.clips();
+  return {
+    columns: moments.length,
+    wide: 2.9 * size,
+    high: 2.7 * size,
+    tilt: 40,
+    width: 1900,
+    items: clips.flatMap(({ name }) =>
+      moments.map((phase) => ({ model, weapon, motion: name.replace(/^[A-Za-z]+_/, ''), phase, turn: 30 })),
+    ),
+  };
+};
+const moments = [0, 0.1, 0.2, 0.3, 0.4, 0.5, 0.6, 0.75, 0.9, 1];
 
 const weapons = (names: readonly string[], columns: number): Grid => ({
   columns,
@@ -135,9 +121,14 @@ const sheets: Record<string, () => Grid> = {
       ghosts.map((f) => ({ model: f.id, motion, phase: 0.45 })),
     ),
   }),
-  motions: () => motions(['Warrior_1', 'Archer_1', 'Wizard_1']),
-  'motions-above': () => motions(['Warrior_1', 'Archer_1', 'Wizard_1'], 48),
-  'boss-motions': () => motions(['Boss_2', 'Boss_9', 'Boss_7'], undefined, 2),
+  'motions-Warrior': () => motions('Warrior_1', weaponModel(10037)),
+  'motions-Archer': () => motions('Archer_1', weaponModel(10038)),
+  'motions-Wizard': () => motions('Wizard_1', weaponModel(10039)),
+  'motions-GhostMini': () => motions('GhostMini'),
+  'motions-GhostKing': () => motions('GhostKing', undefined, 1.8),
+  'motions-Boss': () => motions('Boss_1', weaponModel(11004), 2.2),
+  'motions-Boss_slime': () => motions('Boss_9', undefined, 2),
+  'motions-Boss_beast': () => motions('Boss_7', undefined, 2),
   things: () => ({
     columns: 12,
     wide: 2.4,

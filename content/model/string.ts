@@ -1,20 +1,28 @@
-/** What an archer holds while the bow is drawn: the bent string and an arrow. Both are hidden at rest. */
-import type { Rig } from './rig';
+/** What is the same in all bows: the bones that the archers' motions bend, the string and the arrow on it. */
+import { type Bone, HIDDEN, segmentsOf } from './rig';
 import { type Mesh, merge, type Part, skin } from './skin';
 import { join, limb, move, plate, turn, type V3 } from './solid';
-import { quaternion, rotate } from './turn';
 
-/** All bows are this high above and below the grip, and their strings this far behind it. */
-export const BOW = { tip: 0.46, back: -0.12 };
+/** All bows are this high above and below the grip, their strings this far behind it; `lean` is how a hand holds them. */
+export const BOW = { tip: 0.46, back: -0.12, lean: 88 };
 
-const GRIP: V3 = [88, 0, 0];
+const tip = (up: 1 | -1): V3 => [0, BOW.tip * up, BOW.back];
+const nock: V3 = [0, 0, BOW.back];
 
-export function drawnString(rig: Rig): Mesh {
-  const arrow = skin(arrowParts(rig.hand), rig.segments);
-  return merge([half(rig, BOW.tip), half(rig, -BOW.tip), arrow]);
-}
+export const bowBones: Bone[] = [
+  { name: 'Grip', parent: null, from: [0, 0, 0], to: [0, 0.02, 0] },
+  { name: 'LimbTop', parent: 'Grip', from: [0, 0.12, 0.03], to: tip(1) },
+  { name: 'LimbLow', parent: 'Grip', from: [0, -0.12, 0.03], to: tip(-1) },
+  { name: 'Nock', parent: 'Grip', from: nock, to: nock },
+  { name: 'Arrow', parent: 'Nock', from: nock, to: nock, scale: HIDDEN },
+];
+const segments = segmentsOf(bowBones);
 
-function arrowParts(hand: V3): Part[] {
+/** A bow with its string. The arrow can only be seen while a motion shows it. */
+export const strung = (parts: readonly Part[]): Mesh =>
+  merge([skin(parts, segments), thread(1), thread(-1), skin(arrow(), segments)]);
+
+function arrow(): Part[] {
   const feather = plate(
     [
       [0, 0.02],
@@ -36,28 +44,27 @@ function arrowParts(hand: V3): Part[] {
     [0, 0, 1.3, 0.004],
   ]);
   const on = (solid: Part['solid'], colour: string, triangles: number, glow = 0): Part => ({
-    solid: move(solid, hand),
+    solid: move(solid, nock),
     colour,
     triangles,
     glow,
-    bones: ['Nock'],
+    bones: ['Arrow'],
     voxel: 0.012,
   });
   return [on(shaft, '#8a5a34', 120), on(head, '#dff4ff', 120, 0.5), on(lying, '#ff5d5d', 160)];
 }
 
-/** A thin thread from a tip of the bow to the nock, stretched by its two bones. */
-function half({ hand, segments }: Rig, tip: number): Mesh {
-  const [x, y, z] = rotate(quaternion(GRIP), [0, tip, BOW.back]);
-  const ends: { at: V3; slot: number }[] = [
-    { at: [hand[0] + x, hand[1] + y, hand[2] + z], slot: segments.get('Bow')!.slot },
-    { at: hand, slot: segments.get('Nock')!.slot },
+/** Half of the string, from a tip to the nock. */
+function thread(up: 1 | -1): Mesh {
+  const ends = [
+    { at: tip(up), slot: segments.get(up > 0 ? 'LimbTop' : 'LimbLow')!.slot },
+    { at: nock, slot: segments.get('Nock')!.slot },
   ];
   const corners = ends.flatMap(({ at, slot }) =>
     [0, 120, 240].map((degrees) => {
       const angle = (degrees * Math.PI) / 180;
-      const out: V3 = [Math.cos(angle), Math.sin(angle), 0];
-      return { at: [at[0] + out[0] * 0.009, at[1] + out[1] * 0.009, at[2]] as V3, out, slot };
+      const out: V3 = [Math.cos(angle), 0, Math.sin(angle)];
+      return { at: [at[0] + out[0] * 0.009, at[1], at[2] + out[2] * 0.009] as V3, out, slot };
     }),
   );
   const sides = [0, 1, 2].flatMap((i) => {

@@ -1,5 +1,5 @@
 /** Icons of things that the game shows in 3D, drawn from the built models, so that both always look alike. */
-import { type Node, NodeIO, type Primitive } from '@gltf-transform/core';
+import { type Node, NodeIO, type Primitive, type Skin } from '@gltf-transform/core';
 import { EXTMeshoptCompression, KHRMeshQuantization } from '@gltf-transform/extensions';
 import { MeshoptDecoder } from 'meshoptimizer';
 import { Matrix4, Vector3 } from 'three';
@@ -27,7 +27,16 @@ function values(shape: Primitive, name: string, size: number): Float32Array<Arra
   return all;
 }
 
-function placed(shape: Primitive, at: Matrix4) {
+/** Leaves out what hangs on hidden bones, as the arrow of a bow. */
+function seen(shape: Primitive, skin: Skin | null): Uint32Array<ArrayBuffer> {
+  const index = Uint32Array.from(shape.getIndices()!.getArray()!);
+  const hidden = skin?.listJoints().map((bone) => bone.getWorldScale()[0] < 0.01);
+  if (!hidden?.includes(true)) return index;
+  const bones = values(shape, 'JOINTS_0', 1);
+  return index.filter((_, i) => !hidden[bones[index[i - (i % 3)]!]!]);
+}
+
+function placed(shape: Primitive, skin: Skin | null, at: Matrix4) {
   const position = values(shape, 'POSITION', 3);
   const normal = values(shape, 'NORMAL', 3);
   const corner = new Vector3();
@@ -35,7 +44,7 @@ function placed(shape: Primitive, at: Matrix4) {
     corner.fromArray(position, i).applyMatrix4(at).toArray(position, i);
     corner.fromArray(normal, i).transformDirection(at).toArray(normal, i);
   }
-  return { position, normal, index: Uint32Array.from(shape.getIndices()!.getArray()!) };
+  return { position, normal, index: seen(shape, skin) };
 }
 
 interface Model {
@@ -55,7 +64,7 @@ async function readModel(glb: Uint8Array): Promise<Model> {
   let face: Overlay | undefined;
   for (const node of root.listNodes())
     for (const shape of node.getMesh()?.listPrimitives() ?? []) {
-      const solid = placed(shape, standing(node));
+      const solid = placed(shape, node.getSkin(), standing(node));
       const picture = shape.getMaterial()?.getBaseColorTexture()?.getImage();
       if (picture) face = { ...solid, uv: values(shape, 'TEXCOORD_0', 2), picture, bone: '' };
       else if (shape.getMaterial()?.getName() === 'body')

@@ -40,6 +40,9 @@ function wavy(cloth: Solid, width: number): Solid {
   };
 }
 
+/** The sheet over a ghost. */
+export const gown = (rig: Rig): Solid => wavy(bell(rig), 0.47 * rig.build.wide);
+
 /** The face on the cloth must follow the same bones as the cloth. */
 export const sheetBones = ['Head', 'Chest', 'Hips', 'LegL', 'LegR', 'Cape2'];
 
@@ -56,7 +59,7 @@ export function sheet(rig: Rig, cloth: Cloth): Shape[] {
   );
   return [
     {
-      solid: wavy(bell(rig), 0.47 * rig.build.wide),
+      solid: gown(rig),
       colour: [cloth.main, cloth.skin],
       bones: sheetBones,
       triangles: 900,

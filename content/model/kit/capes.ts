@@ -1,8 +1,24 @@
 /** What hangs on the back. */
 
-import { run } from '../paint';
+import { type Paint, run } from '../paint';
 import type { Rig } from '../rig';
-import { below, both, box, cut, join, lathe, limb, move, plate, size, turn } from '../solid';
+import {
+  above,
+  below,
+  both,
+  box,
+  common,
+  cut,
+  join,
+  lathe,
+  limb,
+  move,
+  plate,
+  size,
+  swell,
+  turn,
+} from '../solid';
+import { gown, sheetBones } from './bodies';
 import type { Shape } from './shape';
 
 export const capes = {
@@ -50,6 +66,23 @@ export const capes = {
         bones: ['Chest'],
         triangles: 260,
       },
+    ];
+  },
+  /** Lies on the back of a ghost's sheet and moves with it. */
+  mantle: (r, c, trim) => {
+    const strip = (thick: number, low: number, high: number, colour: Paint, triangles: number): Shape => ({
+      solid: common(
+        common(swell(gown(r), thick), box([0, (low + high) / 2, -1.05], [2, (high - low) / 2, 1], 0.02)),
+        above(0),
+      ),
+      colour,
+      bones: sheetBones,
+      triangles,
+    });
+    return [
+      strip(0.045, 0.24, r.neck + 0.06, run(c, 0.35), 500),
+      strip(0.09, r.neck, r.neck + 0.14, trim, 260),
+      strip(0.07, 0.17, 0.27, trim, 260),
     ];
   },
   scarf: (r, c) => [

@@ -185,17 +185,17 @@ export const outfits = {
       solid: size(
         lathe(
           [
-            [0.3, 0.075],
+            [0.33 * r.build.wide, 0.075],
             [0.38 * r.build.wide, 0.075],
             [0.37 * r.build.wide, 0.14],
-            [0.3, 0.14],
+            [0.33 * r.build.wide, 0.14],
           ],
           0.01,
         ),
         [1, 1, 0.86],
       ),
       colour: c.trim,
-      bones: ['Hips', 'LegL', 'LegR'],
+      bones: ['Chest', 'Hips', 'LegL', 'LegR'],
       triangles: 320,
     },
     ...belt(r, c.trim, c.second),

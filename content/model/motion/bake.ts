@@ -2,7 +2,8 @@
 import type { Motion, Track } from '../glb';
 import { HIDDEN, type Rig } from '../rig';
 import type { V3 } from '../solid';
-import { inverse, multiply, type Quaternion, quaternion, rotate, towards } from '../turn';
+import { BOW } from '../string';
+import { inverse, multiply, quaternion, rotate, towards } from '../turn';
 import type { Clip, Pose } from './clip';
 
 const FRAMES_PER_SECOND = 30;
@@ -42,7 +43,7 @@ function tracksOf(poses: readonly Record<string, V3>[], rig: Rig): Track[] {
         path: 'translation',
         values: values('reach').map((reach) => shoulder(node, reach, rig)),
       });
-  if (rig.segments.has('Nock')) tracks.push(...stringTracks(poses, rig));
+  if (rig.segments.has('Nock')) tracks.push(...bowTracks(poses, rig));
   return tracks;
 }
 
@@ -97,22 +98,29 @@ class Swing {
   }
 }
 
-/** While the string is held, the nock sits in the right hand and the arrow points from there to the bow. */
-function stringTracks(poses: readonly Record<string, V3>[], rig: Rig): Track[] {
-  const hidden: V3 = [HIDDEN, HIDDEN, HIDDEN];
+/** How far the limbs bend when the string is drawn to the ear, in degrees, and how far that is. */
+const BEND = 20;
+const FULL_DRAW = 0.5;
+
+/** While the string is held, the nock sits in the right hand, the arrow points from there to the bow, and the limbs bend. */
+function bowTracks(poses: readonly Record<string, V3>[], rig: Rig): Track[] {
   const held = poses.map((pose) => (pose.draw?.[0] ?? 0) > 0.5);
-  const places = poses.map((pose, i) => (held[i] ? rightHandFromLeft(pose, rig) : ([0, 0, 0] as V3)));
-  const aims = places.map(([x, y, z], i): Quaternion => (held[i] ? towards([-x, -y, -z]) : [0, 0, 0, 1]));
-  const sizes = held.map((is): V3 => (is ? [1, 1, 1] : hidden));
+  const nocks = poses.map((pose, i): V3 => (held[i] ? rightHandFromBow(pose, rig) : [0, 0, BOW.back]));
+  const bends = nocks.map((nock) => Math.min(1, (Math.hypot(...nock) + BOW.back) / FULL_DRAW) * BEND);
   return [
-    { node: 'Bow', path: 'scale', values: sizes },
-    { node: 'Nock', path: 'scale', values: sizes },
-    { node: 'Nock', path: 'translation', values: places },
-    { node: 'Nock', path: 'rotation', values: aims },
+    { node: 'LimbTop', path: 'rotation', values: bends.map((bend) => quaternion([-bend, 0, 0])) },
+    { node: 'LimbLow', path: 'rotation', values: bends.map((bend) => quaternion([bend, 0, 0])) },
+    { node: 'Nock', path: 'translation', values: nocks },
+    { node: 'Arrow', path: 'rotation', values: nocks.map(([x, y, z]) => towards([-x, -y, -z])) },
+    {
+      node: 'Arrow',
+      path: 'scale',
+      values: held.map((is): V3 => (is ? [1, 1, 1] : [HIDDEN, HIDDEN, HIDDEN])),
+    },
   ];
 }
 
-function rightHandFromLeft(pose: Pose, rig: Rig): V3 {
+function rightHandFromBow(pose: Pose, rig: Rig): V3 {
   const start = (bone: string) => rig.segments.get(bone)!.from;
   const minus = (a: V3, b: V3): V3 => [a[0] - b[0], a[1] - b[1], a[2] - b[2]];
   const turn = (bone: string) => quaternion(pose[bone] ?? [0, 0, 0]);
@@ -121,6 +129,6 @@ function rightHandFromLeft(pose: Pose, rig: Rig): V3 {
     const from = shoulder(`Arm${side}`, pose.reach ?? [0, 0, 0], rig);
     return [from[0] + reach[0], from[1] + reach[1], from[2] + reach[2]];
   };
-  const left = multiply(turn('ArmL'), turn('HandL'));
-  return rotate(inverse(left), minus(handOf('R'), handOf('L')));
+  const bow = multiply(multiply(turn('ArmL'), turn('HandL')), quaternion([BOW.lean, 0, 0]));
+  return rotate(inverse(bow), minus(handOf('R'), handOf('L')));
 }

@@ -71,49 +71,86 @@ const hide: Key[] = [
   [0.7, { Chest: [30, 0, 0], ArmL: [-112, -52, 0], ArmR: [-112, 52, 0], stretch: [0.06, -0.24, 0.06] }],
 ];
 
+/** Shakes with laughter, arms in the air. */
+const laugh: Key[] = [
+  [
+    0.1,
+    {
+      Chest: [26, 0, 0],
+      ArmL: [-40, 0, 10],
+      ArmR: [-40, 0, -10],
+      stretch: [0.14, -0.2, 0.14],
+      move: [0, 0.04, 0],
+    },
+  ],
+  [
+    0.24,
+    {
+      Chest: [-16, 0, 0],
+      Head: [-8, 0, 0],
+      ArmL: [-20, 0, 84],
+      ArmR: [-20, 0, -84],
+      stretch: [-0.12, 0.2, -0.12],
+      move: [0, 0.42, 0],
+    },
+  ],
+  ...[0.34, 0.42, 0.5, 0.58, 0.66, 0.74, 0.82].map((at, i): Key => {
+    const side = i % 2 ? 1 : -1;
+    return [
+      at,
+      {
+        Chest: [-14 + side * 4, 0, side * 5],
+        Head: [-8, 0, side * 4],
+        ArmL: [-20, 0, 80 + side * 14],
+        ArmR: [-20, 0, -80 + side * 14],
+        stretch: [side * 0.04, -side * 0.06, side * 0.04],
+        move: [0, 0.2 + side * 0.03, 0],
+      },
+    ];
+  }),
+];
+
 const tricks: Strikes = {
   Atk_1: [0.6, boo],
   Atk_2: [0.7, dash],
   Atk_3: [0.8, twirl],
   Atk_4: [0.8, hide],
-  Save: [1, boo],
+  Victory: [2, laugh],
 };
 
-/** Collapses into a heap of cloth. */
+/** Melts into a heap of cloth that looks up. */
+const heap: Pose = {
+  Chest: [-34, 0, 0],
+  Head: [-20, 0, 12],
+  ArmL: [-10, 0, 60],
+  ArmR: [-10, 0, -60],
+  move: [0, 0, 0],
+  stretch: [0.26, -0.46, 0.26],
+};
 const gone: Key[] = [
   [
     0.25,
     {
       Chest: [-24, 0, 0],
-      ArmL: [-120, 0, 60],
-      ArmR: [-120, 0, -60],
+      ArmL: [-30, 0, 84],
+      ArmR: [-30, 0, -84],
       move: [0, 0.4, -0.1],
       stretch: [-0.1, 0.2, -0.1],
     },
   ],
-  [
-    0.6,
-    {
-      Chest: [20, 0, 0],
-      Head: [16, 0, 10],
-      ArmL: [10, 0, 30],
-      ArmR: [10, 0, -30],
-      move: [0, 0, -0.1],
-      stretch: [0.24, -0.5, 0.24],
-    },
-  ],
-  [0.72, { move: [0, 0.03, -0.1], stretch: [0.16, -0.4, 0.16] }],
-  [0.84, { move: [0, 0, -0.1], stretch: [0.24, -0.5, 0.24] }],
-  [1, { move: [0, 0, -0.1], stretch: [0.24, -0.5, 0.24] }],
+  [0.6, heap],
+  [0.72, { move: [0, 0.03, 0], stretch: [0.16, -0.36, 0.16] }],
+  [0.84, heap],
+  [1, heap],
 ];
 
 const sulk: Pose = {
-  Chest: [26, 0, 0],
-  Head: [18, 0, 0],
+  Chest: [-4, 0, 0],
+  Head: [4, 0, 10],
   ArmL: [-8, 0, 6],
   ArmR: [-8, 0, -6],
-  move: [0, 0.03, 0],
-  stretch: [0.06, -0.14, 0.06],
+  move: [0, 0.02, 0],
+  stretch: [0.1, -0.2, 0.1],
 };
 
 export function ghost(career: 'GhostMini' | 'GhostKing'): Clip[] {
@@ -131,7 +168,12 @@ export function ghost(career: 'GhostMini' | 'GhostKing'): Clip[] {
       true,
     ),
     wave(named('Defeated_Idle'), 2, (s) =>
-      add(sulk, { Head: [s() * 4, 0, s(0.2) * 4], move: [0, s() * 0.02, 0] }),
+      add(sulk, {
+        Chest: [0, 0, s() * 5],
+        Head: [s(0, 2) * 4, 0, s(0.1) * 6],
+        // sobs twice and takes a breath
+        stretch: [0, Math.max(0, s()) * s(0, 4) * 0.03, 0],
+      }),
     ),
   ];
   const taken = new Set(own.map((clip) => clip.name));
@@ -181,9 +223,10 @@ export const king = (): Clip[] => [
           move: [0, 0.3, -0.05],
         },
       ],
-      [0.4, { ...sulk, Chest: [44, 0, 0], Head: [24, 0, 8], stretch: [0.14, -0.28, 0.14], move: [0, 0, 0] }],
-      [0.7, { Chest: [40, 0, 0], Head: [26, 0, -8] }],
-      [1, { ...sulk, Chest: [44, 0, 0], Head: [24, 0, 4], stretch: [0.14, -0.28, 0.14], move: [0, 0, 0] }],
+      [0.4, { ...heap, stretch: [0.2, -0.34, 0.2] }],
+      [0.55, { Head: [-20, 0, -10] }],
+      [0.7, { Head: [-20, 0, 12], stretch: [0.16, -0.26, 0.16] }],
+      [1, { ...heap, stretch: [0.22, -0.36, 0.22] }],
     ],
     true,
   ),

@@ -1,5 +1,6 @@
 /** All motions, by the file that holds them. Several figures share a file; its clips bear the name of their career. */
-import { beastRig, type Rig, uprightRig } from '../rig';
+import { beastRig, holding, type Rig, uprightRig } from '../rig';
+import { bowBones } from '../string';
 import type { Clip, Pose } from './clip';
 import { beast, slime } from './creatures';
 import { ghost, king } from './ghosts';
@@ -22,7 +23,7 @@ export interface MotionSet {
 export const motions: Record<string, MotionSet> = {
   Warrior: { rig: uprightRig(), clips: () => upright('Warrior', rest.Warrior, strikes.Warrior, walking) },
   Archer: {
-    rig: uprightRig(undefined, true),
+    rig: holding(uprightRig(), bowBones),
     clips: () => upright('Archer', rest.Archer, strikes.Archer, walking),
   },
   Wizard: { rig: uprightRig(), clips: () => upright('Wizard', rest.Wizard, strikes.Wizard, walking) },

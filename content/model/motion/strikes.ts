@@ -2,7 +2,8 @@
  * How each career strikes: length in seconds and the poses between rest and rest.
  * A strike winds up for a fifth of its time, hits a little before the middle and holds, so that it reads from far above.
  */
-import type { Key } from './clip';
+import type { V3 } from '../solid';
+import type { Key, Pose } from './clip';
 
 export type Strikes = Readonly<Record<string, readonly [length: number, keys: readonly Key[]]>>;
 
@@ -74,9 +75,9 @@ const leapAndSmash: Key[] = [
     {
       Chest: [-26, 0, 0],
       Head: [10, 0, 0],
-      ArmR: [-184, 0, -14],
-      ArmL: [-176, 0, 14],
-      HandR: [-24, 0, 0],
+      ArmR: [-150, 0, -40],
+      ArmL: [-150, 0, 40],
+      HandR: [60, 0, -45],
       LegL: [-52, 0, 6],
       LegR: [28, 0, -6],
       FootL: [30, 0, 0],
@@ -151,7 +152,8 @@ const cast: Key[] = [
   [0.66, { ArmR: [-78, 18, 0], HandR: [104, 0, 0], move: [0, -0.02, 0.12] }],
 ];
 
-const pushForth: Key[] = [
+/** `hand` turns the weapon so that it points ahead. */
+const pushForth = (hand: V3): Key[] => [
   [
     0.3,
     {
@@ -169,7 +171,7 @@ const pushForth: Key[] = [
       Head: [-12, 0, 0],
       ArmR: [-94, 24, 10],
       ArmL: [-94, -24, -10],
-      HandR: [24, 0, 0],
+      HandR: hand,
       LegL: [-24, 0, 4],
       LegR: [22, 0, -4],
       move: [0, -0.02, 0.12],
@@ -178,7 +180,7 @@ const pushForth: Key[] = [
   [0.74, { ArmR: [-92, 20, 6], ArmL: [-92, -20, -6], move: [0, -0.02, 0.12] }],
 ];
 
-const summon: Key[] = [
+const summon = (raised: Pose): Key[] => [
   [
     0.3,
     {
@@ -195,9 +197,7 @@ const summon: Key[] = [
     {
       Chest: [-20, 0, 0],
       Head: [-16, 0, 0],
-      ArmR: [-180, 0, -20],
-      ArmL: [-164, 0, 30],
-      HandR: [-12, 0, 0],
+      ...raised,
       LegL: [16, 0, 8],
       LegR: [26, 0, -8],
       FootL: [40, 0, 0],
@@ -205,7 +205,7 @@ const summon: Key[] = [
       move: [0, 0.28, 0],
     },
   ],
-  [0.76, { ArmR: [-174, 0, -20], ArmL: [-158, 0, 30], move: [0, 0.22, 0] }],
+  [0.76, { ...raised, move: [0, 0.22, 0] }],
 ];
 
 /**
@@ -283,24 +283,106 @@ const leapShot: Key[] = [
   [1, { Hips: [0, -360, 0] }],
 ];
 
-/** Kneels beside somebody and reaches out. */
-const save: Key[] = [
+/** Arms and weapon held up beside the head, where they can be seen from above. */
+const raised = {
+  Warrior: { ArmR: [-20, 0, -100], HandR: [55, -36, 54], ArmL: [-20, 0, 104] },
+  Archer: { ArmL: [-20, 0, 100], HandL: [32, 71, -19], ArmR: [-20, 0, -104] },
+  Wizard: { ArmR: [-20, 0, -100], HandR: [18, 0, 102], ArmL: [-20, 0, 104] },
+  Boss: { ArmR: [-20, 0, -100], HandR: [10, -32, 100], ArmL: [-20, 0, 104] },
+} satisfies Record<string, Pose>;
+
+/** Crouches, then shows all its strength. */
+const gather = (arms: Pose): Key[] => [
   [
     0.25,
     {
-      Chest: [34, 0, 0],
-      Head: [4, 0, 0],
-      ArmR: [-50, 0, -8],
-      ArmL: [-82, -8, 0],
-      LegL: [-78, 0, 8],
-      LegR: [30, 0, -6],
-      FootR: [30, 0, 0],
-      move: [0, -0.2, 0.05],
+      Chest: [24, 0, 0],
+      ArmL: [-40, 30, 0],
+      ArmR: [-40, -30, 0],
+      LegL: [-30, 0, 12],
+      LegR: [-30, 0, -12],
+      move: [0, -0.1, 0],
+      stretch: [0.08, -0.1, 0.08],
     },
   ],
-  [0.5, { Chest: [28, 0, 0], ArmL: [-96, -8, 0] }],
-  [0.8, { Chest: [34, 0, 0], ArmL: [-82, -8, 0], move: [0, -0.2, 0.05] }],
+  [
+    0.5,
+    {
+      Chest: [-16, 0, 0],
+      Head: [-8, 0, 0],
+      ...arms,
+      LegL: [0, 0, 20],
+      LegR: [0, 0, -20],
+      move: [0, 0.02, 0],
+      stretch: [-0.04, 0.08, -0.04],
+    },
+  ],
+  [0.8, { ...arms, LegL: [0, 0, 20], LegR: [0, 0, -20], stretch: [0, 0, 0] }],
 ];
+
+/** Jumps for joy with a whole turn, lands softly and waves what it holds. */
+const rejoice = (arms: Pose): Key[] => [
+  [
+    0.1,
+    {
+      Chest: [20, 0, 0],
+      ArmL: [30, 0, 30],
+      ArmR: [30, 0, -30],
+      LegL: [-34, 0, 6],
+      LegR: [-34, 0, -6],
+      move: [0, -0.1, 0],
+      stretch: [0.1, -0.14, 0.1],
+      Hips: [0, -20, 0],
+    },
+  ],
+  [
+    0.24,
+    {
+      ...arms,
+      Chest: [-10, 0, 0],
+      Head: [-6, 0, 0],
+      LegL: [-50, 0, 20],
+      LegR: [24, 0, -20],
+      FootL: [40, 0, 0],
+      FootR: [40, 0, 0],
+      move: [0, 0.46, 0],
+      stretch: [-0.06, 0.12, -0.06],
+      Hips: [0, 210, 0],
+    },
+  ],
+  [
+    0.38,
+    {
+      ...arms,
+      Chest: [4, 0, 0],
+      LegL: [-20, 0, 14],
+      LegR: [-20, 0, -14],
+      FootL: [0, 0, 0],
+      FootR: [0, 0, 0],
+      move: [0, -0.06, 0],
+      stretch: [0.1, -0.14, 0.1],
+      Hips: [0, 360, 0],
+    },
+  ],
+  [
+    0.46,
+    {
+      Chest: [-6, 0, -8],
+      Head: [0, 0, -10],
+      LegL: [0, 0, 12],
+      LegR: [0, 0, -12],
+      move: [0, 0.04, 0],
+      stretch: [-0.02, 0.04, -0.02],
+    },
+  ],
+  [0.58, { Chest: [-6, 0, 8], Head: [0, 0, 10], move: [0, 0, 0], stretch: [0, 0, 0] }],
+  [0.7, { Chest: [-6, 0, -8], Head: [0, 0, -10], move: [0, 0.04, 0] }],
+  [0.82, { ...arms, Chest: [-6, 0, 4], Head: [0, 0, 6], move: [0, 0, 0] }],
+  [1, { Hips: [0, 360, 0] }],
+];
+
+/** What the careers have in common, with their arms. */
+const shows = (arms: Pose) => ({ Save: [0.6, gather(arms)], Victory: [2, rejoice(arms)] }) satisfies Strikes;
 
 export const strikes = {
   Warrior: {
@@ -308,26 +390,27 @@ export const strikes = {
     Atk_2: [0.5, slashBack],
     Atk_3: [0.75, leapAndSmash],
     Atk_4: [0.9, whirl],
-    Save: [1.2, save],
+    ...shows(raised.Warrior),
   },
   Archer: {
     Atk_1: [0.5, shoot(0)],
     Atk_2: [0.65, shoot(36, 0.08)],
     Atk_3: [0.8, leapShot],
     Atk_4: [0.9, shoot(0, 0.14)],
-    Save: [1.2, save],
+    ...shows(raised.Archer),
   },
   Wizard: {
     Atk_1: [0.5, cast],
-    Atk_2: [0.65, pushForth],
-    Atk_3: [0.9, summon],
+    Atk_2: [0.65, pushForth([104, 0, 0])],
+    Atk_3: [0.9, summon(raised.Wizard)],
     Atk_4: [0.9, whirl],
-    Save: [1.2, save],
+    ...shows(raised.Wizard),
   },
   Boss: {
     Atk_1: [0.8, slashAcross],
     Atk_2: [1, leapAndSmash],
-    Atk_3: [1, summon],
-    Atk_4: [1, pushForth],
+    Atk_3: [1, summon(raised.Boss)],
+    Atk_4: [1, pushForth([24, 0, 0])],
+    Victory: [2, rejoice(raised.Boss)],
   },
 } satisfies Record<string, Strikes>;

@@ -29,8 +29,6 @@ export const floating: Gait = {
   move: (s) => ({ move: [0, 0.16 + s(0, 2) * 0.035, 0], Hips: [24, 0, s() * 7] }),
 };
 
-const cheer: Pose = { ArmR: [-168, 0, -18], ArmL: [-150, 0, 30], Chest: [-8, 0, 0], Head: [-10, 0, 6] };
-
 export const slumped: Pose = {
   Chest: [10, 0, 0],
   Head: [8, 0, 0],
@@ -53,6 +51,8 @@ const fallen: Pose = {
   LegR: [6, 0, -16],
   move: [0, -0.3, -0.25],
 };
+
+const hands = ({ HandL, HandR }: Pose): Pose => ({ ...(HandL && { HandL }), ...(HandR && { HandR }) });
 
 /** `rest` is how the arms hold the weapon. */
 export function upright(career: string, rest: Pose, strikes: Strikes, gait: Gait): Clip[] {
@@ -85,17 +85,20 @@ export function upright(career: string, rest: Pose, strikes: Strikes, gait: Gait
     ...(career === 'Warrior'
       ? fight.filter((clip) => clip.name.includes('Atk')).map((clip) => onTheRun(clip, move))
       : []),
-    strike(named('Hited'), 0.3, rest, [
+    strike(named('Hited'), 0.35, rest, [
+      [0.12, { stretch: [0.14, -0.18, 0.14] }],
       [
-        0.3,
+        0.36,
         {
-          Chest: [-26, 12, 0],
-          Head: [-18, 0, 8],
-          ArmL: [-30, 0, 46],
-          ArmR: [-30, 0, -46],
-          move: [0, 0.02, -0.07],
+          Chest: [-28, 14, 0],
+          Head: [-12, 0, 14],
+          ArmL: [-30, 0, 76],
+          ArmR: [-30, 0, -76],
+          move: [0, 0.05, -0.12],
+          stretch: [-0.06, 0.1, -0.06],
         },
       ],
+      [0.7, { Head: [10, 0, -8], stretch: [0.03, -0.04, 0.03] }],
     ]),
     strike(
       named('Die'),
@@ -119,44 +122,24 @@ export function upright(career: string, rest: Pose, strikes: Strikes, gait: Gait
       ],
       true,
     ),
-    strike(named('Victory'), 2, rest, [
-      [0.12, { Chest: [18, 0, 0], LegL: [-30, 0, 6], LegR: [-30, 0, -6], move: [0, -0.1, 0] }],
-      [
-        0.26,
-        {
-          ...cheer,
-          LegL: [20, 0, 16],
-          LegR: [20, 0, -16],
-          FootL: [40, 0, 0],
-          FootR: [40, 0, 0],
-          move: [0, 0.34, 0],
-        },
-      ],
-      [
-        0.38,
-        {
-          ...cheer,
-          LegL: [-14, 0, 10],
-          LegR: [-14, 0, -10],
-          FootL: [0, 0, 0],
-          FootR: [0, 0, 0],
-          move: [0, -0.04, 0],
-        },
-      ],
-      [0.5, { ...cheer, move: [0, 0.14, 0] }],
-      [0.62, { ...cheer, LegL: [0, 0, 8], LegR: [0, 0, -8], move: [0, 0, 0] }],
-      [0.76, cheer],
-    ]),
     strike(named('Defeated'), 1, rest, [[0.5, slumped]], true),
+    // sobs twice and takes a breath
     wave(named('Defeated_Idle'), 1.8, (s) =>
-      add(slumped, { Head: [s() * 4, 0, 0], Chest: [s(-0.1) * 2, 0, 0] }),
+      add(slumped, {
+        Chest: [Math.max(0, s()) * s(0, 4) * 5, 0, 0],
+        Head: [s(0.1) * 5, 0, s(0.3) * 4],
+        stretch: [0, Math.max(0, s()) * s(0, 4) * 0.025, 0],
+      }),
     ),
-    wave(named('Stun'), 1, (s) =>
-      add(add(rest, gait.stand(s)), {
-        Chest: [10, 0, s() * 9],
-        Head: [8, 0, s(-0.15) * 14],
-        ArmL: [10, 0, s() * 6],
-        ArmR: [10, 0, s() * 6],
+    // the head circles, the rest tries to stay below it
+    wave(named('Stun'), 1.2, (s) =>
+      add(gait.stand(s), {
+        Hips: [s(0.3) * 4, 0, s(0.05) * 6],
+        Chest: [s(0.25) * 8, 0, s() * 10],
+        Head: [s(0.2) * 14 - 4, 0, s(-0.05) * 20],
+        ArmL: [s() * 10, 0, 34 + s(0.1) * 12],
+        ArmR: [-s() * 10, 0, -34 + s(0.1) * 12],
+        ...hands(rest),
       }),
     ),
   ];

@@ -23,7 +23,7 @@ export const ghosts: readonly Figure[] = [
     build: { head: 1.05, wide: 1.3, arm: 1.4, leg: 0.7 },
     hat: ['crown', '#ffcf4a', '#ff4d6d'],
     extras: [['horns', '#ffe6b0']],
-    cape: ['cape', '#c7264f', '#ffffff'],
+    cape: ['mantle', '#c7264f', '#ffffff'],
     face: { eye: '#ffe14d', look: 'glow', mouth: 'jag', blush: null },
   },
 ];

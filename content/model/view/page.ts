@@ -61,7 +61,12 @@ async function show({ width, height, line = 1.8, ...shot }: Shot) {
   document.body.append(renderer.domElement);
   const scene = new Scene();
   scene.background = new Color('#8f7fe0');
-  const camera = Object.assign(new SceneCamera(), { fieldOfView: shot.fieldOfView, near: 1, far: 300 });
+  const distance = new Vector3(...shot.camera).distanceTo(new Vector3(...shot.target));
+  const camera = Object.assign(new SceneCamera(), {
+    fieldOfView: shot.fieldOfView,
+    near: distance / 20,
+    far: distance * 4,
+  });
   camera.layers.enable(outlineLayer);
   camera.position.set(...shot.camera);
   camera.lookAt(...shot.target);

@@ -79,10 +79,10 @@ const wings: (Outline | null)[] = [
   ],
 ];
 
-/** All bows end at the same height, so that the string which an archer draws fits each of them. */
+/** All bows end at the same height, so that the same string fits each of them. */
 export function bow(look: Look): Weapon {
   const { shape, step, body, trim, gem } = look;
-  const smith = new Smith();
+  const smith = new Smith(1, ['Grip', 'LimbTop', 'LimbLow']);
   const thick = 1 + Math.min(shape, 7) * 0.05 + step * 0.03;
   const curl = 0.04 + Math.min(shape, 7) * 0.008;
   const half = (up: 1 | -1) =>
@@ -96,17 +96,12 @@ export function bow(look: Look): Weapon {
       ],
       4,
     );
-  const string = limb([
-    [0, BOW.tip, BOW.back, 0.008],
-    [0, -BOW.tip, BOW.back, 0.008],
-  ]);
   const handle = limb([
     [0, -0.08, 0, 0.056],
     [0, 0.08, 0, 0.056],
   ]);
   smith.add(join(0.02, half(1), half(-1)), [body, blend(body, '#ffffff', 0.3)], 520, shine(look));
   smith.add(handle, run('#6b4030'), 110);
-  smith.add(string, '#fff6dc', 60, 0.4, 0.006);
   const wing = wings[shape > 7 ? shape - 4 : Math.floor(shape / 2)];
   if (wing) {
     const plain = plate(wing, 0.022, 0.012);
@@ -115,5 +110,5 @@ export function bow(look: Look): Weapon {
   }
   if (step > 0)
     for (const y of [0.11, -0.11]) smith.add(ball([0, y, 0.055], [0.034, 0.04, 0.034]), gem, 90, 0.5);
-  return { parts: smith.parts, muzzle: [0, 0, 0.1] };
+  return { parts: smith.parts, muzzle: [0, 0, 0.1], isStrung: true };
 }

@@ -17,13 +17,18 @@ export interface Weapon {
   parts: Part[];
   /** Where shots leave. */
   muzzle: V3;
+  /** It bends, and has a string that can be drawn. */
+  isStrung?: boolean;
 }
 
 /** Collects the parts of a weapon around its grip. */
 export class Smith {
   readonly parts: Part[] = [];
 
-  constructor(private readonly grow = 1) {}
+  constructor(
+    private readonly grow = 1,
+    private readonly bones: readonly string[] = ['Hand'],
+  ) {}
 
   add(solid: Solid, colour: Paint, triangles: number, glow = 0, voxel = 0.014) {
     this.parts.push({
@@ -31,7 +36,7 @@ export class Smith {
       colour,
       triangles,
       glow,
-      bones: ['Hand'],
+      bones: this.bones,
       voxel,
     });
   }

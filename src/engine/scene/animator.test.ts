@@ -94,3 +94,15 @@ test('turns take the shorter way', () => {
   expect(Math.abs(hips.quaternion.y)).toBeCloseTo(half);
   expect(findChild(animator.node, 'Hips')).toBe(hips);
 });
+
+test('what is hung on a figure later moves with it', () => {
+  const bow = new AnimationClip('Archer_Stand', 1, [
+    new VectorKeyframeTrack('Nock.position', [0, 1], [0, 0, 0, 0, 10, 0]),
+  ]);
+  const { animator, hips } = figure(bow);
+  animator.advance(0.5);
+  const nock = new Group();
+  nock.name = 'Nock';
+  hips.add(new Group().add(nock));
+  expect(nock.position.y).toBe(5);
+});

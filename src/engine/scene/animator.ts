@@ -4,7 +4,8 @@ import { type Motion, type MotionSet, sizes } from './motions';
 
 /** A node's value that the motions change, with its place in the list of all numbers of a pose. */
 interface Joint {
-  target: {
+  /** Missing while the figure has no such node. */
+  target?: {
     toArray(into: Float32Array, at: number): unknown;
     fromArray(from: Float32Array, at: number): unknown;
   };
@@ -14,7 +15,7 @@ interface Joint {
 
 /** Plays the motions of a figure, one state at a time, and fades from each to the next. */
 export class Animator {
-  private readonly joints: (Joint | undefined)[];
+  private readonly joints: Joint[];
   private readonly pose: Float32Array;
   /** The pose that a fade comes from. */
   private readonly left: Float32Array;
@@ -33,17 +34,35 @@ export class Animator {
     let at = 0;
     this.joints = motions.channels.map(({ node: name, property }) => {
       const size = sizes[property];
-      const target = findChild(node, name)?.[property];
       at += size;
-      return target && { target, at: at - size, size };
+      return { target: findChild(node, name)?.[property], at: at - size, size };
     });
     if (!rest.length) {
       this.rest = new Float32Array(at);
-      for (const joint of this.joints) joint?.target.toArray(this.rest, joint.at);
+      for (const joint of this.joints) joint.target?.toArray(this.rest, joint.at);
     }
     this.pose = this.rest.slice();
     this.left = this.rest.slice();
+    this.awaitMissing();
     this.restart();
+  }
+
+  /** Some motions also move what is hung on the figure later, as the limbs of a bow. */
+  private awaitMissing(): void {
+    const missing = this.joints.flatMap((joint, i) =>
+      joint.target ? [] : [{ joint, ...this.motions.channels[i]! }],
+    );
+    if (!missing.length) return;
+    const join = ({ child }: { child: Object3D }) => {
+      for (const { joint, node, property } of missing) {
+        const target = findChild(child, node)?.[property];
+        if (!target) continue;
+        joint.target = target;
+        for (const pose of [this.rest, this.pose, this.left]) target.toArray(pose, joint.at);
+      }
+      this.show();
+    };
+    this.node.traverse((each) => each.addEventListener('childadded', join));
   }
 
   /** Name of the state that plays. */
@@ -107,9 +126,8 @@ export class Animator {
     const before = Math.min(Math.floor(place), motion.last - 1);
     const isFading = this.fade < this.fadeLength;
     for (let i = 0; i < joints.length; i++) {
-      const joint = joints[i];
-      if (!joint) continue;
-      const { target, at, size } = joint;
+      const { target, at, size } = joints[i]!;
+      if (!target) continue;
       const values = motion.values[i];
       if (values)
         mix(this.pose, at, values, before * size, values, (before + 1) * size, place - before, size);
