@@ -1,7 +1,4 @@
 import {
-  adIcon,
-  button,
-  caption,
   figure,
   image,
   label,
@@ -11,6 +8,7 @@ import {
   scenes,
   timeline,
   turningRays,
+  videoButton,
 } from './kit';
 
 export default scenes('BattleADBox', {
@@ -44,11 +42,9 @@ export default scenes('BattleADBox', {
       height: 54,
       size: 34,
     }),
-    button(
-      'yellow',
+    videoButton(
       { var: 'btn_ad', centerX: 0, bottom: 48, width: 360, height: 116 },
-      adIcon({ x: 62, centerY: -6, width: 60, height: 60 }),
-      caption('打开', { textKey: 'BattleADBox_open', left: 118, right: 40, size: 46 }),
+      { text: '打开', textKey: 'BattleADBox_open', size: 46 },
     ),
   ),
 });

@@ -1,6 +1,5 @@
 import type { NodeDesc } from '../../src/engine/ui/description';
 import {
-  adIcon,
   adOrTicket,
   box,
   button,
@@ -22,6 +21,7 @@ import {
   titleRibbon,
   track,
   turningRays,
+  videoButton,
   whole,
 } from './kit';
 import { heroOnStage, levelBar, rankingRow, rankingScreen } from './results';
@@ -206,11 +206,9 @@ export default scenes('BattleResult', {
     { text: '战利品', textKey: 'BattleRank_loot' },
     row(
       { var: 'btnGroup', centerX: 0, bottom: 4, height: 116, touch: 'through' },
-      button(
-        'yellow',
+      videoButton(
         { var: 'double_btn', width: 340, height: 116 },
-        adIcon({ x: 26, centerY: -6, width: 58, height: 58 }),
-        caption('双倍领取', { textKey: 'Reward_double', left: 88, size: 40 }),
+        { text: '双倍领取', textKey: 'Reward_double', size: 40 },
       ),
       button(
         'green',
@@ -286,11 +284,9 @@ export default scenes('BattleResult', {
       { var: 'btn_get', left: 36, bottom: 46, width: 250, height: 104 },
       caption('领取', { textKey: 'Reward_get', size: 38 }),
     ),
-    button(
-      'yellow',
+    videoButton(
       { var: 'btn_double', right: 36, bottom: 46, width: 316, height: 104 },
-      adIcon({ x: 24, centerY: -6, width: 54, height: 54 }),
-      caption('双倍领取', { textKey: 'Reward_double', left: 84, size: 38 }),
+      { text: '双倍领取', textKey: 'Reward_double', size: 38 },
     ),
   ),
 });

@@ -1,7 +1,4 @@
 import {
-  adIcon,
-  button,
-  caption,
   image,
   itemFrame,
   label,
@@ -12,6 +9,7 @@ import {
   timeline,
   track,
   turningRays,
+  videoButton,
 } from './kit';
 
 const wing = (name: string, x: number, side: 1 | -1, y = 130, size = 110) =>
@@ -77,11 +75,9 @@ export default scenes('FlyBox', {
       direction: 'horizontal',
       spaceX: 39,
     }),
-    button(
-      'yellow',
+    videoButton(
       { var: 'btn_get', centerX: 0, bottom: 50, width: 380, height: 116 },
-      adIcon({ x: 64, centerY: -6, width: 58, height: 58 }),
-      caption('领取', { textKey: 'Reward_get', left: 120, right: 44, size: 46 }),
+      { text: '领取', textKey: 'Reward_get', size: 46 },
     ),
   ),
 

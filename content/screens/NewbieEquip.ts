@@ -1,17 +1,4 @@
-import {
-  adIcon,
-  button,
-  caption,
-  figure,
-  image,
-  label,
-  part,
-  popup,
-  row,
-  scenes,
-  turningRays,
-  words,
-} from './kit';
+import { figure, image, label, part, popup, row, scenes, turningRays, videoButton, words } from './kit';
 
 export default scenes('NewbieEquip', {
   NewbieEquip: popup(
@@ -48,11 +35,9 @@ export default scenes('NewbieEquip', {
     }),
     image('Texture/well_dark.png', { x: 32, y: 262, width: 626, height: 290, touch: 'off' }),
     row({ var: 'equip_box', centerX: 0, y: 280, height: 250, space: 12 }),
-    button(
-      'yellow',
+    videoButton(
       { var: 'get_btn', centerX: 0, bottom: 52, width: 380, height: 116 },
-      adIcon({ x: 30, centerY: -6, width: 58, height: 58 }),
-      caption('领取', { textKey: 'Reward_get', left: 96, size: 44 }),
+      { text: '领取', textKey: 'Reward_get', size: 44 },
     ),
   ),
 

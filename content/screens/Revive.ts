@@ -1,6 +1,5 @@
 import type { NodeDesc, SceneDesc } from '../../src/engine/ui/description';
 import {
-  adIcon,
   box,
   button,
   caption,
@@ -11,8 +10,10 @@ import {
   paint,
   popup,
   scenes,
+  type Title,
   titleRibbon,
   turningRays,
+  videoButton,
   words,
 } from './kit';
 
@@ -49,14 +50,9 @@ const countdown = (y: number) => [
   label('10', { var: 'text_time', centerX: 0, y: y + 46, width: 130, height: 100, size: 84, touch: 'off' }),
 ];
 
-const video = (name: string, y: number, words: NodeDesc, props: Props = {}) =>
-  button(
-    'yellow',
-    { var: name, centerX: 0, y, width: 420, height: 120, ...props },
-    adIcon({ x: 34, centerY: -7, width: 64, height: 64 }),
-    words,
-  );
-const revive = caption('复活', { textKey: 'Revive_revive', left: 104, size: 46 });
+const video = (name: string, y: number, says: Title) =>
+  videoButton({ var: name, centerX: 0, y, width: 420, height: 120 }, { size: 46, ...says });
+const revive = { text: '复活', textKey: 'Revive_revive' };
 
 const giveUp = (y: number, textKey: string, text: string) =>
   button('violet', { var: 'btn_continue', centerX: 0, y, width: 280 }, caption(text, { textKey, size: 32 }));
@@ -77,7 +73,7 @@ const nameless = (name: string, text: string, textKey: string, sign: string): Sc
     },
     words(text, { textKey, x: 50, y: 92, width: width - 100, height: 46, size: 28, align: 'center' }),
     ...present(sign),
-    video('btn_ad', 356, caption('', { var: 'text_btn', left: 104, size: 44 })),
+    video('btn_ad', 356, { text: '', var: 'text_btn' }),
     giveUp(500, 'Revive_giveUp', '放弃'),
   );
 
@@ -109,8 +105,8 @@ export default scenes('Revive', {
     button(
       'blue',
       { var: 'btn_diamend', centerX: 0, y: 508, width: 420, height: 120 },
-      image('Texture/gem.png', { x: 34, centerY: -7, width: 64, height: 64, touch: 'off' }),
-      caption('x100', { var: 'text_diamend', left: 104, size: 46 }),
+      image('Texture/gem.png', { x: 67, centerY: -7, width: 60, height: 60, touch: 'off' }),
+      caption('x100', { var: 'text_diamend', left: 133, right: 42, size: 46 }),
     ),
   ),
 

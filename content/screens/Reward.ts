@@ -24,6 +24,7 @@ import {
   titleRibbon,
   track,
   turningRays,
+  videoButton,
 } from './kit';
 
 const stage = { width: 750, height: 1100 };
@@ -44,6 +45,22 @@ export const prizeStage = (title: Title, animations: TimelineDesc[], ...children
       titleRibbon(title, { y: 112, width: 520 }, '_yellow'),
     ),
   );
+
+/** A prize can be taken as it is, or several times over after a video. */
+export const claims: NodeDesc[] = [
+  button(
+    'yellow',
+    { var: 'btnDouble', x: 376, y: 930, width: 334, height: 112 },
+    adIcon({ x: 26, centerY: -6, width: 56, height: 56 }),
+    caption('领取', { textKey: 'Reward_get', left: 88, right: 112, size: 40 }),
+    image('Reward/3.png', { var: 'rate_img', right: 12, top: 14, width: 104, height: 72, touch: 'off' }),
+  ),
+  button(
+    'blue',
+    { var: 'btnContinue', x: 40, y: 930, width: 314, height: 112 },
+    caption('领取', { textKey: 'Reward_get', size: 40 }),
+  ),
+];
 
 const middle = { anchorX: 0.5, anchorY: 0.5 };
 const glow = (size: number, x: number, y: number, props: Props = {}) =>
@@ -128,11 +145,9 @@ export default scenes('Reward', {
     }),
     box(
       { var: 'AdBtnGroup', x: 0, y: 730, width: 750, height: 240, touch: 'through' },
-      button(
-        'yellow',
+      videoButton(
         { var: 'double_btn', centerX: 0, y: 0, width: 380, height: 116 },
-        adIcon({ x: 30, centerY: -6, width: 56, height: 56 }),
-        caption('双倍领取', { textKey: 'Reward_double', left: 92, size: 42 }),
+        { text: '双倍领取', textKey: 'Reward_double' },
       ),
       button(
         'blue',
@@ -264,18 +279,7 @@ export default scenes('Reward', {
       image('Texture/gem.png', { x: 232, y: 220, width: 66, height: 66, touch: 'off' }),
       label('20', { var: 'RewardNum', x: 312, y: 224, width: 170, height: 56, size: 46, align: 'left' }),
     ),
-    button(
-      'yellow',
-      { var: 'btnDouble', x: 376, y: 930, width: 334, height: 112 },
-      adIcon({ x: 26, centerY: -6, width: 56, height: 56 }),
-      caption('领取', { textKey: 'Reward_get', left: 88, right: 112, size: 40 }),
-      image('Reward/3.png', { var: 'rate_img', right: 12, top: 14, width: 104, height: 72, touch: 'off' }),
-    ),
-    button(
-      'blue',
-      { var: 'btnContinue', x: 40, y: 930, width: 314, height: 112 },
-      caption('领取', { textKey: 'Reward_get', size: 40 }),
-    ),
+    ...claims,
   ),
 
   // What the box holds stands small beside what an ad makes of it.
@@ -319,11 +323,9 @@ export default scenes('Reward', {
       { var: 'btnContinue', left: 40, bottom: 46, width: 250, height: 104 },
       caption('不用了', { textKey: 'CompoundUp_keep', size: 34 }),
     ),
-    button(
-      'yellow',
+    videoButton(
       { var: 'btnUp', right: 40, bottom: 46, width: 316, height: 104 },
-      adIcon({ x: 26, centerY: -6, width: 54, height: 54 }),
-      caption('升级', { textKey: 'CompoundUp_up', left: 86, size: 42 }),
+      { text: '升级', textKey: 'CompoundUp_up' },
     ),
   ),
 
@@ -356,11 +358,9 @@ export default scenes('Reward', {
       label('', { var: 'weaponName', left: 0, right: 0, y: 0, height: 60, size: 46 }),
       html('', { var: 'DecText', centerX: 0, y: 68, width: 500, height: 44, size: 30 }),
     ),
-    button(
-      'yellow',
-      { var: 'btnGetReward', centerX: 0, bottom: 50, width: 360, height: 112 },
-      adIcon({ x: 30, centerY: -6, width: 56, height: 56 }),
-      caption('领取', { textKey: 'Reward_get', left: 92, size: 42 }),
+    videoButton(
+      { var: 'btnGetReward', centerX: 0, bottom: 50, width: 360 },
+      { text: '领取', textKey: 'Reward_get' },
     ),
   ),
 });

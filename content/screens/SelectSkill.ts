@@ -100,9 +100,9 @@ const takeAll = (name: string, colour: 'yellow' | 'green', text: string, textKey
     colour,
     { var: name, width: 470, height: 124, touch: 'on' },
     icon,
-    caption(text, { textKey, left: 104, size: 44 }),
+    caption(text, { textKey, left: 146, right: 47, size: 44 }),
   );
-const sign = { x: 34, centerY: -7, width: 66, height: 66, touch: 'off' } as const;
+const sign = { x: 75, centerY: -7, width: 66, height: 66, touch: 'off' } as const;
 
 export default scenes('SelectSkill', {
   SelectSkill: dusk(

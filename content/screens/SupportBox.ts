@@ -1,4 +1,4 @@
-import { adIcon, button, caption, figure, image, label, popup, scenes, turningRays } from './kit';
+import { figure, image, label, popup, scenes, turningRays, videoButton } from './kit';
 
 export default scenes('SupportBox', {
   SupportBox: popup(
@@ -21,11 +21,9 @@ export default scenes('SupportBox', {
       height: 60,
       size: 32,
     }),
-    button(
-      'yellow',
-      { var: 'btn_ad', centerX: 0, bottom: 52, width: 360, height: 112 },
-      adIcon({ x: 30, centerY: -6, width: 56, height: 56 }),
-      caption('免费领取', { textKey: 'Buy_free', left: 94, size: 42 }),
+    videoButton(
+      { var: 'btn_ad', centerX: 0, bottom: 52, width: 360 },
+      { text: '免费领取', textKey: 'Buy_free' },
     ),
   ),
 });

@@ -1,7 +1,4 @@
 import {
-  adIcon,
-  button,
-  caption,
   figure,
   html,
   image,
@@ -13,6 +10,7 @@ import {
   scenes,
   textRow,
   turningRays,
+  videoButton,
 } from './kit';
 
 const bar = { width: 400, height: 34 };
@@ -85,11 +83,9 @@ export default scenes('WeapSkinTrial', {
       spaceY: 2,
     }),
     label('', { var: 'text_tip_bottom', x: 36, y: 728, width: 568, height: 40, size: 25 }),
-    button(
-      'yellow',
-      { var: 'btn_trial', centerX: 0, bottom: 48, width: 380, height: 112 },
-      adIcon({ x: 30, centerY: -6, width: 60, height: 60 }),
-      caption('试用', { textKey: 'WeaponSkinTrial_try', left: 96, size: 46 }),
+    videoButton(
+      { var: 'btn_trial', centerX: 0, bottom: 48, width: 380 },
+      { text: '试用', textKey: 'WeaponSkinTrial_try', size: 46 },
     ),
   ),
 });

@@ -1,5 +1,4 @@
 import {
-  adIcon,
   box,
   button,
   caption,
@@ -19,7 +18,7 @@ import {
   titleRibbon,
   turningRays,
 } from './kit';
-import { prizeStage } from './Reward';
+import { claims, prizeStage } from './Reward';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const card = { width: 718, height: 246 };
@@ -189,17 +188,6 @@ export default scenes('WeaponSkin', {
       image('Texture/gem.png', { x: 232, y: 194, width: 68, height: 68, touch: 'off' }),
       label('', { var: 'RewardNum', x: 312, y: 198, width: 170, height: 58, size: 48, align: 'left' }),
     ),
-    button(
-      'yellow',
-      { var: 'btnDouble', x: 376, y: 930, width: 334, height: 112 },
-      adIcon({ x: 26, centerY: -6, width: 56, height: 56 }),
-      caption('领取', { textKey: 'Reward_get', left: 88, right: 112, size: 40 }),
-      image('Reward/3.png', { var: 'rate_img', right: 12, top: 14, width: 104, height: 72, touch: 'off' }),
-    ),
-    button(
-      'blue',
-      { var: 'btnContinue', x: 40, y: 930, width: 314, height: 112 },
-      caption('领取', { textKey: 'Reward_get', size: 40 }),
-    ),
+    ...claims,
   ),
 });

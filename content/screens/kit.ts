@@ -110,6 +110,18 @@ export const adOrTicket = (place: Props): NodeDesc[] => [
   image('Texture/ItemIcon/20008_1.png', { name: 'adSpecial', var: 'adSpecial', ...place, visible: false }),
 ];
 
+/** What it gives follows a video, whose sign stands close before the words. */
+export const videoButton = (props: Props & { width: number }, says: Title): NodeDesc => {
+  const { width, height = 112 } = props;
+  const [x, size] = [width * 0.16, height / 2];
+  return button(
+    'yellow',
+    { height, ...props },
+    adIcon({ x, centerY: -6, width: size, height: size }),
+    caption(says.text, { left: x + size + 6, right: width * 0.1, size: 42, ...says }),
+  );
+};
+
 export const closeButton = (name: string, props: Props = {}): NodeDesc =>
   pictureButton('Texture/btn_close.png', { var: name, width: 88, height: 88, ...props });
 
