@@ -1,6 +1,4 @@
-import { box, figure, image, label, part, scenes, timeline, track } from './kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+import { box, figure, image, label, part, scenes, timeline, track, whole } from './kit';
 
 export default scenes('', {
   // The little ghost explains what comes next.

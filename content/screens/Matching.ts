@@ -14,6 +14,7 @@ import {
   timeline,
   track,
   turningRays,
+  whole,
 } from './kit';
 
 const cell = { width: 142, height: 190 };
@@ -82,7 +83,7 @@ const hunt = (...children: NodeDesc[]): SceneDesc =>
   fullScreen(
     {
       back: 'Loading/loading.png',
-      behind: [image('Texture/image_zhezhao.png', { left: 0, right: 0, top: 0, bottom: 0, touch: 'off' })],
+      behind: [image('Texture/image_zhezhao.png', { ...whole, touch: 'off' })],
       animations: [timeline('ani1', ...search)],
     },
     lowestStage(...children),

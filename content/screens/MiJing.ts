@@ -16,9 +16,8 @@ import {
   scenes,
   titleRibbon,
   turningRays,
+  whole,
 } from './kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
 /** Where the code puts the fight when it stands beside the sweep, and the sweep itself. */
 const places = { start: 515, sweeping: 235 };

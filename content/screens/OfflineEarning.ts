@@ -10,13 +10,14 @@ import {
   row,
   scenes,
   turningRays,
+  whole,
   words,
 } from './kit';
 
 const earning = (item: string, light: string, picture: string, text: string) =>
   box(
     { var: item, width: 262, height: 262, touch: 'off' },
-    image('Texture/well_dark.png', { left: 0, right: 0, top: 0, bottom: 0 }),
+    image('Texture/well_dark.png', whole),
     turningRays(light, 244, 131, 122),
     image(`OfflineEarnings/${picture}.png`, { centerX: 0, y: 30, width: 190, height: 136 }),
     label('0', { var: text, x: 10, y: 182, width: 242, height: 60, size: 48 }),

@@ -12,9 +12,8 @@ import {
   scenes,
   titleRibbon,
   turningRays,
+  whole,
 } from './kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
 /** Where one of the best three stands. */
 const step = (place: 1 | 2 | 3, hero: string, x: number, height: number): NodeDesc =>

@@ -25,6 +25,7 @@ import {
   track,
   turningRays,
   videoButton,
+  whole,
 } from './kit';
 
 const stage = { width: 750, height: 1100 };
@@ -34,7 +35,7 @@ export const prizeStage = (title: Title, animations: TimelineDesc[], ...children
   fullScreen(
     {
       back: '',
-      behind: [image('Texture/dark.png', { left: 0, right: 0, top: 0, bottom: 0, touch: 'on' })],
+      behind: [image('Texture/dark.png', { ...whole, touch: 'on' })],
       animations,
     },
     box(
@@ -243,7 +244,7 @@ export default scenes('Reward', {
     glow(460, 375, 410, { name: 'flash', alpha: 0 }),
     box(
       { var: 'result', x: 40, y: 590, width: 670, height: 310, touch: 'through' },
-      image('Texture/panel_violet.png', { left: 0, right: 0, top: 0, bottom: 0 }),
+      image('Texture/panel_violet.png', whole),
       label('', { var: 'PropName', x: 34, y: 24, width: 350, height: 54, size: 40, align: 'left' }),
       label('', {
         var: 'career_txt',
@@ -343,7 +344,7 @@ export default scenes('Reward', {
     turningRays('light', 600, 310, 300),
     box(
       { name: 'prize', ...middle, x: 310, y: 300, width: 280, height: 280 },
-      image('Texture/ItemIcon/bg1.png', { var: 'weaponBg', left: 0, right: 0, top: 0, bottom: 0 }),
+      image('Texture/ItemIcon/bg1.png', { var: 'weaponBg', ...whole }),
       image('Texture/ItemIcon/10001.png', {
         var: 'ImgWeapon',
         x: 30,

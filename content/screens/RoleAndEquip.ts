@@ -21,10 +21,9 @@ import {
   redPoint,
   scenes,
   textRow,
+  whole,
   words,
 } from './kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
 /** What stands at the hero's sides: three places on the left, three on the right. */
 const beside = (place: number) => ({

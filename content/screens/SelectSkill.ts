@@ -1,6 +1,6 @@
 import type { NodeDesc, SceneDesc } from '../../src/engine/ui/description';
 import {
-  adIcon,
+  adOrTicket,
   box,
   button,
   caption,
@@ -17,9 +17,9 @@ import {
   titleRibbon,
   track,
   turningRays,
+  whole,
 } from './kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const places = [0, 1, 2] as const;
 const card = { width: 220, height: 256, step: 238 };
 
@@ -211,16 +211,7 @@ export default scenes('SelectSkill', {
           'yellow',
           '全部解锁',
           'SelectSkill_ad',
-          box(
-            { ...sign },
-            adIcon({ width: 66, height: 66 }),
-            image('Texture/ItemIcon/20008_1.png', {
-              name: 'adSpecial',
-              width: 66,
-              height: 66,
-              visible: false,
-            }),
-          ),
+          box({ ...sign }, ...adOrTicket({ var: undefined, width: 66, height: 66 })),
         ),
       ),
     ),
@@ -285,15 +276,7 @@ export default scenes('SelectSkill', {
         button(
           'yellow',
           { var: `btn_${index}`, x: 4, y: card.height + 14, width: card.width - 8, height: 100 },
-          adIcon({ x: 20, centerY: -6, width: 52, height: 52 }),
-          image('Texture/ItemIcon/20008_1.png', {
-            name: 'adSpecial',
-            x: 20,
-            centerY: -6,
-            width: 52,
-            height: 52,
-            visible: false,
-          }),
+          ...adOrTicket({ var: undefined, x: 20, centerY: -6, width: 52, height: 52 }),
           caption('拿走', { textKey: 'AdSelectSkill_take', left: 76, size: 36 }),
         ),
       ),

@@ -1,9 +1,9 @@
-import { box, button, caption, figure, image, type Props, popup, scenes, words } from './kit';
+import { box, button, caption, figure, image, type Props, popup, scenes, whole, words } from './kit';
 
 const toggle = (name: string, icon: string, y: number) =>
   box(
     { x: 40, y, width: 540, height: 96, touch: 'through' },
-    image('Texture/well.png', { left: 0, right: 0, top: 0, bottom: 0, touch: 'off' }),
+    image('Texture/well.png', { ...whole, touch: 'off' }),
     image(`Setting/${icon}.png`, { x: 22, centerY: 0, width: 60, height: 60, touch: 'off' }),
     words('', { var: `text_${name}`, x: 104, centerY: 0, width: 250, height: 60, size: 34 }),
     {

@@ -11,10 +11,10 @@ import {
   type Props,
   paint,
   scenes,
+  whole,
   windowBox,
 } from './kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const card = { width: 198, height: 208, gap: 14 };
 
 /** What lies over a day's card: the light of the next one, the shade of one that is taken. */

@@ -10,13 +10,14 @@ import {
   popup,
   scenes,
   turningRays,
+  whole,
   words,
 } from './kit';
 
 const weapon = (icon: string, quality: number, level: string, props: Props): NodeDesc =>
   box(
     { touch: 'off', ...props },
-    image(`Texture/ItemIcon/bg${quality}.png`, { left: 0, right: 0, top: 0, bottom: 0 }),
+    image(`Texture/ItemIcon/bg${quality}.png`, whole),
     image(`Texture/ItemIcon/${icon}.png`, { left: 16, right: 16, top: 12, bottom: 20 }),
     label(level, { left: 0, right: 0, bottom: -46, height: 44, size: 34 }),
   );
@@ -25,7 +26,7 @@ const weapon = (icon: string, quality: number, level: string, props: Props): Nod
 const growth = (textKey: string, text: string, now: string, then: string, y: number): NodeDesc =>
   box(
     { x: 40, y, width: 580, height: 64, touch: 'off' },
-    image('Texture/well.png', { left: 0, right: 0, top: 0, bottom: 0 }),
+    image('Texture/well.png', whole),
     words(text, { textKey, x: 28, y: 8, width: 180, height: 48, size: 30 }),
     words(now, { x: 210, y: 8, width: 140, height: 48, size: 34, align: 'right' }),
     image('Texture/chevron_right.png', { x: 376, centerY: 0, width: 40, height: 40 }),

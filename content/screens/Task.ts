@@ -18,10 +18,10 @@ import {
   timeline,
   titleRibbon,
   turningRays,
+  whole,
   words,
 } from './kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 /** The fill slides this far; the milestones stand along the same way. */
 const bar = 373;
 const chest = { width: 100, height: 190 };

@@ -1,6 +1,4 @@
-import { button, caption, figure, image, label, part, pulse, scenes, timeline, track } from './kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+import { button, caption, figure, image, label, part, pulse, scenes, timeline, track, whole } from './kit';
 
 export default scenes('TextDelayShow', {
   // The town lies in the dark while its newest ghost hears the story.

@@ -1,6 +1,7 @@
 import type { NodeDesc } from '../../src/engine/ui/description';
 import {
   adIcon,
+  adOrTicket,
   box,
   button,
   caption,
@@ -22,9 +23,9 @@ import {
   stallRoof,
   type Title,
   titleRibbon,
+  whole,
 } from './kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const width = 714;
 
 /** Both shops are stalls: goods in sections under a striped roof. */
@@ -225,19 +226,7 @@ export default scenes('TreasureShop', {
       'green',
       { var: 'buy_btn', ...pay },
       caption('领取', { textKey: 'Reward_get', name: 'words', left: 8, right: 8, size: 32 }),
-      box(
-        { var: 'adBox', ...whole, touch: 'off' },
-        adIcon({ var: 'adNormal', x: 4, y: -14, width: 46, height: 46 }),
-        image('Texture/ItemIcon/20008_1.png', {
-          var: 'adSpecial',
-          name: 'adSpecial',
-          x: 4,
-          y: -14,
-          width: 46,
-          height: 46,
-          visible: false,
-        }),
-      ),
+      box({ var: 'adBox', ...whole, touch: 'off' }, ...adOrTicket({ x: 4, y: -14, width: 46, height: 46 })),
     ),
     redPoint('redpoint'),
   ),

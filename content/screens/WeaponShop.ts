@@ -14,9 +14,9 @@ import {
   stallCounter,
   stallRoof,
   titleRibbon,
+  whole,
 } from './kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const good = { width: 230, height: 340 };
 
 export default scenes('WeaponShop', {

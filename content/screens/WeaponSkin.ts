@@ -17,10 +17,10 @@ import {
   timeline,
   titleRibbon,
   turningRays,
+  whole,
 } from './kit';
 import { claims, prizeStage } from './Reward';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const card = { width: 718, height: 246 };
 const way = { right: 20, y: 82, width: 176, height: 92 };
 

@@ -11,9 +11,9 @@ import {
   pictureButton,
   redPoint,
   type Scenes,
+  whole,
 } from '../kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 /** A place at the hero's side. */
 export const worn = { width: 118, height: 118 };
 
