@@ -117,7 +117,7 @@ const roleTab = box(
   { var: 'RolePanel', ...whole, touch: 'through' },
   image('RoleAndEquip/quality_5.png', {
     var: 'quality',
-    x: 184,
+    x: 194,
     y: 104,
     width: 100,
     height: 82,
@@ -131,11 +131,11 @@ const roleTab = box(
     height: 80,
     touch: 'off',
   }),
-  image('RoleAndEquip/plate.png', { x: 10, y: 100, width: 164, height: 380, touch: 'off' }),
-  list('AttributePanel', textRow(140, 36, { align: 'center' }), {
-    x: 22,
+  image('RoleAndEquip/plate.png', { x: 6, y: 100, width: 180, height: 380, touch: 'off' }),
+  list('AttributePanel', textRow(164, 36, { align: 'center' }), {
+    x: 14,
     y: 118,
-    width: 140,
+    width: 164,
     height: 336,
     columns: 1,
   }),

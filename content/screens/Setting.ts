@@ -68,7 +68,7 @@ export default scenes('Setting', {
       right: 40,
       bottom: 54,
       height: 36,
-      size: 20,
+      size: 22,
       align: 'center',
       color: '#9a7aa0',
     }),
