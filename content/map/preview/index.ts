@@ -1,13 +1,18 @@
 import type { Job } from '../../job';
 import type { Preview } from './build';
 
-/** A hero's feet stand a little above the lower edge of the picture. */
-const stage = { camera: [0, 1.06, 6], view: 24 } as const;
+const view = 24;
 
 export const previews: Record<string, Preview> = {
-  UIHero: { ...stage, places: { UIRoleView: { children: { ModelParent: { scale: 0.65 } } } } },
+  // feet just above the lower edge, and room above for a leap of joy with a tall hat
+  UIHero: {
+    camera: [0, 1.15, 6],
+    view,
+    places: { UIRoleView: { children: { ModelParent: { scale: 0.62 } } } },
+  },
   UIBoss: {
-    ...stage,
+    camera: [0, 1.06, 6],
+    view,
     places: { UIRoleView: { children: { ModelParent: { scale: 0.65 } } }, ditai: {} },
   },
   // swords are flat one way and bows the other, so both show on the slant

@@ -345,8 +345,8 @@ const rejoice = (arms: Pose): Key[] => [
       LegR: [24, 0, -20],
       FootL: [40, 0, 0],
       FootR: [40, 0, 0],
-      move: [0, 0.46, 0],
-      stretch: [-0.06, 0.12, -0.06],
+      move: [0, 0.2, 0], // higher, and tall hats leave the hero's portrait
+      stretch: [-0.03, 0.06, -0.03],
       Hips: [0, 210, 0],
     },
   ],
