@@ -1,10 +1,11 @@
 /**
  * Shows a battle's map as the game's cameras see it: /tools/map.html?map=Battle_1&at=10,-5. `view` is battle, close, hunt (with
- * `yaw` in degrees), king (the ghost king's scenes) or above; `people` puts heroes around the place.
+ * `yaw` in degrees), king (the ghost king's scenes) or above; `people` puts heroes around the place. `with` adds other models,
+ * each as name,x,z,turn,scale,motion with a + between them, and `after` lets so many seconds pass.
  */
 import type { Object3D, Scene } from 'three';
 import { startInBrowser } from '../src/engine/host/browser';
-import { findChild, SceneCamera, setEuler } from '../src/engine/scene';
+import { animatorOf, findChild, SceneCamera, setEuler } from '../src/engine/scene';
 
 export interface View {
   at?: readonly [x: number, z: number];
@@ -50,6 +51,17 @@ for (const [i, place] of findChild<Object3D>(scene, 'PropRoot')!.children.entrie
 // a third of the furniture is taken away when a hunt begins
 const furniture = findChild<Object3D>(scene, 'DaoJu')?.children.flatMap((room) => room.children) ?? [];
 for (const [i, prop] of furniture.entries()) prop.visible = i % 3 !== 2;
+const added = await Promise.all(
+  (query.get('with')?.split(' ') ?? []).map(async (text) => {
+    const [model, dx = 0, dz = 0, turn = 0, size = 1, motion] = text.split(',');
+    const node = (await world.load(`${folder}${model}.glb`))!;
+    node.rotation.y = (Number(turn) * Math.PI) / 180;
+    node.scale.setScalar(Number(size));
+    scene.add(node);
+    if (motion) animatorOf(findChild(node, 'Role')!)!.play(motion);
+    return { node, dx: Number(dx), dz: Number(dz) };
+  }),
+);
 const king = (await world.load(`${folder}GhostKing.glb`))!;
 king.position.copy(findChild<Object3D>(scene, 'Spawn0')!.position);
 king.scale.setScalar(0.8);
@@ -87,8 +99,9 @@ function look({ at: [x, z] = [0, 0], view = 'battle', yaw = 0 }: View): void {
     if (isGhost && isHunt) node.position.set(x, 0.05, z);
     else node.position.set(x + dx, 0.05, z + dz);
   }
+  for (const { node, dx, dz } of added) node.position.set(x + dx, 0.05, z + dz);
   const { stepFrames } = window as unknown as { stepFrames?: (ms: number, frames: number) => void };
-  stepFrames?.(1000 / 60, 6);
+  stepFrames?.(1000 / 60, Math.round(Number(query.get('after') ?? 0.1) * 60));
 }
 
 const [x = 0, z = 0] = (query.get('at') ?? '').split(',').map(Number);

@@ -94,12 +94,14 @@ const slam = (hues: Hues, sprite: Layer['sprite'], size: number): Layer[] => [
   }),
 ];
 
-/** A boss breathes, nine units ahead. */
-const blast = (hues: Hues, sprite: Layer['sprite'], size: number): Layer[] => [
-  breath('puff', [hues.main, hues.deep, gone(hues.rest)], 32, 9, 54, 2.8),
-  breath(sprite, [hues.hot, hues.main, hues.deep], 32, 9, 46, size),
-  breath('glow', [hues.main, gone(hues.deep)], 8, 6, 20, 2.6, { shine: true }),
-];
+/** A boss breathes over all that its warning has shown: nine units far, a third of a circle wide. */
+const blast = (hues: Hues, sprite: Layer['sprite'], size: number): Layer[] => {
+  const fan: Partial<Layer> = { even: true, life: 0.5, over: 0.55, speed: 15.5 };
+  return [
+    breath('puff', [hues.main, `${hues.main}e0`, `${hues.deep}c0`, gone(hues.deep)], 45, 9, 108, 2.7, fan),
+    breath(sprite, [hues.hot, hues.main, hues.hot], 30, 9, 100, size, { ...fan, at: [0, 1.3, 0.5] }),
+  ];
+};
 
 /** A thin line straight ahead. */
 const cut = (colour: string, wide: number, stretch: number): Layer => ({

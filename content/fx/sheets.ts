@@ -39,11 +39,13 @@ function picture(names: readonly string[]): Shot {
         0,
         ((Math.floor(i / columns) + 0.62) * cell.high - high / 2) / Math.sin(tilt),
       ] as const;
+      // what flies would hide behind somebody
+      const aside = name.startsWith('Shot_') ? 1.1 : 0;
       return [
-        { model: 'Warrior_1', at, turn: 180, scale },
+        { model: 'Warrior_1', at: [at[0] - aside, 0, at[2]], turn: 180, scale },
         {
           model: name,
-          at,
+          at: [at[0] + aside, 0, at[2]],
           turn: 180,
           scale,
           time: moment * (name in effects ? secondsOf(effects[name]!) : 1.2),

@@ -41,28 +41,54 @@ export const marker = (): Mesh =>
     0.03,
   );
 
-/** Part of a disc towards +z; its rim is stronger than its middle. */
-export function fan(degrees: number, colour: string, alpha: readonly [middle: number, rim: number]): Mesh {
-  const steps = 18;
-  const rim = Array.from({ length: steps + 1 }, (_, i): Corner => {
+type Point = readonly [x: number, z: number];
+
+/** Part of a disc of radius 1 towards +z. */
+export function sector(degrees: number): Point[] {
+  const steps = Math.ceil(degrees / 8);
+  const arc = Array.from({ length: steps + (degrees < 360 ? 1 : 0) }, (_, i): Point => {
     const angle = ((i / steps - 0.5) * degrees * Math.PI) / 180;
-    return [Math.sin(angle), Math.cos(angle), alpha[1]];
+    return [Math.sin(angle), Math.cos(angle)];
   });
-  const mesh = flat([0, 0, alpha[0]], rim, colour, 0.03);
-  // the last triangle would close the fan to a disc
-  return { ...mesh, index: mesh.index.slice(0, -3) };
+  return degrees < 360 ? [[0, 0], ...arc] : arc;
 }
 
-/** A band from the origin to z = 1, one unit wide. */
-export const band = (colour: string, alpha: readonly [middle: number, rim: number]): Mesh =>
-  flat(
-    [0, 0.5, alpha[0]],
-    [
-      [-0.5, 0, alpha[1]],
-      [-0.5, 1, alpha[1]],
-      [0.5, 1, alpha[1]],
-      [0.5, 0, alpha[1]],
-    ],
-    colour,
-    0.03,
-  );
+/** From the origin to z = 1, one unit wide. */
+export const square: Point[] = [
+  [-0.5, 0],
+  [-0.5, 1],
+  [0.5, 1],
+  [0.5, 0],
+];
+
+/** A see-through area on the ground. */
+export function area(points: readonly Point[], colour: string, alpha: number): Mesh {
+  const middle = points.reduce((sum, [, z]) => sum + z, 0) / points.length;
+  const rim = points.map(([x, z]): Corner => [x, z, alpha]);
+  return flat([0, middle, alpha * 0.6], rim, colour, 0.03);
+}
+
+const BORDER = 0.035;
+
+/** The line around an area, inside of it. */
+export function border(points: readonly Point[], colour: string): Mesh {
+  const count = points.length;
+  /** Which way is in, from one point to the next. */
+  const inwards = points.map(([x, z], i): Point => {
+    const [nextX, nextZ] = points[(i + 1) % count]!;
+    const length = Math.hypot(nextX - x, nextZ - z);
+    return [(nextZ - z) / length, (x - nextX) / length];
+  });
+  const inner = points.map(([x, z], i): Corner => {
+    const [ax, az] = inwards[(i + count - 1) % count]!;
+    const [bx, bz] = inwards[i]!;
+    const reach = BORDER / (1 + ax * bx + az * bz);
+    return [x + (ax + bx) * reach, z + (az + bz) * reach, 1];
+  });
+  const outer = points.map(([x, z]): Corner => [x, z, 1]);
+  const index = points.flatMap((_, i) => {
+    const next = (i + 1) % count;
+    return [1 + i, 1 + count + i, 1 + count + next, 1 + i, 1 + count + next, 1 + next];
+  });
+  return { ...flat([0, 0, 1], [...inner, ...outer], colour, 0.04), index: Uint32Array.from(index) };
+}

@@ -1,10 +1,11 @@
 /** What flies, falls or lies on the ground to strike somebody. Everything that flies looks towards +z. */
 import type { Layer } from '../../../src/engine/scene/emitter';
-import { band, fan } from '../marks';
+import { area, border, sector, square } from '../marks';
 import { run } from '../paint';
+import { merge } from '../skin';
 import { ball, both, box, cut, join, lathe, limb, move, plate, type Solid, size, turn } from '../solid';
 import { type Outline, star } from '../weapons/look';
-import { type Model, motion, type Piece, spinning, type Thing } from './thing';
+import { type Model, motion, type Piece, spinning } from './thing';
 
 const piece = (solid: Solid, colour: Piece['colour'], triangles = 160, glow = 0): Piece => ({
   solid,
@@ -223,6 +224,9 @@ const pumpkin: Piece[] = [
   piece(box([0, -0.12, 0.35], [0.17, 0.04, 0.04], 0.03), '#fff0a0', 60, 1),
 ];
 
+/** What warns of a blow is always red. */
+const danger = '#ff3a2a';
+
 // ---- kinds -----------------------------------------------------------------
 
 interface Flying {
@@ -262,7 +266,7 @@ function strikes(
   seconds: number,
   pieces: readonly Piece[],
   colour: string,
-  fromBelow = false,
+  { fromBelow = false, particles = [] as Layer[] } = {},
 ): Model {
   const length = seconds + 0.3;
   const hit = seconds / length;
@@ -288,7 +292,7 @@ function strikes(
       }),
     ],
     children: {
-      GameObject: { extras: { animated: true }, children: { Body: { pieces } } },
+      GameObject: { extras: { animated: true }, children: { Body: { pieces, extras: { particles } } } },
       Light: {
         extras: {
           particles: [
@@ -324,7 +328,7 @@ function strikes(
 }
 
 /** A red shape that fills within two seconds. */
-const warns = (shape: (alpha: readonly [number, number]) => Thing['mark']): Model => ({
+const warns = (shape: Parameters<typeof area>[0]): Model => ({
   motions: [
     motion('Idle', 2, {
       Body: {
@@ -336,12 +340,10 @@ const warns = (shape: (alpha: readonly [number, number]) => Thing['mark']): Mode
     }),
   ],
   children: {
-    Rim: { mark: shape([0.12, 0.5]) },
-    GameObject: { extras: { animated: true }, children: { Body: { mark: shape([0.35, 0.6]) } } },
+    Rim: { mark: merge([area(shape, danger, 0.3), border(shape, danger)]) },
+    GameObject: { extras: { animated: true }, children: { Body: { mark: area(shape, danger, 0.5) } } },
   },
 });
-const danger = '#ff3a2a';
-
 const moonBlade = move(turn(crescent(0.9), [0, 0, 90]), [0, 0.9, 0]);
 const rock = join(
   0.05,
@@ -349,6 +351,21 @@ const rock = join(
   ball([0.4, 1.2, 0.2], 0.5),
   ball([-0.4, 0.6, 0.4], 0.55),
 );
+/** A dark stone that glows where it is cracked. */
+const ember = (big: number): Piece[] => [
+  piece(size(rock, big), ['#5a2a3a', '#8a3a34'], 260),
+  piece(size(ball([0, 0.85, 0], [0.8, 0.74, 0.8]), big), ['#ff4a1f', '#ffc23f'], 160, 0.9),
+];
+const blaze = (wide: number): Layer[] => [
+  {
+    ...flames(['#ffe14d', '#ff8a1f', '#e8321f'], wide),
+    count: 12,
+    radius: wide * 0.35,
+    at: [0, wide * 0.3, 0],
+    speed: wide,
+  },
+  halo('#ff8a2a', wide * 1.8),
+];
 const roots = join(
   0.05,
   ...[0, 1, 2, 3, 4, 5].map((i) => {
@@ -490,8 +507,8 @@ export const shots: Record<string, Model> = {
     ),
     { trail: '#8ff0e0a0' },
   ),
-  star: flies([piece(plate(star(5, 0.34, 0.16), 0.06, 0.03), ['#ff8fc8', '#fff0fa'], 160, 0.6)], {
-    spin: [0.6, 'z'],
+  star: flies([piece(forward(plate(star(5, 0.42, 0.2), 0.07, 0.03)), ['#ff8fc8', '#fff0fa'], 160, 0.6)], {
+    spin: [0.6, 'y'],
     trail: '#ffa8dcb0',
     particles: [sparks('#ffc8ea')],
   }),
@@ -622,7 +639,7 @@ export const shots: Record<string, Model> = {
     disc: false,
     ring: true,
   }),
-  meteor: strikes(1.8, 0.9, [piece(ball([0, 0.5, 0], 0.6), ['#ff5a1f', '#7a3a3a'], 160, 0.4)], danger),
+  meteor: strikes(1.8, 0.9, ember(0.6), danger, { particles: blaze(1.5) }),
   moon_star: strikes(
     1.6,
     0.9,
@@ -730,11 +747,11 @@ export const shots: Record<string, Model> = {
       },
     },
   },
-  warn_circle: warns((alpha) => fan(360, danger, alpha)),
-  warn_fan: warns((alpha) => fan(120, danger, alpha)),
-  warn_band: warns((alpha) => band(danger, alpha)),
+  warn_circle: warns(sector(360)),
+  warn_fan: warns(sector(120)),
+  warn_band: warns(square),
   boss_rock: strikes(2.5, 1.6, [piece(rock, run('#8f98a8', 0.35), 300)], danger),
-  boss_fire: strikes(2.5, 1.6, [piece(ball([0, 0.8, 0], 1), ['#ff4a1f', '#ffd23f'], 200, 0.8)], danger),
+  boss_fire: strikes(2.5, 1.6, ember(1), danger, { particles: blaze(2.6) }),
   boss_ice: strikes(
     2.5,
     1.6,
@@ -754,8 +771,10 @@ export const shots: Record<string, Model> = {
     ],
     danger,
   ),
-  boss_leaf: strikes(2.5, 1.6, [piece(roots, run('#6b4a30', 0.4), 420)], danger, true),
-  boss_dark: strikes(2.5, 1.6, [piece(ghostHands, ['#3a1d7a', '#b08aff'], 500, 0.3)], danger, true),
+  boss_leaf: strikes(2.5, 1.6, [piece(roots, run('#6b4a30', 0.4), 420)], danger, { fromBelow: true }),
+  boss_dark: strikes(2.5, 1.6, [piece(ghostHands, ['#3a1d7a', '#b08aff'], 500, 0.3)], danger, {
+    fromBelow: true,
+  }),
   boss_orb: flies(
     [
       piece(

@@ -1,9 +1,9 @@
 import { brotliDecompressSync } from 'node:zlib';
 import opentype from 'opentype.js';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { woff2 } from './woff2';
 
-test('the packed font holds the tables as they were', () => {
+function makeFont(): Buffer {
   const glyph = (name: string, unicode: number) => {
     const path = new opentype.Path();
     path.moveTo(0, 0);
@@ -20,8 +20,18 @@ test('the packed font holds the tables as they were', () => {
     ascender: 800,
     descender: -200,
   };
-  const font = Buffer.from(new opentype.Font({ ...settings, glyphs }).toArrayBuffer());
+  return Buffer.from(new opentype.Font({ ...settings, glyphs }).toArrayBuffer());
+}
 
+test('a font made on another day has the same bytes', () => {
+  const today = woff2(makeFont());
+  vi.useFakeTimers({ now: Date.now() + 86_400_000 });
+  expect(woff2(makeFont())).toEqual(today);
+  vi.useRealTimers();
+});
+
+test('the packed font holds the tables as they were', () => {
+  const font = makeFont();
   const packed = woff2(font);
   expect(packed.toString('latin1', 0, 4)).toBe('wOF2');
   expect(packed.readUInt32BE(8)).toBe(packed.length);

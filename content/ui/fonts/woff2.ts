@@ -21,6 +21,11 @@ export function woff2(font: Buffer): Buffer {
     const [from, length] = [font.readUInt32BE(row + 8), font.readUInt32BE(row + 12)];
     return { tag: font.toString('latin1', row, row + 4), data: font.subarray(from, from + length) };
   });
+  // the dates would make each build differ, and so would the sum over them, which readers work out anew
+  tables
+    .find(({ tag }) => tag === 'head')!
+    .data.fill(0, 8, 12)
+    .fill(0, 20, 36);
   const directory = tables.flatMap(({ tag, data }) => {
     const place = known.get(tag);
     return [

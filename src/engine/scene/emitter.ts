@@ -23,7 +23,7 @@ export interface Layer {
   ring?: boolean;
   /** Anywhere on a flat disc. */
   disc?: boolean;
-  /** On a ring: at even distances instead of by chance. */
+  /** On a ring, or flat over the `spread`: at even distances instead of by chance. */
   even?: boolean;
   /** Degrees a second about the node's upright axis. */
   orbit?: number;
@@ -189,7 +189,9 @@ class RunningLayer {
     if (orbit) start.applyAxisAngle(upright, (orbit * age * Math.PI) / 180);
     if (direction) {
       way.set(...direction).normalize();
-      if (spread)
+      if (spread && even)
+        way.applyAxisAngle(upright, ((((i * this.step) / Math.PI / 2) % 1) - 0.5) * spread * (Math.PI / 180));
+      else if (spread)
         way.add(chance.direction(middle).multiplyScalar(Math.tan((spread * Math.PI) / 360))).normalize();
     } else way.copy(start);
     if (disc) start.multiplyScalar(Math.sqrt(chance.next()) * radius);
