@@ -36,10 +36,11 @@ const thingJobs: Job[] = Object.keys(things).map((name) => ({
 }));
 
 const models = [...heroes, ...bosses, ...ghosts].map((figure) => figure.id);
-const names: Job = {
-  name: 'model/names',
-  module: 'model/build-names.ts',
+const check: Job = {
+  name: 'model/check',
+  module: 'model/check.ts',
+  needs: ['tables', 'map/scene/*'],
   input: { models: [...models, ...weaponRows.map((row) => row.name), ...Object.keys(things)] },
 };
 
-export const jobs = [...figures, ...clips, ...weapons, ...thingJobs, names];
+export const jobs = [...figures, ...clips, ...weapons, ...thingJobs, check];

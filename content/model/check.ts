@@ -1,0 +1,63 @@
+/** Stops the build when tables name a model, a map or a motion that nobody has made. */
+import type { Build, Output } from '../job';
+import { motions } from './motion';
+import { bosses } from './roster/bosses';
+import { type Figure, motionsOf } from './roster/figure';
+import { ghosts } from './roster/ghosts';
+import { heroes } from './roster/heroes';
+
+interface Role {
+  ID: number;
+  Res: string;
+  Skills: string[];
+}
+interface Skill {
+  ID: string;
+  NextStepId: string;
+  Original: string;
+  PreCastMotion: string;
+  CastMotion: string;
+}
+
+const rowsOf = <T>(out: Output, table: string): T[] =>
+  JSON.parse(out.read(`config/${table}.json`).toString())[table];
+
+const namesOf = (out: Output, kind: string) =>
+  Object.entries(JSON.parse(out.read(`meta/needs/${kind}.json`).toString()) as Record<string, string>);
+
+/** A role's own skills, their further steps, and what they can become. */
+function skillsOf({ Skills }: Role, skills: readonly Skill[]): Set<Skill> {
+  const found = new Set(skills.filter(({ ID }) => Skills.includes(ID)));
+  for (const { ID, NextStepId } of found)
+    for (const skill of skills) if (skill.ID === NextStepId || skill.Original === ID) found.add(skill);
+  return found;
+}
+
+function* missingMotions(out: Output): Generator<string> {
+  const skills = rowsOf<Skill>(out, 'SkillConfig');
+  const figures = new Map<string, Figure>([...heroes, ...bosses, ...ghosts].map((each) => [each.id, each]));
+  for (const role of rowsOf<Role>(out, 'RoleConfig')) {
+    const figure = figures.get(role.Res);
+    if (!figure) continue;
+    const clips = new Set(motions[motionsOf(figure)]!.clips().map(({ name }) => name));
+    for (const { ID, PreCastMotion, CastMotion } of skillsOf(role, skills))
+      for (const motion of [PreCastMotion, CastMotion])
+        if (motion && !clips.has(`${figure.career}_${motion}`))
+          yield `motion ${figure.career}_${motion} (skill ${ID} of role ${role.ID})`;
+  }
+}
+
+const build: Build = ({ models }: { models: string[] }, out) => {
+  const maps = out.list('3d/Conventional/');
+  const missing = [
+    ...namesOf(out, 'model')
+      .filter(([name]) => !models.includes(name))
+      .map(([name, by]) => `model ${name} (${by})`),
+    ...namesOf(out, 'scene')
+      .filter(([name]) => !maps.includes(`3d/Conventional/${name}.scene.glb`))
+      .map(([name, by]) => `map ${name} (${by})`),
+    ...missingMotions(out),
+  ];
+  if (missing.length > 0) throw new Error(`nobody has made these:\n${missing.join('\n')}`);
+};
+export default build;
