@@ -176,7 +176,8 @@ export function fx(look: Sight | Sound): string {
   if (Fx.get(ID)) return ID;
   if (isSound(look)) Fx.add({ ID, Type: FxType.sound, Path: look });
   else {
-    const [Duration, way] = sights[look];
+    // a name that does not exist is reported with all other faults of the tables
+    const [Duration, way] = sights[look] ?? [0, 'stays'];
     Fx.add({ ID, Type: FxType.sight, Path: ID, ...ways[way], Duration, Pool: 2 });
   }
   return ID;

@@ -1,0 +1,11 @@
+import './battle/index';
+import './economy/index';
+import { needs } from './battle/needs';
+import { check } from './table';
+
+/** Stops the build when a table names what does not exist. The tables are written all the same, for the other checks. */
+export default function build(): void {
+  const declared = Object.entries(needs).map(([kind, names]) => [kind, new Set(Object.keys(names))]);
+  const faults = check(Object.fromEntries(declared));
+  if (faults.length) throw new Error(`${faults.length} faults in the tables:\n${faults.join('\n')}`);
+}
