@@ -213,7 +213,14 @@ const tool = (name: string, picture: string, colour: 'blue' | 'pink', props: Pro
   button(
     colour,
     { var: name, width: 132, height: 100, bottom: 8, ...props },
-    image(`Lobby/${picture}.png`, { centerX: 0, centerY: -8, width: 72, height: 72, touch: 'off' }),
+    image(`Lobby/${picture}.png`, {
+      name: 'sign',
+      centerX: 0,
+      centerY: -8,
+      width: 72,
+      height: 72,
+      touch: 'off',
+    }),
     ...more,
   );
 

@@ -79,16 +79,7 @@ const star = (index: number) =>
 
 /** A line of the ghost's file: what it is about, and what is known. */
 const entry = (name: string, y: number, width: number, height: number) => [
-  label('', {
-    var: `text_${name}Title`,
-    x: 44,
-    y,
-    width: 96,
-    height: 40,
-    size: 28,
-    align: 'left',
-    color: paint.gold,
-  }),
+  words('', { var: `text_${name}Title`, x: 44, y, width: 96, height: 40, size: 28, color: '#8b52cf' }),
   words('', { var: `text_${name}`, x: 146, y: y + 2, width, height, size: 27, valign: 'top', wrap: true }),
 ];
 
@@ -279,7 +270,7 @@ export default scenes('Rebirth', {
     ...entry('target', 390, 480, 70),
     ...entry('tips', 470, 480, 70),
     photo,
-    image('Texture/well.png', { x: 36, y: 562, width: 598, height: 170 }),
+    image('Texture/well.png', { x: 36, y: 566, width: 598, height: 154 }),
     list('rewardList', 'Rebirth/RewardItem', {
       x: 52,
       y: 588,

@@ -61,8 +61,7 @@ export class TransitionSystem implements Updatable {
     performance.mark('loaded'); // `npm run bench` looks for it
     this._currentTime = 0;
     this.time = 0;
-    this.view?.removeSelf();
-    this.battleView?.removeSelf();
+    for (const view of [this.view, this.battleView]) if (view) this.app.layerSystem.dissolve(view);
     this.battleView?.ani1.stop();
   }
 

@@ -7,6 +7,8 @@ import { Tunable, tunable } from '../../data/config/tunables';
 import { MergeData } from '../../data/records/merge-data';
 import { SaveUserInfoCmd } from '../../data/records/save-cmds';
 import { UserInfo } from '../../data/records/user-info';
+import { engine } from '../../engine';
+import { Easing } from '../../engine/core/tweens';
 import type { ViewOf } from '../../engine/ui';
 import { AdSystem } from '../../services/ads/ad-system';
 import { JumpType } from '../../services/navigation/jump-type';
@@ -27,6 +29,7 @@ const slotViews = (view: LobbyView) => Array.from({ length: 12 }, (_, i) => view
 export class WeapCompoundMediator extends BaseMediator {
   private readonly mergeEffectMediator: MergeEffectMediator;
   private buyItem!: ItemConfig;
+  private binSize = 1;
 
   constructor(private readonly view: LobbyView) {
     super();
@@ -41,6 +44,10 @@ export class WeapCompoundMediator extends BaseMediator {
     this.registAdButton();
     touchSystem.Regist(this, view.buyBtn, this.buy, 'WeapCompound.buy', undefined, undefined, false);
     touchSystem.Regist(this, view.deleteBtn, this.explainDelete, 'WeapCompound.delete');
+    view.deleteBtn
+      .on('move', this, this.openBin)
+      .on('out', this, this.closeBin)
+      .on('up', this, this.closeBin);
     touchSystem.Regist(this, view.shopBtn, this.openShop, 'WeapCompound.shop');
     mergeData.regist(MergeData.BUY_COUNT_CHANGE, this, this.chooseOffer);
     userInfo.regist(UserInfo.COIN_CHANGE, this, this.refreshOffer);
@@ -124,6 +131,23 @@ export class WeapCompoundMediator extends BaseMediator {
   private explainDelete(): void {
     this.view.delTip_txt.text = GetLangStr('WeapCompoundDelTips');
     this.view.ani1.play();
+  }
+
+  /** The bin opens its mouth for a weapon that the player holds over it. */
+  private openBin(): void {
+    if (this.app.appData.mergeData.selectId !== 0) this.growBin(1.35);
+  }
+
+  private closeBin(): void {
+    this.growBin(1);
+  }
+
+  private growBin(size: number): void {
+    if (size === this.binSize) return;
+    this.binSize = size;
+    const sign = this.view.deleteBtn.childByName('sign')!;
+    engine.tweens.clear(sign);
+    engine.tweens.to(sign, { scaleX: size, scaleY: size }, 180, Easing.Back.Out);
   }
 
   private openShop(): void {

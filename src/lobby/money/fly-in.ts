@@ -15,6 +15,8 @@ const spread = 80;
 const acceleration = 2000;
 /** How fast an icon turns to its counter. */
 const turning = 3;
+/** Pixels below the counter from which on an icon draws near to it, so that none misses. */
+const approach = 500;
 
 const down = new Vector2(0, 1);
 const toTarget = new Vector2();
@@ -85,7 +87,11 @@ abstract class FlyInMediator extends BaseMediator implements Updatable {
     for (let i = used.length - 1; i >= 0; i--) {
       const item = used[i]!;
       const { sprite, direction } = item;
-      sprite.pos(sprite.x + direction.x * item.speed * delta, sprite.y + direction.y * item.speed * delta);
+      const [stepX, stepY] = [direction.x * item.speed * delta, direction.y * item.speed * delta];
+      const left = Math.max(1, sprite.y - endPos.y);
+      const nearness = Math.max(0, 1 - left / approach);
+      const straight = (endPos.x - sprite.x) * Math.min(1, Math.max(0, -stepY / left));
+      sprite.pos(sprite.x + stepX + (straight - stepX) * nearness, sprite.y + stepY);
       toTarget.set(endPos.x - sprite.x, endPos.y - sprite.y).normalize();
       direction.lerp(toTarget, turning * delta);
       item.speed += acceleration * delta;

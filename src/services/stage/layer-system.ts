@@ -1,5 +1,5 @@
 import { engine } from '../../engine';
-import { Box, openWindow, type UINode } from '../../engine/ui';
+import { Box, openWindow, UINode } from '../../engine/ui';
 
 /** Covers the whole stage and lets touches through wherever it is empty. */
 export class BaseLayer extends Box {
@@ -8,6 +8,9 @@ export class BaseLayer extends Box {
     Object.assign(this, { left: 0, right: 0, top: 0, bottom: 0, touch: 'through' });
   }
 }
+
+/** Milliseconds in which a picture fades. */
+const fadeTime = 250;
 
 /** Keeps everything on the 2D stage in its drawing order, whenever it was opened. */
 export class LayerSystem {
@@ -56,6 +59,19 @@ export class LayerSystem {
     layer.addChild(node);
     const window = node.childByName('window');
     if (window) openWindow(node, window);
+  }
+
+  /** Takes a full screen off at once; only its picture is still there for a moment, and fades. */
+  dissolve(screen: UINode): void {
+    if (!screen.parent) return;
+    screen.removeSelf();
+    const picture = Object.assign(new UINode(), { touch: 'off' });
+    picture.display.addChild(screen.display);
+    this.top.addChild(picture);
+    void engine.tweens.to(picture, { alpha: 0 }, fadeTime).done.then(() => {
+      picture.display.removeChildren();
+      picture.destroy();
+    });
   }
 
   addToGuideLayer(node: UINode): void {
