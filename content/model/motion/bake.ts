@@ -101,16 +101,32 @@ class Swing {
 /** How far the limbs bend when the string is drawn to the ear, in degrees, and how far that is. */
 const BEND = 20;
 const FULL_DRAW = 0.5;
+/** A drawn bow also grows by this part, to be seen on both sides of the head from behind. */
+const GROWTH = 0.45;
 
 /** While the string is held, the nock sits in the right hand, the arrow points from there to the bow, and the limbs bend. */
 function bowTracks(poses: readonly Record<string, V3>[], rig: Rig): Track[] {
   const held = poses.map((pose) => (pose.draw?.[0] ?? 0) > 0.5);
   const nocks = poses.map((pose, i): V3 => (held[i] ? rightHandFromBow(pose, rig) : [0, 0, BOW.back]));
-  const bends = nocks.map((nock) => Math.min(1, (Math.hypot(...nock) + BOW.back) / FULL_DRAW) * BEND);
+  const pulls = nocks.map((nock) => Math.min(1, (Math.hypot(...nock) + BOW.back) / FULL_DRAW));
+  const bends = pulls.map((pull) => pull * BEND);
+  let grown = 0;
+  const sizes = pulls.map((pull) => {
+    grown += (pull - grown) * 0.3;
+    return 1 + grown * GROWTH;
+  });
   return [
     { node: 'LimbTop', path: 'rotation', values: bends.map((bend) => quaternion([-bend, 0, 0])) },
     { node: 'LimbLow', path: 'rotation', values: bends.map((bend) => quaternion([bend, 0, 0])) },
-    { node: 'Nock', path: 'translation', values: nocks },
+    { node: 'Grip', path: 'scale', values: sizes.map((size): V3 => [size, size, size]) },
+    {
+      node: 'Nock',
+      path: 'translation',
+      values: nocks.map(([x, y, z], i): V3 => {
+        const size = held[i] ? sizes[i]! : 1;
+        return [x / size, y / size, z / size];
+      }),
+    },
     { node: 'Arrow', path: 'rotation', values: nocks.map(([x, y, z]) => towards([-x, -y, -z])) },
     {
       node: 'Arrow',

@@ -209,8 +209,8 @@ const summon = (raised: Pose): Key[] => [
 ];
 
 /**
- * The string is held until the second last of these poses. The bow is tilted, so that it can be seen from above, and
- * the hands stay low: the head is in the way of everything else.
+ * The string is held until the second last of these poses. The bow lies, so that it can be seen from above, and the
+ * hands stay low: the head is in the way of everything else.
  */
 const shoot = (raise: number, crouch = 0): Key[] => [
   [
@@ -219,7 +219,7 @@ const shoot = (raise: number, crouch = 0): Key[] => [
       Chest: [-raise / 2, -44, 0],
       Head: [raise / 2, 42, 0],
       ArmL: [-66, 44, 0],
-      HandL: [-16, 50, 0],
+      HandL: [-5, 74, -23],
       ArmR: [-64, 26, 0],
       draw: [0, 0, 0],
       reach: [0, 0, 0.14],
@@ -235,7 +235,7 @@ const shoot = (raise: number, crouch = 0): Key[] => [
       Chest: [-raise / 2, -70, 0],
       Head: [raise / 2, 66, 0],
       ArmL: [-70, 66, 0],
-      HandL: [-16, 50, 0],
+      HandL: [-7, 75, -18],
       ArmR: [-62, -16, -10],
       move: [0, -crouch, -0.04],
     },
@@ -247,7 +247,7 @@ const shoot = (raise: number, crouch = 0): Key[] => [
     {
       Chest: [-8, -56, 0],
       ArmL: [-74, 56, 0],
-      HandL: [-10, 50, 0],
+      HandL: [-3, 67, -10],
       ArmR: [-50, -66, -60],
       reach: [0, 0, 0.12],
       move: [0, crouch / 2, -0.1],
