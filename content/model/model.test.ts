@@ -44,7 +44,7 @@ test('an archer has the nodes of a role, draws the string to the right hand and 
   const animator = animatorOf(role)!;
   animator.play('Archer_Atk_1', 0.45);
   expect(place('Nock').distanceTo(place('HandR'))).toBeLessThan(0.05);
-  expect(findChild(bow, 'Arrow')!.scale.x).toBeCloseTo(1, 2);
+  expect(findChild(bow, 'Arrow')!.scale.x).toBeGreaterThan(0.5);
   expect(bend()).toBeGreaterThan(0.5);
   animator.play('Archer_Stand', 0.45);
   expect(findChild(bow, 'Arrow')!.scale.x).toBeLessThan(0.01);

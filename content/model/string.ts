@@ -1,7 +1,7 @@
 /** What is the same in all bows: the bones that the archers' motions bend, the string and the arrow on it. */
 import { type Bone, HIDDEN, segmentsOf } from './rig';
 import { type Mesh, merge, type Part, skin } from './skin';
-import { join, limb, move, plate, turn, type V3 } from './solid';
+import { join, limb, plate, turn, type V3 } from './solid';
 
 /** All bows are this high above and below the grip, their strings this far behind it; `lean` is how a hand holds them. */
 export const BOW = { tip: 0.46, back: -0.12, lean: 88 };
@@ -14,7 +14,8 @@ export const bowBones: Bone[] = [
   { name: 'LimbTop', parent: 'Grip', from: [0, 0.12, 0.03], to: tip(1) },
   { name: 'LimbLow', parent: 'Grip', from: [0, -0.12, 0.03], to: tip(-1) },
   { name: 'Nock', parent: 'Grip', from: nock, to: nock },
-  { name: 'Arrow', parent: 'Nock', from: nock, to: nock, scale: HIDDEN },
+  // hides inside the grip
+  { name: 'Arrow', parent: 'Grip', from: [0, 0, 0], to: [0, 0, 0], scale: HIDDEN },
 ];
 const segments = segmentsOf(bowBones);
 
@@ -44,7 +45,7 @@ function arrow(): Part[] {
     [0, 0, 1.3, 0.004],
   ]);
   const on = (solid: Part['solid'], colour: string, triangles: number, glow = 0): Part => ({
-    solid: move(solid, nock),
+    solid,
     colour,
     triangles,
     glow,

@@ -115,23 +115,24 @@ function bowTracks(poses: readonly Record<string, V3>[], rig: Rig): Track[] {
     grown += (pull - grown) * 0.3;
     return 1 + grown * GROWTH;
   });
+  const places = nocks.map(([x, y, z], i): V3 => {
+    const size = held[i] ? sizes[i]! : 1;
+    return [x / size, y / size, z / size];
+  });
   return [
     { node: 'LimbTop', path: 'rotation', values: bends.map((bend) => quaternion([-bend, 0, 0])) },
     { node: 'LimbLow', path: 'rotation', values: bends.map((bend) => quaternion([bend, 0, 0])) },
     { node: 'Grip', path: 'scale', values: sizes.map((size): V3 => [size, size, size]) },
-    {
-      node: 'Nock',
-      path: 'translation',
-      values: nocks.map(([x, y, z], i): V3 => {
-        const size = held[i] ? sizes[i]! : 1;
-        return [x / size, y / size, z / size];
-      }),
-    },
+    { node: 'Nock', path: 'translation', values: places },
+    { node: 'Arrow', path: 'translation', values: places.map((at, i): V3 => (held[i] ? at : [0, 0, 0])) },
     { node: 'Arrow', path: 'rotation', values: nocks.map(([x, y, z]) => towards([-x, -y, -z])) },
     {
       node: 'Arrow',
       path: 'scale',
-      values: held.map((is): V3 => (is ? [1, 1, 1] : [HIDDEN, HIDDEN, HIDDEN])),
+      values: held.map((is, i): V3 => {
+        const size = is ? 1 / sizes[i]! : HIDDEN;
+        return [size, size, size];
+      }),
     },
   ];
 }

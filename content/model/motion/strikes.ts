@@ -381,6 +381,22 @@ const rejoice = (arms: Pose): Key[] => [
   [1, { Hips: [0, 360, 0] }],
 ];
 
+/** An archer lands, draws the bow sideways for all to see, and lets go. */
+const showOff = (arms: Pose): Key[] => {
+  const times = [0.5, 0.51, 0.6, 0.76, 0.77, 0.8, 0.9];
+  return [
+    ...rejoice(arms).filter(([at]) => at < 0.4),
+    [0.48, { stretch: [0, 0, 0], move: [0, 0, 0] }],
+    ...shoot(0).map(
+      ([, { Head, HandL, ...pose }], i): Key => [
+        times[i]!,
+        { ...pose, ...(HandL && { HandL: [-16, 50, 0], Head: [0, 26, 0], Hips: [0, 410, 0] }) },
+      ],
+    ),
+    [1, { Hips: [0, 360, 0] }],
+  ];
+};
+
 /** What the careers have in common, with their arms. */
 const shows = (arms: Pose) => ({ Save: [0.6, gather(arms)], Victory: [2, rejoice(arms)] }) satisfies Strikes;
 
@@ -398,6 +414,7 @@ export const strikes = {
     Atk_3: [0.8, leapShot],
     Atk_4: [0.9, shoot(0, 0.14)],
     ...shows(raised.Archer),
+    Victory: [2, showOff(raised.Archer)],
   },
   Wizard: {
     Atk_1: [0.5, cast],
