@@ -1,6 +1,6 @@
 import { Vector3 } from 'three';
 import { expect, test } from 'vitest';
-import { animatorOf, colliderOf, findChild } from '../../src/engine/scene';
+import { animatorOf, colliderOf, copyNode, findChild } from '../../src/engine/scene';
 import { readModel, readMotions } from '../../src/engine/scene/model';
 import type { Output } from '../job';
 import buildClips from './build-clips';
@@ -25,7 +25,7 @@ async function load(figure: Figure, weapon: WeaponRow) {
   const file = (name: string) => Uint8Array.from(files.get(`3d/Conventional/${name}.glb`)!).buffer;
   const read = (name: string) =>
     readModel(file(name), name, false, async (clips) => readMotions(file(clips)));
-  return [await read(figure.id), await read(weapon.name)] as const;
+  return [copyNode(await read(figure.id)), copyNode(await read(weapon.name))] as const;
 }
 
 test('an archer has the nodes of a role, draws the string to the right hand and bends the bow', async () => {
