@@ -250,7 +250,7 @@ const tools = box(
   ),
   tool('deleteBtn', 'recycle', 'pink', { right: 18 }),
   image(
-    'Texture/badge.png',
+    'Texture/toast.png',
     { name: 'delTip', right: 18, bottom: 118, width: 360, height: 56, touch: 'off', alpha: 0 },
     label('', { var: 'delTip_txt', left: 18, right: 18, top: 2, bottom: 6, size: 24 }),
   ),

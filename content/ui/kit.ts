@@ -77,13 +77,13 @@ export const well = (colour = '#d9bfa0', floor = '#e4d0ba', width = 60, height =
   );
 
 /** Dark glass behind white text: counters, names, hints. */
-export const badge = (colour = ink, opacity = 0.55, height = 48): Picture =>
-  picture(height + 8, height, rect(0, 0, height + 8, height, height / 2, colour, `opacity="${opacity}"`), [
-    height / 2 - 1,
-    height / 2,
-    height / 2 - 1,
-    height / 2,
-  ]);
+export const badge = (colour = ink, opacity = 0.55, height = 48, rim = colour): Picture =>
+  picture(
+    height + 8,
+    height,
+    `<g opacity="${opacity}">${rect(0, 0, height + 8, height, height / 2, rim)}${rect(3, 3, height + 2, height - 6, height / 2, colour)}</g>`,
+    [height / 2 - 1, height / 2, height / 2 - 1, height / 2],
+  );
 
 /** A title's ribbon; stretches sideways only, its arch with it. */
 export function ribbon(colour: Colour = 'violet', width = 320, height = 112): Picture {

@@ -65,7 +65,7 @@ export default pictures({
   ribbon_grey: ribbon('grey'),
   badge: badge(),
   badge_light: badge('#ffffff', 0.25),
-  toast: badge('#241650', 0.92, 64),
+  toast: badge('#241650', 0.94, 64, '#8f74e0'),
   slot: slot('night'),
   slot_cream: slot('cream'),
   tab_on: tab('yellow', true),

@@ -1,7 +1,13 @@
-import type { Stage } from '../ui';
+import type { Stage, UINode } from '../ui';
 
 /** Some browsers count the wheel in lines: the page's pixels to one of them. */
 const wheelLine = 32;
+
+/** Whether a press there does something. */
+function answers(node: UINode | null): boolean {
+  for (let at = node; at?.parent; at = at.parent) if (at.hears('click') || at.hears('down')) return true;
+  return false;
+}
 
 /** Hands fingers and the mouse on the canvas to the stage. They stay with the game until they are lifted. */
 export function listenToTouches(canvas: HTMLCanvasElement, stage: Stage): void {
@@ -20,7 +26,12 @@ export function listenToTouches(canvas: HTMLCanvasElement, stage: Stage): void {
     canvas.setPointerCapture(event.pointerId);
     report(event, 'press');
   });
-  canvas.addEventListener('pointermove', (event) => report(event, 'move'));
+  canvas.addEventListener('pointermove', (event) => {
+    report(event, 'move');
+    if (event.pointerType !== 'mouse') return;
+    const { x, y } = placeOf(event);
+    canvas.style.cursor = answers(stage.pick(x, y)) ? 'pointer' : '';
+  });
   canvas.addEventListener('pointerup', (event) => report(event, 'release'));
   // after a release this finds no touch any more
   canvas.addEventListener('lostpointercapture', (event) => touches.lose(event.pointerId));
