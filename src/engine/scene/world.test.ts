@@ -83,6 +83,15 @@ test('scripts are found by class, and a removed one is silent', () => {
   expect(frame()).toEqual(['first']);
 });
 
+test('a script that another one removes is silent in the same frame', () => {
+  const node = new Group();
+  scene.add(node);
+  const noisy = new Noisy('a');
+  addScript(node, { update: () => removeScript(node, noisy) });
+  addScript(node, noisy);
+  expect(frame()).toEqual([]);
+});
+
 function thing(name: string, x: number, row: ColliderRow): Group {
   const node = new Group();
   node.name = name;

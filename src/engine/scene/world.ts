@@ -124,7 +124,7 @@ export class World {
   sceneOf(node: Object3D): Scene | undefined {
     let top = node;
     while (top.visible && top.parent) top = top.parent;
-    return top.visible ? this.scenes.find((scene) => scene === top) : undefined;
+    return top.visible && this.scenes.includes(top as Scene) ? (top as Scene) : undefined;
   }
 
   /** Fills a scene's soft shadows, particles and trails for a camera, and lets the sun follow it. */
@@ -172,7 +172,9 @@ export class World {
     for (const parts of this.live) {
       for (const script of parts.scripts) {
         if (!this.sceneOf(parts.node)) break;
-        if (parts.awake <= parts.scripts.indexOf(script)) {
+        const index = parts.scripts.indexOf(script);
+        if (index < 0) continue; // another one has just removed it
+        if (parts.awake <= index) {
           parts.awake += 1;
           script.awake?.();
         }
