@@ -13,6 +13,7 @@ import {
   pictureButton,
   popIn,
   redPoint,
+  row,
   scenes,
   shake,
   timeline,
@@ -204,9 +205,12 @@ const board = box(
 
 const income = image(
   'Texture/badge.png',
-  { centerX: 0, bottom: 512, width: 180, height: 42, touch: 'off' },
-  image('Texture/coin.png', { x: 14, centerY: 0, width: 34, height: 34 }),
-  label('0/s', { var: 'TotalIncome', left: 50, right: 16, top: 2, bottom: 4, size: 24, color: paint.gold }),
+  { centerX: 0, bottom: 512, width: 200, height: 42, touch: 'off' },
+  row(
+    { centerX: 0, y: 3, height: 34, space: 8 },
+    image('Texture/coin.png', { width: 34, height: 34 }),
+    label('0/s', { var: 'TotalIncome', height: 34, size: 24, color: paint.gold }),
+  ),
 );
 
 const tool = (name: string, picture: string, colour: 'blue' | 'pink', props: Props, ...more: NodeDesc[]) =>

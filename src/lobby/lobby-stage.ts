@@ -28,7 +28,11 @@ export class LobbyStage extends BaseStage<LobbyStageData> {
     const { app } = this;
     await Promise.all([
       engine.loadWorld(),
-      app.assetSystem.load(['res/atlas/Lobby.atlas', 'res/atlas/Texture/SkillIcon.atlas']),
+      app.assetSystem.load([
+        'res/atlas/Lobby.atlas',
+        'res/atlas/Texture/SkillIcon.atlas',
+        'Texture/lobby.png',
+      ]),
     ]);
     if (app.stage !== this) return;
     this.addSystem(new LobbySystem());

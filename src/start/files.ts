@@ -31,6 +31,8 @@ export function firstFiles(isNewPlayer: boolean): AssetRequest[] {
 
 /** What most other screens show. It comes while the player looks at the first one. */
 export const laterFiles: readonly AssetRequest[] = [
+  ...['Lobby', 'Rebirth'].map(atlas),
+  ...['lobby', 'rebirth', 'chapter'].map((name) => image(`Texture/${name}`)),
   ...['BGM', 'battle'].map((name) => ({ kind: 'bytes', path: `Sounds/Music/${name}.mp3` })),
   ...['image_DialogBg', 'image_blackBg', 'image_zhezhao', 'bg1', 'bg2'].map((name) =>
     image(`Texture/${name}`),

@@ -36,7 +36,10 @@ export class Display {
   /** `isPlain` leaves out what makes drawing slow. */
   resize(width: number, height: number, scale: number, isPlain: boolean): void {
     setTextSharpness(scale);
-    this.screens.resize(width, height, scale);
+    const [across, down] = [width * scale, height * scale].map(Math.round);
+    // a canvas loses its picture with each new size, even if it is the old one
+    if (this.canvas.width !== across || this.canvas.height !== down)
+      this.screens.resize(width, height, scale);
     this.painter?.resize(width, height, scale);
     if (!this.world) return;
     this.world.width = width;

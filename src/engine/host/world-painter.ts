@@ -34,6 +34,7 @@ export class WorldPainter implements Painter {
   private readonly anyCamera = new SceneCamera();
   private width = 0;
   private height = 0;
+  private scale = 1;
 
   constructor(
     canvas: HTMLCanvasElement,
@@ -55,11 +56,11 @@ export class WorldPainter implements Painter {
     canvas.addEventListener('webglcontextrestored', () => queueMicrotask(() => this.restorePictures()));
   }
 
+  /** The canvas itself belongs to the 2D screens. */
   resize(width: number, height: number, scale: number): void {
     this.width = width;
     this.height = height;
-    this.renderer.setPixelRatio(scale);
-    this.renderer.setSize(width, height, false);
+    this.scale = scale;
   }
 
   /** False when no camera draws on the whole screen. */
@@ -79,7 +80,7 @@ export class WorldPainter implements Painter {
       if (camera.picture) continue;
       const [left, top, width, height] = camera.area;
       const place = [left, 1 - top - height, width, height].map(
-        (part, i) => part * (i % 2 ? this.height : this.width),
+        (part, i) => part * (i % 2 ? this.height : this.width) * this.scale,
       );
       renderer.setViewport(...(place as Place));
       renderer.setScissor(...(place as Place));

@@ -5,7 +5,12 @@ import { RebirthMediator } from './rebirth-mediator';
 /** The map of the campaign. */
 export class RebirthSystem extends BaseSystem {
   override async doInit(): Promise<void> {
-    await this.app.assetSystem.load(['res/atlas/Rebirth.atlas', 'Texture/image_DialogBg.png']);
+    await this.app.assetSystem.load([
+      'res/atlas/Rebirth.atlas',
+      'Texture/image_DialogBg.png',
+      'Texture/rebirth.png',
+      'Texture/chapter.png',
+    ]);
     this.addMediator(new RebirthMediator());
     await super.doInit();
   }
