@@ -17,6 +17,6 @@ Guide_SkillUp | 升级了，挑一个技能 | 升級了，挑一個技能 | Leve
 Guide_BuyWeapon | 买一把武器 | 買一把武器 | Buy a weapon
 Guide_MergeWeapon | 拖到一起，合成更强的 | 拖到一起，合成更強的 | Drag one onto the other to merge
 Guide_RebirthGame_2 | 新武器到手，继续冒险！ | 新武器到手，繼續冒險！ | New weapon, new adventure!
-TextDelayShow_Info | 你醒了。<br>不对，你变成鬼了！<br>今晚鬼王要点名，<br>被抓到要洗一百年碗。<br>快躲起来！ | 你醒了。<br>不對，你變成鬼了！<br>今晚鬼王要點名，<br>被抓到要洗一百年碗。<br>快躲起來！ | You woke up a ghost!<br>The king hunts tonight.<br>If he finds you:<br>dishes for 100 years!
+TextDelayShow_Info | 你变成鬼了！<br>被鬼王抓到，<br>要洗一百年碗。<br>快躲起来！ | 你變成鬼了！<br>被鬼王抓到，<br>要洗一百年碗。<br>快躲起來！ | You're a ghost now!<br>Hide, or do dishes!
 TextDelayShow_close | 我才不洗碗 | 我才不洗碗 | No dishes!
 `);
