@@ -163,7 +163,7 @@ export const hats = {
       triangles: 600,
     },
   ],
-  crown: (c) => [
+  crown: (c, gem) => [
     {
       solid: join(
         0.02,
@@ -186,10 +186,10 @@ export const hats = {
       solid: join(
         0,
         ...Array.from({ length: 6 }, (_, i) =>
-          ball([Math.sin(i * 1.047) * 0.78, 0.88, Math.cos(i * 1.047) * 0.76], 0.08),
+          ball([Math.sin(i * 1.047) * 0.86, 0.88, Math.cos(i * 1.047) * 0.84], 0.1),
         ),
       ),
-      colour: '#ff4d6d',
+      colour: gem,
       triangles: 240,
       glow: 0.3,
     },

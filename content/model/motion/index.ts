@@ -5,7 +5,7 @@ import type { Clip, Pose } from './clip';
 import { beast, slime } from './creatures';
 import { ghost, king } from './ghosts';
 import { strikes } from './strikes';
-import { floating, upright, walking } from './upright';
+import { floating, striding, upright, walking } from './upright';
 
 /** How each career holds its weapon at rest. */
 const rest = {
@@ -27,7 +27,7 @@ export const motions: Record<string, MotionSet> = {
     clips: () => upright('Archer', rest.Archer, strikes.Archer, walking),
   },
   Wizard: { rig: uprightRig(), clips: () => upright('Wizard', rest.Wizard, strikes.Wizard, walking) },
-  Boss: { rig: uprightRig(), clips: () => upright('Boss', rest.Boss, strikes.Boss, walking) },
+  Boss: { rig: uprightRig(), clips: () => upright('Boss', rest.Boss, strikes.Boss, striding) },
   Boss_wisp: { rig: uprightRig(), clips: () => upright('Boss', rest.Boss, strikes.Boss, floating) },
   Boss_slime: { rig: uprightRig(), clips: () => slime(rest.Boss) },
   Boss_beast: { rig: beastRig(), clips: beast },

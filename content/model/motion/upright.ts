@@ -10,18 +10,22 @@ export interface Gait {
   pace: { stand: number; move: number };
 }
 
+/** Steps as long and as fast as a hero's 4.5 units a second need, so that no foot slides. */
 export const walking: Gait = {
-  pace: { stand: 1.6, move: 0.56 },
+  pace: { stand: 1.6, move: 0.44 },
   stand: (s) => ({ move: [0, s() * 0.01 - 0.005, 0], LegL: [0, 0, 5], LegR: [0, 0, -5] }),
   move: (s) => ({
-    LegL: [s() * 52, 0, 2],
-    LegR: [-s() * 52, 0, -2],
+    LegL: [s() * 58, 0, 2],
+    LegR: [-s() * 58, 0, -2],
     FootL: [Math.max(0, s(0.25)) * 42, 0, 0],
     FootR: [Math.max(0, -s(0.25)) * 42, 0, 0],
     Hips: [8, s() * 10, 0],
     move: [0, Math.abs(s(0.02)) * -0.055 + 0.05, 0],
   }),
 };
+
+/** Longer legs take fewer steps. */
+export const striding: Gait = { ...walking, pace: { stand: 1.6, move: 0.7 } };
 
 export const floating: Gait = {
   pace: { stand: 2.4, move: 1 },
