@@ -69,14 +69,14 @@ export class LobbyMediator extends BaseMediator implements Updatable {
   override doStop(): Promise<void> {
     const { userInfo, roleData, itemData, levelRewardData } = this.app.appData;
     for (const notice of [
-      UserInfo.COIN_CHANGE,
+      UserInfo.COIND_CHANGE,
       UserInfo.DIAMOND_CHANGE,
       UserInfo.LEVEL_CHANGE,
       UserInfo.EXP_CHANGE,
-      UserInfo.NEWBIE_EQUIP_TIME,
+      UserInfo.NEWBIT_EQUIP_TIME,
     ])
       userInfo.unregist(notice, this);
-    roleData.unregist(RoleData.ROLE_CHANGE, this);
+    roleData.unregist(RoleData.SELECT_ROLE_CHANGE, this);
     itemData.unregist(ItemData.ITEM_CHANGE, this);
     for (const level of levelRewardData.list) level.unregist(LevelRewardInfo.STATE_CHANGE, this);
     this.app.updateSystem.unregist(this);
@@ -108,12 +108,12 @@ export class LobbyMediator extends BaseMediator implements Updatable {
 
   private listen(): void {
     const { userInfo, roleData, itemData, levelRewardData } = this.app.appData;
-    userInfo.regist(UserInfo.COIN_CHANGE, this, this.OnCoinChange);
+    userInfo.regist(UserInfo.COIND_CHANGE, this, this.OnCoinChange);
     userInfo.regist(UserInfo.DIAMOND_CHANGE, this, this.OnDiamondChange);
     userInfo.regist(UserInfo.LEVEL_CHANGE, this, this.OnExpChange);
     userInfo.regist(UserInfo.EXP_CHANGE, this, this.OnExpChange);
-    userInfo.regist(UserInfo.NEWBIE_EQUIP_TIME, this, this.onNewbieEquipChange);
-    roleData.regist(RoleData.ROLE_CHANGE, this, this.OnSelectRoleChange);
+    userInfo.regist(UserInfo.NEWBIT_EQUIP_TIME, this, this.onNewbieEquipChange);
+    roleData.regist(RoleData.SELECT_ROLE_CHANGE, this, this.OnSelectRoleChange);
     itemData.regist(ItemData.ITEM_CHANGE, this, this.OnItemChange);
     for (const level of levelRewardData.list.slice(0, userInfo.level))
       level.regist(LevelRewardInfo.STATE_CHANGE, this, this.OnLvRewardChange);

@@ -19,8 +19,8 @@ const priceRise = 1.07;
 export class MergeData extends LogicData {
   static readonly MERGELEVEL_CHANGE = notice('mergelevel-change');
   static readonly UNLOCK_CHANGE = notice('unlock-change');
-  static readonly SELECTED_CHANGED = notice<[id: number]>('selected-Changed');
-  static readonly BUY_COUNT_CHANGE = notice('buy-count-change');
+  static readonly SELECTED_CHANGE = notice<[id: number]>('selected-Changed');
+  static readonly BUY_Count_CHANGE = notice('buy-count-change');
   static readonly SHOW_NEW_WEAPON = notice<[weapon: ItemConfig]>('show-new-weapon');
   static readonly SHOW_NEW_SKIN = notice<[skin: WeaponSkinInfo]>('show-new-skin');
   static readonly TOTAL_INCOME_CHANGED = notice('Total-Income-Changed');
@@ -78,7 +78,7 @@ export class MergeData extends LogicData {
 
   set selectId(id: number) {
     this._selectId = id;
-    this.changeProperty(MergeData.SELECTED_CHANGED, id);
+    this.changeProperty(MergeData.SELECTED_CHANGE, id);
   }
 
   GetEmptySlot(): SlotInfo | null {
@@ -114,7 +114,7 @@ export class MergeData extends LogicData {
 
   ChangeBuyCount(id: number): void {
     countUp(this.ItemBuyCount, id);
-    this.changeProperty(MergeData.BUY_COUNT_CHANGE);
+    this.changeProperty(MergeData.BUY_Count_CHANGE);
   }
 
   private buyCount(id: number): number {

@@ -7,7 +7,7 @@ import { RoleInfo } from './role-info';
 /** All heroes, which of them is in use, and which one the hero screens show. */
 @Serializable()
 export class RoleData extends LogicData {
-  static readonly ROLE_CHANGE = notice('role-change');
+  static readonly SELECT_ROLE_CHANGE = notice('role-change');
 
   @JsonProperty({ type: { category: 'Array', subType: RoleInfo } }) roles: RoleInfo[] = [];
   @JsonProperty() roleId = 0;
@@ -44,7 +44,7 @@ export class RoleData extends LogicData {
 
   set selectRoleId(id: number) {
     this._selectRoleId = id;
-    this.changeProperty(RoleData.ROLE_CHANGE);
+    this.changeProperty(RoleData.SELECT_ROLE_CHANGE);
   }
 
   /** Shows the hero in use. */

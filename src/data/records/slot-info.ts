@@ -50,7 +50,7 @@ export class PropItemInfo extends LogicData {
 /** A slot of the merge board. */
 @Serializable()
 export class SlotInfo extends LogicData {
-  static readonly Weap_CHANGE = notice('Weap-change');
+  static readonly WEAP_CHANGE = notice('Weap-change');
   static readonly ADD_MONEY = notice<[income: string]>('add-money');
   static readonly SHOW = notice<[isShown: boolean]>('show');
 
@@ -76,7 +76,7 @@ export class SlotInfo extends LogicData {
 
   set propItemInfo(content: PropItemInfo | null) {
     this._propItemInfo = content;
-    this.changeProperty(SlotInfo.Weap_CHANGE);
+    this.changeProperty(SlotInfo.WEAP_CHANGE);
   }
 
   get isFree(): boolean {

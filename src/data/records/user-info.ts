@@ -16,7 +16,7 @@ const winsPerPanel = 2;
 /** The player: currencies, level, dan, what the day still allows, and what happened for the first time. */
 @Serializable()
 export class UserInfo extends LogicData {
-  static readonly COIN_CHANGE = notice('coin-change');
+  static readonly COIND_CHANGE = notice('coin-change');
   static readonly DIAMOND_CHANGE = notice('diamond-change');
   /** Either currency changed. */
   static readonly PROPERTY_CHANGE = notice('property-change');
@@ -26,7 +26,7 @@ export class UserInfo extends LogicData {
   static readonly STAR_CHANGE = notice('star-change');
   static readonly FREE_BOSS_TICK_CHANGE = notice('free-boss-tick-change');
   static readonly ALL_SKILL_TIMES = notice('all-skill-times');
-  static readonly NEWBIE_EQUIP_TIME = notice('newbie-equip-time');
+  static readonly NEWBIT_EQUIP_TIME = notice('newbie-equip-time');
   static readonly SHOW_COIN_EFFECT = notice<FlyIn>('show-coin-effect');
   static readonly SHOW_DIAMOND_EFFECT = notice<FlyIn>('show-diamond-effect');
 
@@ -97,7 +97,7 @@ export class UserInfo extends LogicData {
   set coin(coin: string) {
     if (coin === this._coin) return;
     this._coin = coin;
-    this.changeProperty(UserInfo.COIN_CHANGE);
+    this.changeProperty(UserInfo.COIND_CHANGE);
     this.changeProperty(UserInfo.PROPERTY_CHANGE);
   }
 
@@ -173,7 +173,7 @@ export class UserInfo extends LogicData {
   }
 
   set newbieEquipTime(times: number) {
-    if (times !== this._newbieEquipTime) this.changeProperty(UserInfo.NEWBIE_EQUIP_TIME);
+    if (times !== this._newbieEquipTime) this.changeProperty(UserInfo.NEWBIT_EQUIP_TIME);
     this._newbieEquipTime = times;
   }
 

@@ -49,8 +49,8 @@ export class WeapCompoundMediator extends BaseMediator {
       .on('out', this, this.closeBin)
       .on('up', this, this.closeBin);
     touchSystem.Regist(this, view.shopBtn, this.openShop, 'WeapCompound.shop');
-    mergeData.regist(MergeData.BUY_COUNT_CHANGE, this, this.chooseOffer);
-    userInfo.regist(UserInfo.COIN_CHANGE, this, this.refreshOffer);
+    mergeData.regist(MergeData.BUY_Count_CHANGE, this, this.chooseOffer);
+    userInfo.regist(UserInfo.COIND_CHANGE, this, this.refreshOffer);
     mergeData.regist(MergeData.TOTAL_INCOME_CHANGED, this, this.refreshIncome);
     view.text_free.text = GetLangStr('freeCoin');
 
@@ -71,8 +71,8 @@ export class WeapCompoundMediator extends BaseMediator {
 
   override doStop(): Promise<void> {
     const { mergeData, userInfo } = this.app.appData;
-    mergeData.unregist(MergeData.BUY_COUNT_CHANGE, this);
-    userInfo.unregist(UserInfo.COIN_CHANGE, this);
+    mergeData.unregist(MergeData.BUY_Count_CHANGE, this);
+    userInfo.unregist(UserInfo.COIND_CHANGE, this);
     mergeData.unregist(MergeData.TOTAL_INCOME_CHANGED, this);
     return super.doStop();
   }

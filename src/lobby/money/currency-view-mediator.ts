@@ -14,7 +14,7 @@ export class CurrencyViewMediator extends BaseMediator {
     const { touchSystem, appData } = this.app;
     touchSystem.RegistImage(this, this.view.buyCoin, this.addCoinClick);
     touchSystem.RegistImage(this, this.view.buyDiamond, this.addDiamondClick);
-    appData.userInfo.regist(UserInfo.COIN_CHANGE, this, this.OnCoinChange);
+    appData.userInfo.regist(UserInfo.COIND_CHANGE, this, this.OnCoinChange);
     appData.userInfo.regist(UserInfo.DIAMOND_CHANGE, this, this.OnDiamondChange);
     return super.doInit();
   }
@@ -27,7 +27,7 @@ export class CurrencyViewMediator extends BaseMediator {
 
   override doStop(): Promise<void> {
     const { userInfo } = this.app.appData;
-    userInfo.unregist(UserInfo.COIN_CHANGE, this);
+    userInfo.unregist(UserInfo.COIND_CHANGE, this);
     userInfo.unregist(UserInfo.DIAMOND_CHANGE, this);
     return super.doStop();
   }
