@@ -43,7 +43,7 @@ export class UIRoleMediator extends BaseMediator<UIRoleSystem> implements Updata
 
   override doInit(): Promise<void> {
     const { data, app } = this;
-    app.appData.roleData.regist(RoleData.ROLE_CHANGE, this, () => data.setLobbyRole(app));
+    app.appData.roleData.regist(RoleData.SELECT_ROLE_CHANGE, this, () => data.setLobbyRole(app));
     data.regist(UIRoleData.ROLE_CHANGE, this, this.RefreshHeroModel);
     data.regist(UIRoleData.MOTION_CHANGE, this, this.OnMotionChange);
     data.regist(UIRoleData.ANGLE_CHANGE, this, this.OnAngleChange);
@@ -63,7 +63,7 @@ export class UIRoleMediator extends BaseMediator<UIRoleSystem> implements Updata
 
   override doStop(): Promise<void> {
     const { data, app } = this;
-    app.appData.roleData.unregist(RoleData.ROLE_CHANGE, this);
+    app.appData.roleData.unregist(RoleData.SELECT_ROLE_CHANGE, this);
     for (const notice of [
       UIRoleData.ROLE_CHANGE,
       UIRoleData.MOTION_CHANGE,
