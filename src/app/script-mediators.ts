@@ -1,7 +1,6 @@
 import type { Object3D } from 'three';
-import { engine } from '../engine';
 import { addScript, type Script } from '../engine/scene/parts';
-import type { UINode } from '../engine/ui';
+import { addNodeScript, type NodeScript, type UINode } from '../engine/ui';
 import { BaseMediator } from './base-mediator';
 import type { AnySystem } from './base-system';
 
@@ -24,17 +23,15 @@ export class Script3DMediator<System extends AnySystem = AnySystem>
 }
 
 /** A mediator that follows the 3D world with a 2D node: its hook is called every frame while the node is on the stage. */
-export abstract class Script2DMediator<System extends AnySystem = AnySystem> extends BaseMediator<System> {
+export abstract class Script2DMediator<System extends AnySystem = AnySystem>
+  extends BaseMediator<System>
+  implements NodeScript
+{
   node!: UINode;
 
   attachTo(node: UINode): void {
     this.node = node;
-    engine.loop.add('lateUpdate', this.follow, this);
-  }
-
-  private follow(): void {
-    if (this.node.destroyed) engine.loop.remove('lateUpdate', this.follow, this);
-    else if (engine.stage.contains(this.node)) this.lateUpdate();
+    addNodeScript(node, this);
   }
 
   abstract lateUpdate(): void;

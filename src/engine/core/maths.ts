@@ -5,3 +5,10 @@ export { Matrix4 } from 'three/src/math/Matrix4.js';
 export { Quaternion } from 'three/src/math/Quaternion.js';
 export { Vector2 } from 'three/src/math/Vector2.js';
 export { Vector3 } from 'three/src/math/Vector3.js';
+
+/** A place, whatever holds it. */
+export interface Point {
+  x: number;
+  y: number;
+  z: number;
+}

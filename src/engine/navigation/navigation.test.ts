@@ -1,8 +1,8 @@
 import { describe, expect, test } from 'vitest';
+import type { Point } from '../core/maths';
 import type { MeshFile } from './mesh-file';
 import { trianglesOf } from './mesh-file';
 import { Navigation } from './navigation';
-import type { Point } from './zone';
 
 const at = (x: number, z: number, y = 0): Point => ({ x, y, z });
 

@@ -1,6 +1,7 @@
+import type { Point } from '../core/maths';
 import type { MeshFile } from './mesh-file';
 import { PathSearch, pullTight } from './path-search';
-import { type Point, type Polygon, Zone } from './zone';
+import { type Polygon, Zone } from './zone';
 
 export interface Route {
   /** The polygons that hold the two ends; null where an end is off the mesh. */

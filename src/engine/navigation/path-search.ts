@@ -1,4 +1,5 @@
-import { cross, type Point, type Polygon, type Zone } from './zone';
+import type { Point } from '../core/maths';
+import { cross, type Polygon, type Zone } from './zone';
 
 /** Finds the way from polygon to polygon. Keeps its lists, so that a search costs no memory. */
 export class PathSearch {

@@ -1,10 +1,5 @@
+import type { Point } from '../core/maths';
 import { type MeshFile, trianglesOf } from './mesh-file';
-
-export interface Point {
-  x: number;
-  y: number;
-  z: number;
-}
 
 /** A triangle of the floor. */
 export interface Polygon {

@@ -1,5 +1,6 @@
+import type { Point } from '../core/maths';
 import type { Body } from './body';
-import { isTouching, meetingTime, type Point, rayDistance } from './shapes';
+import { isTouching, meetingTime, rayDistance } from './shapes';
 
 /** In metres. Whoever moves farther within one step was put somewhere else and touches nothing on the way. */
 const longestStep = 8;

@@ -1,13 +1,8 @@
+import type { Point } from '../core/maths';
 import type { Body } from './body';
 
 /** In metres: so close counts as touching. */
 const contactGap = 0.001;
-
-export interface Point {
-  x: number;
-  y: number;
-  z: number;
-}
 
 /** Where one body stood at the last step and which way it went since, as seen from another that stands still. */
 const seen = { x: 0, y: 0, z: 0, wayX: 0, wayY: 0, wayZ: 0 };

@@ -1,4 +1,5 @@
 import { Camera, type Color, MathUtils, Vector3, Vector4 } from 'three';
+import type { Point } from '../core/maths';
 import type { Picture } from './picture';
 
 /** A part of the screen or picture, each number from 0 to 1: left, top, width, height. */
@@ -68,7 +69,7 @@ export class SceneCamera extends Camera {
   }
 
   /** Is a point inside what the camera sees? The edge counts as outside. */
-  sees(point: { x: number; y: number; z: number }, width: number, height: number): boolean {
+  sees(point: Point, width: number, height: number): boolean {
     this.prepare(width, height);
     clip
       .set(point.x, point.y, point.z, 1)

@@ -1,4 +1,5 @@
 import { Matrix3, Matrix4, Vector3 } from 'three';
+import { RandomSource } from '../core/random';
 import { type Quads, type Rgba, type Sprite, sprites } from './quads';
 
 /** A number, or the least and the greatest of a range out of which each particle gets its own. */
@@ -129,7 +130,7 @@ class RunningLayer {
       if (since < 0) continue;
       const round = row.loop ? Math.floor(since / this.round) : 0;
       const age = since - round * this.round;
-      chance.begin(this.seed * 7919 + i * 104729 + round * 1299709);
+      chance.seed(this.seed * 7919 + i * 104729 + round * 1299709);
       const life = chance.pick(row.life);
       if (age < life) this.drawParticle(quads, this.originOf(i, round, matrix), facing, i, age, age / life);
     }
@@ -215,32 +216,21 @@ function rotate(angle: number): void {
   along.multiplyScalar(cos).addScaledVector(way, -sin);
 }
 
-/** The same numbers each time for the same particle. */
-const chance = {
-  state: 0,
-
-  begin(seed: number): void {
-    this.state = seed | 0;
-  },
-
-  next(): number {
-    this.state = (this.state + 0x6d2b79f5) | 0;
-    let mixed = Math.imul(this.state ^ (this.state >>> 15), this.state | 1);
-    mixed ^= mixed + Math.imul(mixed ^ (mixed >>> 7), mixed | 61);
-    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
-  },
-
+/** Seeded anew for each particle, so that it gets the same numbers in every frame. */
+class Chance extends RandomSource {
   pick(range: Range): number {
     return typeof range === 'number' ? range : range[0] + this.next() * (range[1] - range[0]);
-  },
+  }
 
   direction(into: Vector3, flat = false): Vector3 {
     const angle = this.next() * Math.PI * 2;
     const height = flat ? 0 : this.next() * 2 - 1;
     const reach = Math.sqrt(1 - height * height);
     return into.set(Math.cos(angle) * reach, height, Math.sin(angle) * reach);
-  },
-};
+  }
+}
+
+const chance = new Chance();
 
 /** Steps of so many places reach all places of a ring, and never two neighbours in a row if that can be. */
 function stepOver(count: number): number {

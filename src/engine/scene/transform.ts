@@ -1,5 +1,5 @@
 import type { Object3D } from 'three';
-import { Euler, MathUtils, Matrix4, Quaternion, Vector3 } from '../core/maths';
+import { Euler, MathUtils, Matrix4, type Point, Quaternion, Vector3 } from '../core/maths';
 
 const { DEG2RAD, RAD2DEG } = MathUtils;
 const scratchEuler = new Euler();
@@ -7,12 +7,6 @@ const scratchMatrix = new Matrix4();
 const scratchTurn = new Quaternion();
 const scratchParentTurn = new Quaternion();
 const scratchPlace = new Vector3();
-
-interface Point {
-  x: number;
-  y: number;
-  z: number;
-}
 
 /*
  * Euler angles are degrees: pitch, yaw, roll, with the yaw outermost. Forward is every node's own -Z, the way that a

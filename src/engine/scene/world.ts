@@ -1,6 +1,7 @@
-import { type Object3D, type Scene, Vector3, type Vector3Like } from 'three';
+import { type Object3D, type Scene, Vector3 } from 'three';
 import type { Loader } from '../assets';
 import type { FrameLoop } from '../core/frame-loop';
+import type { Point } from '../core/maths';
 import { Contacts } from '../physics';
 import { SceneCamera } from './camera';
 import { type Collider, stopsRays } from './collider';
@@ -101,12 +102,12 @@ export class World {
   }
 
   /** Can a camera see a point? The edge of the picture counts as outside. */
-  isInView(camera: SceneCamera, point: Vector3Like): boolean {
+  isInView(camera: SceneCamera, point: Point): boolean {
     return camera.sees(point, this.width, this.height);
   }
 
   /** The node of the first collider between two points. */
-  castRay(from: Vector3Like, to: Vector3Like): Object3D | null {
+  castRay(from: Point, to: Point): Object3D | null {
     return this.contacts.castRay(from, to, stopsRays)?.body.owner ?? null;
   }
 

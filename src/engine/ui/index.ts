@@ -21,7 +21,7 @@ export { List } from './list';
 export { type NodeEvents, UINode } from './node';
 export { Panel } from './panel';
 export { type Atlas, type Picture, type PictureData, pictures, previewsInSight } from './pictures';
-export { addNodeScript, type NodeScript, removeNodeScript } from './script';
+export { addNodeScript, type NodeScript } from './script';
 export { Shade } from './shade';
 export type { Skeleton } from './skeleton';
 export { Stage } from './stage';

@@ -31,7 +31,7 @@ export class Stage extends UINode {
 
   /** Lets time pass for scripts, timelines and whatever else moves by itself. */
   advance(ms: number): void {
-    runScripts(ms);
+    runScripts(this, ms);
     advanceAll(ms);
   }
 
