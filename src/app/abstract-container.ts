@@ -1,8 +1,5 @@
 import { type Bean, LifeCycle, Living, passStep, type Step } from './life-cycle';
 
-// biome-ignore lint/suspicious/noExplicitAny: looks a class up, whatever its constructor takes
-type ClassOf<T> = abstract new (...args: any[]) => T;
-
 /** Keeps its children, the beans, in order and takes them through the steps of life together. */
 export abstract class AbstractContainer<Child extends Bean = Bean> extends Living implements Bean {
   /** Loading steps in all and finished ones, for containers that count them. */
@@ -67,7 +64,7 @@ export abstract class AbstractContainer<Child extends Bean = Bean> extends Livin
   }
 
   /** The first child of this class or of a subclass. */
-  getBean<T>(cls: ClassOf<T>): T | null {
+  getBean<T>(cls: abstract new (...args: never[]) => T): T | null {
     for (const bean of this._beans) if (bean instanceof cls) return bean;
     return null;
   }

@@ -1,6 +1,10 @@
 import type { LogicData } from './logic-data';
+import { notice } from './notice';
 
-/** What texts are taken from. It raises "LanguageChange" when the player reads another language. */
+/** Raised by the language when the player reads another one. */
+export const LANGUAGE_CHANGE = notice('LanguageChange');
+
+/** What texts are taken from. */
 export interface Language extends LogicData {
   /** The text of a key; empty when there is none. */
   GetString(key: string): string;

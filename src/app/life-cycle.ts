@@ -1,3 +1,5 @@
+import { AppLog } from './app-log';
+
 /** How far a stage, system or mediator has come. */
 export enum LifeCycle {
   isIniting = 1,
@@ -41,7 +43,7 @@ export async function passStep(bean: Bean, step: Step, label = 'ERROR:'): Promis
     await bean[step]();
     return true;
   } catch (error) {
-    console.error(label, error instanceof Error ? error.stack : error);
+    AppLog.error(label, error instanceof Error ? error.stack : error);
     return false;
   }
 }

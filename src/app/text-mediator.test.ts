@@ -1,7 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { HtmlLabel } from '../engine/ui/html-label';
-import { ImageNode } from '../engine/ui/image';
-import { Label } from '../engine/ui/label';
+import { HtmlLabel, ImageNode, Label } from '../engine/ui';
 import { BaseSystem } from './base-system';
 import { language } from './language';
 import { LogicData } from './logic-data';

@@ -1,6 +1,4 @@
-import type { HtmlLabel } from '../engine/ui/html-label';
-import type { TextNode } from '../engine/ui/label';
-import type { UINode } from '../engine/ui/node';
+import type { HtmlLabel, TextNode, UINode } from '../engine/ui';
 import { BaseMediator } from './base-mediator';
 import type { AnySystem } from './base-system';
 import { GetLangStr, type Language, language } from './language';

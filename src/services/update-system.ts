@@ -1,9 +1,6 @@
 import type { Updatable } from '../app/updatable';
 import { engine } from '../engine';
 
-// biome-ignore lint/suspicious/noExplicitAny: looks a class up, whatever its constructor takes
-type ClassOf<T> = abstract new (...args: any[]) => T;
-
 const second = 1000;
 /** Frame times add up to a tiny bit more or less than they should. */
 const rounding = 1e-6;
@@ -32,7 +29,7 @@ export class UpdateSystem {
   }
 
   /** Removes all registrants of a class and its subclasses. */
-  stopAction(cls: ClassOf<unknown>): void {
+  stopAction(cls: abstract new (...args: never[]) => unknown): void {
     this._updates = this._updates.filter((registrant) => !(registrant instanceof cls));
   }
 

@@ -1,6 +1,6 @@
 import { GlobalConfig } from '../app/config';
 import { tableFiles } from '../data/config/table-files';
-import type { AssetRequest } from '../engine/assets/loader';
+import type { AssetRequest } from '../engine/assets';
 
 const atlas = (name: string): AssetRequest => ({ kind: 'atlas', path: `res/atlas/${name}.atlas` });
 const image = (name: string): AssetRequest => ({ kind: 'image', path: `${name}.png` });

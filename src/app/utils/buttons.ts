@@ -1,5 +1,4 @@
-import type { UINode } from '../../engine/ui';
-import type { Circle } from '../../engine/ui/circle';
+import type { Circle, UINode } from '../../engine/ui';
 import { Time } from '../time';
 
 /** The node itself, a direct child, or else the first one below by that name: "adNormal", "adSpecial". */

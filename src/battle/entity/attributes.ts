@@ -1,7 +1,7 @@
+import { GetLangStr } from '../../app/language';
 import { LogicData } from '../../app/logic-data';
 import { notice } from '../../app/notice';
 import { StringUtil } from '../../app/string-util';
-import { getLangStr } from '../../data/config/language-data';
 
 enum Scale {
   /** Has no text. */
@@ -89,7 +89,7 @@ export class BaseFloatAttribute extends LogicData {
   GetString(): string {
     const { sum, type } = this;
     if (type === Scale.Hidden) return '';
-    const name = getLangStr(this.GetNameKey());
+    const name = GetLangStr(this.GetNameKey());
     if (type === Scale.Rate) return StringUtil.Format('{0}: {1}%', name, toTenths(sum));
     return StringUtil.Format('{0}: {1}', name, sum % 1 > 0 ? toTenths(sum) : sum);
   }

@@ -1,7 +1,6 @@
 import { GlobalConfig, LanguageType } from '../../app/config';
-import { type Language, language } from '../../app/language';
+import { LANGUAGE_CHANGE, type Language } from '../../app/language';
 import { LogicData } from '../../app/logic-data';
-import { notice } from '../../app/notice';
 import { ConfigData } from './config-data';
 
 const columns: Partial<Record<LanguageType, 'zh_cn' | 'zh_tw' | 'en'>> = {
@@ -12,7 +11,7 @@ const columns: Partial<Record<LanguageType, 'zh_cn' | 'zh_tw' | 'en'>> = {
 
 /** The language that the player reads, and every text in it. */
 export class LanguageData extends LogicData implements Language {
-  static readonly LANGUAGE_CHANGE = notice('LanguageChange');
+  static readonly LANGUAGE_CHANGE = LANGUAGE_CHANGE;
 
   private _languageType = GlobalConfig.LanguageType;
 
@@ -26,14 +25,8 @@ export class LanguageData extends LogicData implements Language {
     this.changeProperty(LanguageData.LANGUAGE_CHANGE);
   }
 
-  /** Empty when there is no such text. */
   GetString(key: string): string {
     const column = columns[this._languageType];
     return (column && ConfigData.languageConfigs.get(key)?.[column]) ?? '';
   }
-}
-
-/** The text of a key in the player's language. */
-export function getLangStr(key: string): string {
-  return language.current?.GetString(key) ?? '';
 }

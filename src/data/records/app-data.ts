@@ -1,5 +1,5 @@
-import { language } from '../../app/language';
-import { getLangStr, type LanguageData } from '../config/language-data';
+import { GetLangStr, language } from '../../app/language';
+import type { LanguageData } from '../config/language-data';
 import { BattleResultBoxData } from './battle-result-box-data';
 import { DanRewardData } from './dan-reward-data';
 import { DialData } from './dial-data';
@@ -59,10 +59,7 @@ export class AppData {
     return language.current as LanguageData;
   }
 
-  /** The text of a key in the player's language. */
-  static GetLangStr(key: string): string {
-    return getLangStr(key);
-  }
+  static readonly GetLangStr = GetLangStr;
 }
 
 declare module '../../app/services' {

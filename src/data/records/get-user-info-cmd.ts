@@ -1,8 +1,8 @@
 import { BigNumberHelper } from '../../app/big-number-helper';
 import { EMath } from '../../app/e-math';
+import { GetLangStr } from '../../app/language';
 import { ConfigData } from '../config/config-data';
 import { Tunable, tunable } from '../config/tunables';
-import { AppData } from './app-data';
 import { LoadRecordCmd } from './load-record-cmd';
 import { SaveUserInfoCmd } from './save-cmds';
 import { UserInfo } from './user-info';
@@ -30,7 +30,7 @@ export class GetUserInfoCmd extends LoadRecordCmd<'userInfo'> {
     user.lastOfflineTime = now;
     user.level = 1;
     user.Dan = 1;
-    user.nick = AppData.GetLangStr('names_0_Name');
+    user.nick = GetLangStr('names_0_Name');
     user.freeAllSkillTimes = tunable(Tunable.FreeAllSkills);
     user.FreeBossTick = tunable(Tunable.FreeBossFights);
     this.app.localStorageSystem.SetInt('boss_ticket', tunable(Tunable.BossTickets));

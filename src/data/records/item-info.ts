@@ -1,10 +1,10 @@
+import { GetLangStr } from '../../app/language';
 import { notice } from '../../app/notice';
 import { JsonProperty, Serializable } from '../../app/serializer';
 import { StringUtil } from '../../app/string-util';
 import { CareerType } from '../config/career-type';
 import { ConfigData } from '../config/config-data';
 import { type AttributeInfo, type ItemConfig, WeaponType } from '../config/items';
-import { getLangStr } from '../config/language-data';
 import { skillPower } from './power';
 import { SkilledRecord } from './skilled-record';
 
@@ -109,17 +109,17 @@ export class ItemInfo extends SkilledRecord {
   }
 
   GetQualityName(): string {
-    return getLangStr(ItemInfo.QualityNames[this.quality] ?? '');
+    return GetLangStr(ItemInfo.QualityNames[this.quality] ?? '');
   }
 
   GetQualityItemName(): string {
-    return ItemInfo.GetItemNameByQuality(getLangStr(this.config.Name), this.quality);
+    return ItemInfo.GetItemNameByQuality(GetLangStr(this.config.Name), this.quality);
   }
 
   /** The name as rich text in the colour of its quality. */
   static GetItemNameByQuality(name: string, quality: number): string {
     const key = ItemInfo.QualityColors[quality];
-    return key ? StringUtil.Format(getLangStr(key), name) : name;
+    return key ? StringUtil.Format(GetLangStr(key), name) : name;
   }
 
   static IsCareerWeapon(item: ItemInfo, career: CareerType): boolean {

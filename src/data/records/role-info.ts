@@ -1,3 +1,4 @@
+import { GetLangStr } from '../../app/language';
 import { LogicData } from '../../app/logic-data';
 import { notice } from '../../app/notice';
 import { JsonProperty, Serializable } from '../../app/serializer';
@@ -7,7 +8,6 @@ import type { SkillInfo } from '../battle-parts';
 import { ConfigData } from '../config/config-data';
 import type { RoleConfig } from '../config/fighters';
 import { EquipType } from '../config/items';
-import { getLangStr } from '../config/language-data';
 import type { ItemInfo } from './item-info';
 import { skillPower } from './power';
 import { SkilledRecord } from './skilled-record';
@@ -163,9 +163,9 @@ export class RoleInfo extends SkilledRecord {
   GetUnlockDesc(): string {
     const { UnlockCondition, ConditionValue, WayDesc } = this.config;
     const ways: Partial<Record<number, string>> = {
-      [JumpType.LevelRewardSystem]: StringUtil.Format(getLangStr('role_lv_unLock'), ConditionValue),
-      [JumpType.SignSystem]: StringUtil.Format(getLangStr('role_sgin_unLock'), ConditionValue),
-      [JumpType.ShowTips]: getLangStr(WayDesc),
+      [JumpType.LevelRewardSystem]: StringUtil.Format(GetLangStr('role_lv_unLock'), ConditionValue),
+      [JumpType.SignSystem]: StringUtil.Format(GetLangStr('role_sgin_unLock'), ConditionValue),
+      [JumpType.ShowTips]: GetLangStr(WayDesc),
     };
     return UnlockCondition.map((way) => ways[way] ?? '').join('');
   }

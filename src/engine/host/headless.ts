@@ -5,7 +5,7 @@ import { type FileSource, Loader, readFonts, readPictures } from '../assets';
 import { AudioPlayer } from '../audio';
 import { type Engine, startEngine } from '../index';
 import { TextStore } from '../storage';
-import { Stage, stageWidth, type UINode } from '../ui';
+import { lowestStage, Stage, stageWidth, type UINode } from '../ui';
 import type { Host, Screen } from '.';
 
 const builtContent = fileURLToPath(new URL('../../../public/', import.meta.url));
@@ -31,7 +31,7 @@ export class Headless implements Host {
   engine!: Engine;
   private frame: (ms: number) => void = () => {};
 
-  constructor({ height = 1334, query = '' }: HeadlessOptions = {}) {
+  constructor({ height = lowestStage, query = '' }: HeadlessOptions = {}) {
     const size = { width: stageWidth, height, clientWidth: stageWidth, clientHeight: height };
     this.screen = { ...size, top: 0, bottom: 0 };
     this.query = new URLSearchParams(query);

@@ -1,9 +1,8 @@
+import { lowestStage, stageWidth as width } from '../ui/stage-size';
 import type { Screen } from '.';
 
-const width = 750;
-/** Screens are made for 1334; a longer phone shows more, a wider window stands at the side of empty room. */
-const least = 1334;
-const most = 1800;
+/** A longer phone shows more of the stage, up to this; a wider window has empty room at its sides. */
+const highestStage = 1800;
 
 interface Insets {
   top: number;
@@ -12,7 +11,7 @@ interface Insets {
 
 /** The largest stage that fits a page of this size. Insets are the page's pixels that a notch or a home bar cover. */
 export function fitScreen(pageWidth: number, pageHeight: number, insets: Insets): Screen {
-  const height = Math.min(most, Math.max(least, Math.round((width * pageHeight) / pageWidth)));
+  const height = Math.min(highestStage, Math.max(lowestStage, Math.round((width * pageHeight) / pageWidth)));
   const size = Math.min(pageWidth / width, pageHeight / height);
   const above = (pageHeight - height * size) / 2;
   return {

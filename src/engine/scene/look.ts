@@ -14,6 +14,7 @@ import {
   Vector2,
   type WebGLProgramParametersWithUniforms,
 } from 'three';
+import { lowestStage, stageWidth } from '../ui/stage-size';
 
 /*
  * The look of the game: soft steps of light, violet shade, a rim of light from above, coloured outlines.
@@ -116,7 +117,10 @@ const toonLight = `
 export const outlineLayer = 1;
 
 /** Width of an outline in stage pixels, and the size of such a pixel; the painter keeps the latter true. */
-export const outlines = { width: { value: 1.8 }, pixel: { value: new Vector2(2 / 750, 2 / 1334) } };
+export const outlines = {
+  width: { value: 1.8 },
+  pixel: { value: new Vector2(2 / stageWidth, 2 / lowestStage) },
+};
 
 /** A hull pushed out along the normals and drawn inside out, in a dark tone of each place's own colour. */
 export class OutlineMaterial extends MeshBasicMaterial {

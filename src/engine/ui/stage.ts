@@ -4,7 +4,7 @@ import { advanceAll } from './moving';
 import { UINode } from './node';
 import { previewsInSight } from './pictures';
 import { runScripts } from './script';
-import { stageWidth } from './stage-size';
+import { lowestStage, stageWidth } from './stage-size';
 import { fontArrived } from './text/measure';
 import { Touches } from './touches';
 
@@ -16,7 +16,7 @@ export class Stage extends UINode {
   readonly dialogs = new Dialogs();
   private fonts = 0;
 
-  constructor(height = 1334) {
+  constructor(height = lowestStage) {
     super();
     this.resize(stageWidth, height);
     this.addChild(this.dialogs);
