@@ -3,6 +3,8 @@ import { BaseMediator } from './base-mediator';
 import { BaseStage } from './base-stage';
 import { BaseSystem } from './base-system';
 import { appWith } from './fixtures';
+import { LogicData } from './logic-data';
+import { notice } from './notice';
 
 let log: string[] = [];
 beforeEach(() => {
@@ -253,6 +255,28 @@ test.each(['doInit', 'doStart', 'doStop'] as const)(
     for (const pass of passed) expect(pass).toHaveBeenCalledOnce();
   },
 );
+
+test('a mediator hears of changes until it stops', async () => {
+  const changed = notice<[count: number]>('changed');
+  const record = new LogicData();
+  class Counter extends BaseMediator {
+    counts: number[] = [];
+    override doInit() {
+      this.listen(record, changed, (count) => this.counts.push(count));
+      return super.doInit();
+    }
+  }
+  const tell = (count: number) => {
+    record.changeProperty(changed, count);
+    record.commit();
+  };
+  const counter = new Counter();
+  await counter.doInit();
+  tell(1);
+  await counter.doStop();
+  tell(2);
+  expect(counter.counts).toEqual([1]);
+});
 
 test('a mediator changes its state at once', () => {
   const mediator = new BaseMediator();

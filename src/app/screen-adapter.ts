@@ -1,3 +1,5 @@
+import { GlobalConfig } from './config';
+
 /** The box named `adapter` that holds a full-screen view's parts. */
 interface AdapterBox {
   top: number;
@@ -6,6 +8,12 @@ interface AdapterBox {
 
 /** Keeps full-screen views clear of the notch and the banner. Each view is adapted once, when it is built. */
 export const ScreenAdapter = {
+  /** As nearly all screens do it. */
+  fit(adapter: AdapterBox): void {
+    ScreenAdapter.TopAddAdapter(adapter, GlobalConfig.NotchHeight);
+    ScreenAdapter.BottomAdapter(adapter, GlobalConfig.BannerHeight);
+  },
+
   TopAddAdapter(adapter: AdapterBox, height: number): void {
     adapter.top += height;
   },

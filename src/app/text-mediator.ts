@@ -1,10 +1,7 @@
 import type { HtmlLabel, TextNode, UINode } from '../engine/ui';
 import { BaseMediator } from './base-mediator';
 import type { AnySystem } from './base-system';
-import { GetLangStr, type Language, language } from './language';
-import { notice } from './notice';
-
-const LANGUAGE_CHANGE = notice('LanguageChange');
+import { GetLangStr, LANGUAGE_CHANGE, language } from './language';
 
 /** A node that shows a text, or a picture that can differ from language to language. */
 type TextHolder = UINode & ({ text: string } | { skin: string });
@@ -14,7 +11,6 @@ type Renderer<Node, Data extends unknown[]> = (node: Node, key: string, ...data:
 /** Keeps a node filled with the text of a language key. A handler can build the text from the key and other data. */
 export class TextMediator<Node extends TextHolder, Data extends unknown[] = []> extends BaseMediator {
   data: Data | [] = [];
-  private _language: Language | null = null;
 
   constructor(
     readonly node: Node,
@@ -26,14 +22,8 @@ export class TextMediator<Node extends TextHolder, Data extends unknown[] = []> 
   }
 
   override doInit(): Promise<void> {
-    this._language = language.current;
-    this._language?.regist(LANGUAGE_CHANGE, this, this.OnLanguageChange);
+    if (language.current) this.listen(language.current, LANGUAGE_CHANGE, this.OnLanguageChange);
     return super.doInit();
-  }
-
-  override doStop(): Promise<void> {
-    this._language?.unregist(LANGUAGE_CHANGE, this);
-    return super.doStop();
   }
 
   setData(...data: Data): void {

@@ -1,4 +1,3 @@
-import { BaseMediator } from '../app/base-mediator';
 import { BaseSystem } from '../app/base-system';
 import { GetLangStr } from '../app/language';
 import { LogicData } from '../app/logic-data';
@@ -6,6 +5,7 @@ import { RebirthSystem } from '../battle/mode/campaign';
 import { engine } from '../engine';
 import { createView } from '../engine/ui';
 import { SoundDefine } from '../services/audio/sound-define';
+import { ScreenMediator } from '../services/screen-mediator';
 
 /** Characters that are typed without a sound. */
 const silent = '，,。！\n';
@@ -38,7 +38,7 @@ export class TextDelayShowSystem extends BaseSystem<TextDelayShowData> {
 }
 
 /** Types the text, then offers the way on. */
-export class TextDelayShowMediator extends BaseMediator<TextDelayShowSystem> {
+export class TextDelayShowMediator extends ScreenMediator<TextDelayShowSystem> {
   readonly view = createView('TextDelayShow/TextDelayShow');
   private shown = 0;
 
@@ -57,12 +57,6 @@ export class TextDelayShowMediator extends BaseMediator<TextDelayShowSystem> {
     const { startDeLay, delay } = this.systemData;
     engine.timers.once(startDeLay, this, () => engine.timers.loop(delay, this, this.showNext));
     return super.doStart();
-  }
-
-  override doStop(): Promise<void> {
-    engine.timers.clearAll(this);
-    this.view.destroy();
-    return super.doStop();
   }
 
   private showNext(): void {

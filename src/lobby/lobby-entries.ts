@@ -51,10 +51,10 @@ export class LobbyEntries extends BaseMediator {
 
   override doInit(): Promise<void> {
     const { lobbyEntryData, taskData, dialData, itemData } = this.app.appData;
-    lobbyEntryData.regist(LobbyEntryData.ENTRY_UNLOCK, this, this.playEntryAnim);
-    taskData.regist(TaskData.TASK_LIST_CHANGE, this, this.OnTaskChange);
-    dialData.regist(DialData.DIAL_FREE_COUNT, this, this.OnDialRewardChange);
-    itemData.regist(ItemData.ITEM_CHANGE, this, this.OnItemChange);
+    this.listen(lobbyEntryData, LobbyEntryData.ENTRY_UNLOCK, this.playEntryAnim);
+    this.listen(taskData, TaskData.TASK_LIST_CHANGE, this.OnTaskChange);
+    this.listen(dialData, DialData.DIAL_FREE_COUNT, this.OnDialRewardChange);
+    this.listen(itemData, ItemData.ITEM_CHANGE, this.OnItemChange);
     this.view.entryAni.on('complete', this, this.flyToEntry);
     return super.doInit();
   }
@@ -66,11 +66,6 @@ export class LobbyEntries extends BaseMediator {
   }
 
   override doStop(): Promise<void> {
-    const { lobbyEntryData, taskData, dialData, itemData } = this.app.appData;
-    lobbyEntryData.unregist(LobbyEntryData.ENTRY_UNLOCK, this);
-    taskData.unregist(TaskData.TASK_LIST_CHANGE, this);
-    dialData.unregist(DialData.DIAL_FREE_COUNT, this);
-    itemData.unregist(ItemData.ITEM_CHANGE, this);
     engine.tweens.clear(this.view.entryUnlock_box);
     return super.doStop();
   }

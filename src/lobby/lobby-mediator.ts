@@ -1,6 +1,4 @@
-import { BaseMediator } from '../app/base-mediator';
 import { BigNumberHelper } from '../app/big-number-helper';
-import { GlobalConfig } from '../app/config';
 import { raiseSparks } from '../app/rising-sparks';
 import { ScreenAdapter } from '../app/screen-adapter';
 import type { Updatable } from '../app/updatable';
@@ -12,6 +10,7 @@ import { UserInfo } from '../data/records/user-info';
 import { engine } from '../engine';
 import { type Button, createView } from '../engine/ui';
 import { JumpType } from '../services/navigation/jump-type';
+import { ScreenMediator } from '../services/screen-mediator';
 import { WeapCompoundMediator } from './board/weap-compound-mediator';
 import { HeroTurning } from './hero-turning';
 import { LobbyEntries } from './lobby-entries';
@@ -27,27 +26,25 @@ const callInterval = 10000;
 const adventureDelay = 100;
 
 /** The lobby's main screen: what the player has, and the ways to everything else. */
-export class LobbyMediator extends BaseMediator implements Updatable {
+export class LobbyMediator extends ScreenMediator implements Updatable {
   readonly view = createView('Lobby/LobbyView');
 
   override doInit(): Promise<void> {
     const { view, app, system } = this;
-    ScreenAdapter.BottomAdapter(view.adapter, GlobalConfig.BannerHeight);
-    ScreenAdapter.TopAddAdapter(view.adapter, GlobalConfig.NotchHeight);
+    ScreenAdapter.fit(view.adapter);
     this.registButtons();
-    this.listen();
+    this.followRecords();
     turnForEver(view.entryUnlock_light, 3000);
     turnForEver(view.dial_eff, 12000);
     turnForEver(view.charge_eff, 12000);
     turnForEver(view.newbie_eff, 2000);
     turnForEver(view.suit_eff, 2000);
-    for (const part of [
+    system.addMultiMediator([
       new WeapCompoundMediator(view),
       new LobbyEntries(view),
       new SignEntry(view),
       new HeroTurning(view.roleImg),
-    ])
-      system.addMediator(part);
+    ]);
     app.updateSystem.regist(this);
     return super.doInit();
   }
@@ -67,21 +64,7 @@ export class LobbyMediator extends BaseMediator implements Updatable {
   }
 
   override doStop(): Promise<void> {
-    const { userInfo, roleData, itemData, levelRewardData } = this.app.appData;
-    for (const notice of [
-      UserInfo.COIND_CHANGE,
-      UserInfo.DIAMOND_CHANGE,
-      UserInfo.LEVEL_CHANGE,
-      UserInfo.EXP_CHANGE,
-      UserInfo.NEWBIT_EQUIP_TIME,
-    ])
-      userInfo.unregist(notice, this);
-    roleData.unregist(RoleData.SELECT_ROLE_CHANGE, this);
-    itemData.unregist(ItemData.ITEM_CHANGE, this);
-    for (const level of levelRewardData.list) level.unregist(LevelRewardInfo.STATE_CHANGE, this);
     this.app.updateSystem.unregist(this);
-    engine.timers.clearAll(this);
-    this.view.destroy();
     return super.doStop();
   }
 
@@ -106,17 +89,17 @@ export class LobbyMediator extends BaseMediator implements Updatable {
     );
   }
 
-  private listen(): void {
+  private followRecords(): void {
     const { userInfo, roleData, itemData, levelRewardData } = this.app.appData;
-    userInfo.regist(UserInfo.COIND_CHANGE, this, this.OnCoinChange);
-    userInfo.regist(UserInfo.DIAMOND_CHANGE, this, this.OnDiamondChange);
-    userInfo.regist(UserInfo.LEVEL_CHANGE, this, this.OnExpChange);
-    userInfo.regist(UserInfo.EXP_CHANGE, this, this.OnExpChange);
-    userInfo.regist(UserInfo.NEWBIT_EQUIP_TIME, this, this.onNewbieEquipChange);
-    roleData.regist(RoleData.SELECT_ROLE_CHANGE, this, this.OnSelectRoleChange);
-    itemData.regist(ItemData.ITEM_CHANGE, this, this.OnItemChange);
+    this.listen(userInfo, UserInfo.COIND_CHANGE, this.OnCoinChange);
+    this.listen(userInfo, UserInfo.DIAMOND_CHANGE, this.OnDiamondChange);
+    this.listen(userInfo, UserInfo.LEVEL_CHANGE, this.OnExpChange);
+    this.listen(userInfo, UserInfo.EXP_CHANGE, this.OnExpChange);
+    this.listen(userInfo, UserInfo.NEWBIT_EQUIP_TIME, this.onNewbieEquipChange);
+    this.listen(roleData, RoleData.SELECT_ROLE_CHANGE, this.OnSelectRoleChange);
+    this.listen(itemData, ItemData.ITEM_CHANGE, this.OnItemChange);
     for (const level of levelRewardData.list.slice(0, userInfo.level))
-      level.regist(LevelRewardInfo.STATE_CHANGE, this, this.OnLvRewardChange);
+      this.listen(level, LevelRewardInfo.STATE_CHANGE, this.OnLvRewardChange);
   }
 
   // ---- what the screen tells
@@ -185,6 +168,4 @@ export class LobbyMediator extends BaseMediator implements Updatable {
   frameUpdate(delta: number): void {
     raiseSparks([this.view.particle1, this.view.particle2], delta);
   }
-
-  secondUpdate(): void {}
 }

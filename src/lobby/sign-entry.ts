@@ -22,7 +22,7 @@ export class SignEntry extends BaseMediator {
     const open = () => app.jumpSystem.JumpByJumpType(JumpType.SignSystem);
     app.touchSystem.Regist(this, view.sign, open, 'Lobby.openSign');
     app.touchSystem.Regist(this, view.sign2, open, 'Lobby.openSign2');
-    app.appData.signInfo.regist(SignInfo.DAY_CHANGE, this, this.OnSignRewardChange);
+    this.listen(app.appData.signInfo, SignInfo.DAY_CHANGE, this.OnSignRewardChange);
     turnForEver(view.sign2_eff, 2000);
     return super.doInit();
   }
@@ -30,11 +30,6 @@ export class SignEntry extends BaseMediator {
   override doStart(): Promise<void> {
     this.OnSignRewardChange();
     return super.doStart();
-  }
-
-  override doStop(): Promise<void> {
-    this.app.appData.signInfo.unregist(SignInfo.DAY_CHANGE, this);
-    return super.doStop();
   }
 
   private OnSignRewardChange(): void {

@@ -72,8 +72,6 @@ export class TransitionSystem implements Updatable {
       this.view.pro.x = barWidth * (Math.min(1, this._currentTime / this.time, this.work) - 1);
     }
   }
-
-  secondUpdate(): void {}
 }
 
 declare module '../app/services' {

@@ -49,7 +49,7 @@ export class UpdateSystem {
     const registrants = this._updates;
     for (const registrant of registrants) {
       const isStillThere = registrants === this._updates || this._updates.includes(registrant);
-      if (isStillThere) registrant[step](time);
+      if (isStillThere) registrant[step]?.(time);
     }
   }
 }

@@ -43,12 +43,12 @@ export class UIRoleMediator extends BaseMediator<UIRoleSystem> implements Updata
 
   override doInit(): Promise<void> {
     const { data, app } = this;
-    app.appData.roleData.regist(RoleData.SELECT_ROLE_CHANGE, this, () => data.setLobbyRole(app));
-    data.regist(UIRoleData.ROLE_CHANGE, this, this.RefreshHeroModel);
-    data.regist(UIRoleData.MOTION_CHANGE, this, this.OnMotionChange);
-    data.regist(UIRoleData.ANGLE_CHANGE, this, this.OnAngleChange);
-    data.regist(UIRoleData.WEAPON_CHANGE, this, this.RefreshWeaponModel);
-    data.regist(UIRoleData.SCALE_CHANGE, this, () => this.hero?.scale.copy(data.scale));
+    this.listen(app.appData.roleData, RoleData.SELECT_ROLE_CHANGE, () => data.setLobbyRole(app));
+    this.listen(data, UIRoleData.ROLE_CHANGE, this.RefreshHeroModel);
+    this.listen(data, UIRoleData.MOTION_CHANGE, this.OnMotionChange);
+    this.listen(data, UIRoleData.ANGLE_CHANGE, this.OnAngleChange);
+    this.listen(data, UIRoleData.WEAPON_CHANGE, this.RefreshWeaponModel);
+    this.listen(data, UIRoleData.SCALE_CHANGE, () => this.hero?.scale.copy(data.scale));
     const camera = findChild<Object3D>(this.scene, 'Main Camera') as SceneCamera;
     camera.orthographicSize = viewHeight;
     seeThrough(camera, data.renderTexture);
@@ -62,18 +62,7 @@ export class UIRoleMediator extends BaseMediator<UIRoleSystem> implements Updata
   }
 
   override doStop(): Promise<void> {
-    const { data, app } = this;
-    app.appData.roleData.unregist(RoleData.SELECT_ROLE_CHANGE, this);
-    for (const notice of [
-      UIRoleData.ROLE_CHANGE,
-      UIRoleData.MOTION_CHANGE,
-      UIRoleData.ANGLE_CHANGE,
-      UIRoleData.WEAPON_CHANGE,
-      UIRoleData.SCALE_CHANGE,
-    ]) {
-      data.unregist(notice, this);
-    }
-    app.updateSystem.unregist(this);
+    this.app.updateSystem.unregist(this);
     if (this.hero) destroyNode(this.hero);
     this.hero = this.weapon = null;
     return super.doStop();
@@ -156,6 +145,4 @@ export class UIRoleMediator extends BaseMediator<UIRoleSystem> implements Updata
     data.motion = data.motion === MotionState.Defeated ? MotionState.Defeated_Idle : MotionState.Stand;
     data.commit();
   }
-
-  secondUpdate(): void {}
 }

@@ -47,11 +47,11 @@ export class SlotMediator extends BaseMediator {
     app.touchSystem.RegistImage(this, view, () => {}, 'Slot.unlock', this.onAdEnd, this.onClick);
     view.on('move', this, this.onHover).on('out', this, this.onLeave);
     view.Icon.on('down', this, this.onPress);
-    slotInfo.regist(SlotInfo.WEAP_CHANGE, this, this.refresh);
-    slotInfo.regist(SlotInfo.ADD_MONEY, this, this.showIncome);
-    slotInfo.regist(SlotInfo.SHOW, this, this.showIcon);
-    mergeData.regist(MergeData.MERGELEVEL_CHANGE, this, this.refresh);
-    mergeData.regist(MergeData.SELECTED_CHANGE, this, this.showSame);
+    this.listen(slotInfo, SlotInfo.WEAP_CHANGE, this.refresh);
+    this.listen(slotInfo, SlotInfo.ADD_MONEY, this.showIncome);
+    this.listen(slotInfo, SlotInfo.SHOW, this.showIcon);
+    this.listen(mergeData, MergeData.MERGELEVEL_CHANGE, this.refresh);
+    this.listen(mergeData, MergeData.SELECTED_CHANGE, this.showSame);
     return super.doInit();
   }
 
@@ -62,11 +62,6 @@ export class SlotMediator extends BaseMediator {
   }
 
   override doStop(): Promise<void> {
-    const { mergeData } = this.app.appData;
-    for (const notice of [SlotInfo.WEAP_CHANGE, SlotInfo.ADD_MONEY, SlotInfo.SHOW])
-      this.slotInfo.unregist(notice, this);
-    mergeData.unregist(MergeData.MERGELEVEL_CHANGE, this);
-    mergeData.unregist(MergeData.SELECTED_CHANGE, this);
     engine.tweens.clear(this.view.Icon);
     return super.doStop();
   }

@@ -49,9 +49,9 @@ export class WeapCompoundMediator extends BaseMediator {
       .on('out', this, this.closeBin)
       .on('up', this, this.closeBin);
     touchSystem.Regist(this, view.shopBtn, this.openShop, 'WeapCompound.shop');
-    mergeData.regist(MergeData.BUY_Count_CHANGE, this, this.chooseOffer);
-    userInfo.regist(UserInfo.COIND_CHANGE, this, this.refreshOffer);
-    mergeData.regist(MergeData.TOTAL_INCOME_CHANGED, this, this.refreshIncome);
+    this.listen(mergeData, MergeData.BUY_Count_CHANGE, this.chooseOffer);
+    this.listen(userInfo, UserInfo.COIND_CHANGE, this.refreshOffer);
+    this.listen(mergeData, MergeData.TOTAL_INCOME_CHANGED, this.refreshIncome);
     view.text_free.text = GetLangStr('freeCoin');
 
     const coins = Object.assign(new CoinEffectMediator(), { arrived: () => bump(view.coinIcon) });
@@ -59,7 +59,7 @@ export class WeapCompoundMediator extends BaseMediator {
     const slots = slotViews(view).map(
       (slotView, i) => new SlotMediator(slotView, mergeData.slots[i]!, this.mergeEffectMediator, view),
     );
-    for (const part of [this.mergeEffectMediator, coins, diamonds, ...slots]) this.system.addMediator(part);
+    this.system.addMultiMediator([this.mergeEffectMediator, coins, diamonds, ...slots]);
     return super.doInit();
   }
 
@@ -67,14 +67,6 @@ export class WeapCompoundMediator extends BaseMediator {
     this.chooseOffer();
     this.refreshIncome();
     return super.doStart();
-  }
-
-  override doStop(): Promise<void> {
-    const { mergeData, userInfo } = this.app.appData;
-    mergeData.unregist(MergeData.BUY_Count_CHANGE, this);
-    userInfo.unregist(UserInfo.COIND_CHANGE, this);
-    mergeData.unregist(MergeData.TOTAL_INCOME_CHANGED, this);
-    return super.doStop();
   }
 
   /** Some channels open the free coins in place of an ad. */

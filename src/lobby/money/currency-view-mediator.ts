@@ -14,8 +14,8 @@ export class CurrencyViewMediator extends BaseMediator {
     const { touchSystem, appData } = this.app;
     touchSystem.RegistImage(this, this.view.buyCoin, this.addCoinClick);
     touchSystem.RegistImage(this, this.view.buyDiamond, this.addDiamondClick);
-    appData.userInfo.regist(UserInfo.COIND_CHANGE, this, this.OnCoinChange);
-    appData.userInfo.regist(UserInfo.DIAMOND_CHANGE, this, this.OnDiamondChange);
+    this.listen(appData.userInfo, UserInfo.COIND_CHANGE, this.OnCoinChange);
+    this.listen(appData.userInfo, UserInfo.DIAMOND_CHANGE, this.OnDiamondChange);
     return super.doInit();
   }
 
@@ -23,13 +23,6 @@ export class CurrencyViewMediator extends BaseMediator {
     this.OnCoinChange();
     this.OnDiamondChange();
     return super.doStart();
-  }
-
-  override doStop(): Promise<void> {
-    const { userInfo } = this.app.appData;
-    userInfo.unregist(UserInfo.COIND_CHANGE, this);
-    userInfo.unregist(UserInfo.DIAMOND_CHANGE, this);
-    return super.doStop();
   }
 
   private OnCoinChange(): void {

@@ -46,13 +46,12 @@ abstract class FlyInMediator extends BaseMediator implements Updatable {
 
   override doInit(): Promise<void> {
     void this.loadPrefab();
-    this.app.appData.userInfo.regist(this.notice, this, this.show);
+    this.listen(this.app.appData.userInfo, this.notice, this.show);
     this.app.updateSystem.regist(this);
     return super.doInit();
   }
 
   override doStop(): Promise<void> {
-    this.app.appData.userInfo.unregist(this.notice, this);
     this.app.updateSystem.unregist(this);
     for (const { sprite } of [...this.pool, ...this.used]) sprite.destroy();
     this.pool.length = this.used.length = 0;
@@ -102,8 +101,6 @@ abstract class FlyInMediator extends BaseMediator implements Updatable {
       this.arrived();
     }
   }
-
-  secondUpdate(): void {}
 }
 
 export class CoinEffectMediator extends FlyInMediator {

@@ -11,7 +11,7 @@ export abstract class BoxPopUpMediator extends WeaponPopUpMediator {
   protected abstract fill(): void;
 
   override doInit(): Promise<void> {
-    AppData.languageData.regist(LanguageData.LANGUAGE_CHANGE, this, this.fill);
+    this.listen(AppData.languageData, LanguageData.LANGUAGE_CHANGE, this.fill);
     return super.doInit();
   }
 
@@ -19,10 +19,5 @@ export abstract class BoxPopUpMediator extends WeaponPopUpMediator {
     this.fill();
     turnForEver(this.view.light, 2000);
     return super.doStart();
-  }
-
-  override doStop(): Promise<void> {
-    AppData.languageData.unregist(LanguageData.LANGUAGE_CHANGE, this);
-    return super.doStop();
   }
 }

@@ -1,4 +1,3 @@
-import { GlobalConfig } from '../../app/config';
 import { GetLangStr } from '../../app/language';
 import { ScreenAdapter } from '../../app/screen-adapter';
 import { getEffPos } from '../../app/utils/buttons';
@@ -61,8 +60,7 @@ export class NewWeaponRewardMediator extends WeaponPopUpMediator {
     await super.doInit();
     const { view, app } = this;
     this.made = nextWeapon(this.slot.propItemInfo!)!;
-    ScreenAdapter.BottomAdapter(view.adapter, GlobalConfig.BannerHeight);
-    ScreenAdapter.TopAddAdapter(view.adapter, GlobalConfig.NotchHeight);
+    ScreenAdapter.fit(view.adapter);
     this.offer(view.btnDouble, 'NewWeaponReward.Ad', this.acceptMore);
     app.touchSystem.Regist(this, view.btnContinue, () => this.accept(1), 'NewWeaponReward.get');
     view.ImgWeapon.visible = view.result.visible = false;

@@ -1,9 +1,7 @@
-import { BaseMediator } from '../../app/base-mediator';
 import { BaseSystem } from '../../app/base-system';
 import { ItemType } from '../../data/config/items';
 import { PropItemInfo, SlotInfo } from '../../data/records/slot-info';
-import type { Button, View } from '../../engine/ui';
-import { AdSystem } from '../../services/ads/ad-system';
+import { ScreenMediator } from '../../services/screen-mediator';
 import { MergeUpCmd, put } from '../board/board-cmds';
 
 /** A pop-up that puts a weapon into a slot of the merge board. It is given the slot. */
@@ -32,9 +30,7 @@ export abstract class WeaponPopUpSystem extends BaseSystem<SlotInfo> {
   }
 }
 
-export abstract class WeaponPopUpMediator extends BaseMediator<WeaponPopUpSystem> {
-  abstract readonly view: View;
-
+export abstract class WeaponPopUpMediator extends ScreenMediator<WeaponPopUpSystem> {
   protected get slot(): SlotInfo {
     return this.systemData;
   }
@@ -44,19 +40,6 @@ export abstract class WeaponPopUpMediator extends BaseMediator<WeaponPopUpSystem
     return super.doStart();
   }
 
-  override doStop(): Promise<void> {
-    this.view.destroy();
-    return super.doStop();
-  }
-
-  /** Lets a button give something after an ad. Whoever closes the pop-up while the ad is still on its way gets nothing. */
-  protected offer(button: Button, scene: string, give: () => void): void {
-    const onAdEnd = (result: number) => {
-      if (result > AdSystem.CLOSED && !this.isStopped()) give.call(this);
-    };
-    this.app.touchSystem.Regist(this, button, () => {}, scene, onAdEnd);
-  }
-
   /** Gives the player the weapon, and closes. */
   protected grant(id: number): void {
     const granted = new SlotInfo(this.slot.index);
@@ -64,9 +47,5 @@ export abstract class WeaponPopUpMediator extends BaseMediator<WeaponPopUpSystem
     for (const slot of this.system.waiting) slot.before = null;
     void new MergeUpCmd(this.app).send(granted);
     this.close();
-  }
-
-  protected close(): void {
-    this.stage.removeBean(this.system);
   }
 }

@@ -1,9 +1,9 @@
-import { BaseMediator } from '../../app/base-mediator';
 import { GetLangStr } from '../../app/language';
 import { createView } from '../../engine/ui';
+import { ScreenMediator } from '../../services/screen-mediator';
 
 /** Where customer service can be reached. */
-export class ServiceMediator extends BaseMediator {
+export class ServiceMediator extends ScreenMediator {
   readonly view = createView('Setting/Service');
 
   override doInit(): Promise<void> {
@@ -21,10 +21,5 @@ export class ServiceMediator extends BaseMediator {
   override doStart(): Promise<void> {
     this.app.layerSystem.addToModuleLayer(this.view);
     return super.doStart();
-  }
-
-  override doStop(): Promise<void> {
-    this.view.destroy();
-    return super.doStop();
   }
 }

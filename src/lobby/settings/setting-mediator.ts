@@ -1,23 +1,23 @@
-import { BaseMediator } from '../../app/base-mediator';
 import { GetLangStr } from '../../app/language';
 import { ConfigData } from '../../data/config/config-data';
 import { ItemUtils } from '../../data/records/item-utils';
 import { RewardData } from '../../data/records/reward-data';
 import { type CheckBox, createView } from '../../engine/ui';
+import { ScreenMediator } from '../../services/screen-mediator';
 import { openReward } from '../screens';
 import { exchanges } from './redeem-codes';
 import type { SettingSystem } from './setting-system';
 
 type Switch = 'MusicOn' | 'SoundOn' | 'ShakeOn';
 
-export class SettingMediator extends BaseMediator<SettingSystem> {
+export class SettingMediator extends ScreenMediator<SettingSystem> {
   readonly view = createView('Setting/Setting');
 
   override doInit(): Promise<void> {
     const { view, app, system } = this;
     const { touchSystem, platformSystem } = app;
     const channel = platformSystem.PlatformInfo;
-    touchSystem.Regist(this, view.btn_close, () => this.stage.removeBean(system), 'Setting.close');
+    touchSystem.Regist(this, view.btn_close, this.close, 'Setting.close');
     touchSystem.Regist(this, view.btn_exchange, this.OnClickExchange, 'Setting.exchange');
     touchSystem.Regist(this, view.btn_privacy, () => platformSystem.OpenPrivacy(), 'Setting.openPrivacy');
     touchSystem.Regist(this, view.btn_service, () => system.showService(), 'Setting.openService');
@@ -37,11 +37,6 @@ export class SettingMediator extends BaseMediator<SettingSystem> {
     this.app.layerSystem.addToModuleLayer(this.view);
     this.app.cpsSystem.EventRequest('920001');
     return super.doStart();
-  }
-
-  override doStop(): Promise<void> {
-    this.view.destroy();
-    return super.doStop();
   }
 
   private bindSwitch(box: CheckBox, name: Switch): void {

@@ -25,8 +25,8 @@ export class UIWeaponMediator extends BaseMediator<UIWeaponSystem> {
   override doInit(): Promise<void> {
     const { mergeData } = this.app.appData;
     seeThrough(findChild<Object3D>(this.scene, 'Main Camera') as SceneCamera, this.system.renderTexture);
-    mergeData.regist(MergeData.SHOW_NEW_WEAPON, this, ({ Res, WeaponType }) => this.show(Res, WeaponType));
-    mergeData.regist(MergeData.SHOW_NEW_SKIN, this, ({ config }) => this.show(config.Res, config.Type));
+    this.listen(mergeData, MergeData.SHOW_NEW_WEAPON, ({ Res, WeaponType }) => this.show(Res, WeaponType));
+    this.listen(mergeData, MergeData.SHOW_NEW_SKIN, ({ config }) => this.show(config.Res, config.Type));
     return super.doInit();
   }
 
@@ -37,9 +37,6 @@ export class UIWeaponMediator extends BaseMediator<UIWeaponSystem> {
   }
 
   override doStop(): Promise<void> {
-    const { mergeData } = this.app.appData;
-    mergeData.unregist(MergeData.SHOW_NEW_WEAPON, this);
-    mergeData.unregist(MergeData.SHOW_NEW_SKIN, this);
     this.clear();
     return super.doStop();
   }

@@ -1,6 +1,4 @@
-import { BaseMediator } from '../../app/base-mediator';
 import { BigNumberHelper } from '../../app/big-number-helper';
-import { GlobalConfig } from '../../app/config';
 import { GetLangStr } from '../../app/language';
 import { ScreenAdapter } from '../../app/screen-adapter';
 import { StringUtil } from '../../app/string-util';
@@ -13,6 +11,7 @@ import { weaponIds } from '../../data/records/merge-data';
 import { engine } from '../../engine';
 import { createView, type ViewOf } from '../../engine/ui';
 import { JumpType } from '../../services/navigation/jump-type';
+import { ScreenMediator } from '../../services/screen-mediator';
 import { BuyWeaponCmd, canPay, coinPrice, diamondPrice } from '../board/buy-weapon-cmd';
 import { CurrencyViewMediator } from '../money/currency-view-mediator';
 import { screens } from '../screens';
@@ -26,18 +25,17 @@ const lead = 3;
 const firstDiamondLevel = 5;
 const fadeTime = 200;
 
-export class WeaponShopMediator extends BaseMediator<WeaponShopSystem> {
+export class WeaponShopMediator extends ScreenMediator<WeaponShopSystem> {
   readonly view = createView('WeaponShop/WeaponShop');
 
   override doInit(): Promise<void> {
     const { view, app, system } = this;
-    ScreenAdapter.BottomAdapter(view.adapter, GlobalConfig.BannerHeight);
-    ScreenAdapter.TopAddAdapter(view.adapter, GlobalConfig.NotchHeight);
+    ScreenAdapter.fit(view.adapter);
     system.addMediator(new CurrencyViewMediator(view.CurrencyView));
-    app.touchSystem.Regist(this, view.btn_close, () => this.stage.removeBean(system), 'WeaponShop.close');
+    app.touchSystem.Regist(this, view.btn_close, this.close, 'WeaponShop.close');
     view.list.renderHandler = (cell, index) => this.updateItem(cell, view.list.array[index] as ItemConfig);
     view.list.array = this.sortedWeapons();
-    AppData.languageData.regist(LanguageData.LANGUAGE_CHANGE, this, this.refresh);
+    this.listen(AppData.languageData, LanguageData.LANGUAGE_CHANGE, this.refresh);
     return super.doInit();
   }
 
@@ -49,9 +47,7 @@ export class WeaponShopMediator extends BaseMediator<WeaponShopSystem> {
   }
 
   override doStop(): Promise<void> {
-    AppData.languageData.unregist(LanguageData.LANGUAGE_CHANGE, this);
     engine.tweens.clear(this.view);
-    this.view.destroy();
     return super.doStop();
   }
 

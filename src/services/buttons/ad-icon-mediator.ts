@@ -16,14 +16,9 @@ export class AdIconMediator extends BaseMediator {
   }
 
   override doInit(): Promise<void> {
-    this.app.appData.itemData.regist(ITEM_CHANGE, this, this.refreshIcon);
+    this.listen(this.app.appData.itemData, ITEM_CHANGE, this.refreshIcon);
     this.refreshIcon();
     return super.doInit();
-  }
-
-  override doStop(): Promise<void> {
-    this.app.appData.itemData.unregist(ITEM_CHANGE, this);
-    return super.doStop();
   }
 
   refreshIcon(): void {

@@ -136,8 +136,6 @@ export class TouchSystem implements Updatable {
     for (const button of this.adMediators.keys()) if (button.destroyed) this.removeIcon(button);
   }
 
-  secondUpdate(): void {}
-
   private addIcon(button: Button, icon: ImageNode): void {
     const mediator = new AdIconMediator(icon);
     this.adMediators.set(button, mediator);

@@ -1,8 +1,8 @@
-import { BaseMediator } from '../../app/base-mediator';
 import { BaseSystem } from '../../app/base-system';
 import { GetLangStr } from '../../app/language';
 import { createView } from '../../engine/ui';
 import { nativeShell } from '../bridge/shell';
+import { ScreenMediator } from '../screen-mediator';
 
 /** Asks whether the player wants to leave the game. */
 export class BackTipsSystem extends BaseSystem {
@@ -13,8 +13,8 @@ export class BackTipsSystem extends BaseSystem {
   }
 }
 
-export class BackTipsMediator extends BaseMediator<BackTipsSystem> {
-  private readonly view = createView('common/BackTips');
+export class BackTipsMediator extends ScreenMediator<BackTipsSystem> {
+  readonly view = createView('common/BackTips');
 
   override doInit(): Promise<void> {
     const { view } = this;
@@ -23,16 +23,7 @@ export class BackTipsMediator extends BaseMediator<BackTipsSystem> {
     view.text_yes.text = GetLangStr('BackTips_yes');
     view.text_no.text = GetLangStr('BackTips_no');
     this.app.touchSystem.Regist(this, view.btn_yes, () => nativeShell()?.exit());
-    this.app.touchSystem.Regist(this, view.btn_no, this.stay);
+    this.app.touchSystem.Regist(this, view.btn_no, this.close);
     return super.doInit();
-  }
-
-  private stay(): void {
-    this.stage.removeBean(this.system);
-  }
-
-  override doStop(): Promise<void> {
-    this.view.destroy();
-    return super.doStop();
   }
 }

@@ -1,5 +1,3 @@
-import { BaseMediator } from '../../../app/base-mediator';
-import { GlobalConfig } from '../../../app/config';
 import { GetLangStr } from '../../../app/language';
 import { raiseSparks } from '../../../app/rising-sparks';
 import { ScreenAdapter } from '../../../app/screen-adapter';
@@ -10,6 +8,7 @@ import { ConfigData } from '../../../data/config/config-data';
 import { GuideStep } from '../../../data/guide-step';
 import { engine } from '../../../engine';
 import { createSkeleton, createView, type SceneDesc, type UINode, type ViewOf } from '../../../engine/ui';
+import { ScreenMediator } from '../../../services/screen-mediator';
 import { above } from '../above';
 import { MiJingSystem } from '../mi-jing-system';
 import { RebirthStoryMediator } from './rebirth-story-mediator';
@@ -31,15 +30,14 @@ const guideDelay = 1000;
 const handDelay = 3000;
 
 /** Shows the chapters that the player has reached, and starts their levels. */
-export class RebirthMediator extends BaseMediator<RebirthSystem> implements Updatable {
+export class RebirthMediator extends ScreenMediator<RebirthSystem> implements Updatable {
   readonly view = createView('Rebirth/Rebirth');
   private swords: SceneDesc | null = null;
 
   override async doInit(): Promise<void> {
     const { view, app } = this;
     app.layerSystem.addToModuleLayer(view);
-    ScreenAdapter.BottomAdapter(view.adapter, GlobalConfig.BannerHeight);
-    ScreenAdapter.TopAddAdapter(view.adapter, GlobalConfig.NotchHeight);
+    ScreenAdapter.fit(view.adapter);
     app.touchSystem.Regist(this, view.btn_close, this.onClickClose, 'Rebirth.close');
     view.List.renderHandler = (cell, index) => this.updateChapter(cell, index);
     this.updateList();
@@ -65,9 +63,7 @@ export class RebirthMediator extends BaseMediator<RebirthSystem> implements Upda
   }
 
   override doStop(): Promise<void> {
-    engine.timers.clearAll(this);
     this.app.updateSystem.unregist(this);
-    this.view.destroy();
     return super.doStop();
   }
 
@@ -237,8 +233,6 @@ export class RebirthMediator extends BaseMediator<RebirthSystem> implements Upda
     const { particle1, particle2, particle3 } = this.view;
     raiseSparks([particle1, particle2, particle3], delta);
   }
-
-  secondUpdate(): void {}
 
   private get rebirthData() {
     return this.app.appData.rebirthData;

@@ -1,4 +1,3 @@
-import { BaseMediator } from '../../../app/base-mediator';
 import { Constants } from '../../../app/constants';
 import { GetLangStr } from '../../../app/language';
 import { StringUtil } from '../../../app/string-util';
@@ -10,6 +9,7 @@ import { GuideStep } from '../../../data/guide-step';
 import { ItemUtils } from '../../../data/records/item-utils';
 import { engine } from '../../../engine';
 import { createView, type ViewOf } from '../../../engine/ui';
+import { ScreenMediator } from '../../../services/screen-mediator';
 import { above } from '../above';
 import type { RebirthSystem } from './rebirth-system';
 
@@ -19,7 +19,7 @@ const guideDelay = 5000;
 const startDelay = 10;
 
 /** Tells what a level of hide-and-seek is about, and starts it. */
-export class RebirthStoryMediator extends BaseMediator<RebirthSystem> {
+export class RebirthStoryMediator extends ScreenMediator<RebirthSystem> {
   readonly view = createView('Rebirth/StoryDialog');
 
   constructor(private readonly config: RebirthChallengeConfig) {
@@ -46,8 +46,6 @@ export class RebirthStoryMediator extends BaseMediator<RebirthSystem> {
   }
 
   override doStop(): Promise<void> {
-    engine.timers.clearAll(this);
-    this.view.destroy();
     if (this.isGuided) this.app.appData.guideData.guideIndex = GuideStep.StartChallenge + 1;
     return super.doStop();
   }

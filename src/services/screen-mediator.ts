@@ -1,0 +1,29 @@
+import { BaseMediator } from '../app/base-mediator';
+import type { AnySystem } from '../app/base-system';
+import { engine } from '../engine';
+import type { Button, UINode } from '../engine/ui';
+import { AdSystem } from './ads/ad-system';
+
+/** A mediator with a view of its own. When it stops, the view and the mediator's timers go with it. */
+export abstract class ScreenMediator<System extends AnySystem = AnySystem> extends BaseMediator<System> {
+  abstract readonly view: UINode;
+
+  override doStop(): Promise<void> {
+    engine.timers.clearAll(this);
+    this.view.destroy();
+    return super.doStop();
+  }
+
+  /** Closes the screen with all its parts. */
+  protected close(): void {
+    this.stage.removeBean(this.system);
+  }
+
+  /** Lets a button give something after an ad. Whoever closes the screen while the ad is on its way gets nothing. */
+  protected offer(button: Button, scene: string, give: () => void): void {
+    const onAdEnd = (result: number) => {
+      if (result > AdSystem.CLOSED && !this.isStopped()) give.call(this);
+    };
+    this.app.touchSystem.Regist(this, button, () => {}, scene, onAdEnd);
+  }
+}
