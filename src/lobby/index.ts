@@ -1,4 +1,3 @@
 export { RefreshWeaponIncomeCmd } from './board/refresh-weapon-income-cmd';
 export { LobbyStage } from './lobby-stage';
 export { LobbyStageData } from './lobby-stage-data';
-export { screens } from './screens';

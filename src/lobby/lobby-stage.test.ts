@@ -1,11 +1,11 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { BaseSystem } from '../app/base-system';
 import { JumpType } from '../services/navigation/jump-type';
+import { screens } from '../services/navigation/screens';
 import { addScreen, ways } from '../services/navigation/ways';
 import { openLobby } from './fixtures';
 import { LobbyStage } from './lobby-stage';
 import { LobbyStageData } from './lobby-stage-data';
-import { screens } from './screens';
 
 class Offline extends BaseSystem {}
 class Sign extends BaseSystem {}
@@ -22,7 +22,7 @@ beforeAll(() => {
 afterAll(() => {
   ways.clear();
   for (const [type, way] of known) ways.set(type, way);
-  screens.OfflineSystem = null;
+  screens.OfflineSystem = undefined;
 });
 
 const usual = {

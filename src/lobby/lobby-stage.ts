@@ -9,11 +9,11 @@ import { UIRoleData } from '../hero/preview/ui-role-data';
 import { UIRoleSystem } from '../hero/preview/ui-role-system';
 import { SoundDefine } from '../services/audio/sound-define';
 import { JumpType } from '../services/navigation/jump-type';
+import { screens } from '../services/navigation/screens';
 import { ways } from '../services/navigation/ways';
 import { LobbyEntrySystem } from './lobby-entry-system';
 import type { LobbyStageData } from './lobby-stage-data';
 import { LobbySystem } from './lobby-system';
-import { screens } from './screens';
 import { UIWeaponSystem } from './weapon-preview/ui-weapon-system';
 
 const signDays = 7;

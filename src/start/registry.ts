@@ -3,7 +3,6 @@ import type { DeveloperTools } from '../app/developer-tools';
 import { HttpSystem } from '../app/http-system';
 import type { ServiceClasses } from '../app/services';
 import type { Updatable } from '../app/updatable';
-import { above as aboveBattles } from '../battle/mode/above';
 import { BattlePrepareSystem } from '../battle/mode/battle-prepare-system';
 import { RebirthStage } from '../battle/mode/campaign';
 import { recordParts } from '../battle/skill/record-parts';
@@ -14,9 +13,10 @@ import { SaveItemInfoCmd, SaveShopIAPCmd } from '../data/records/save-cmds';
 import { GuideSystem, TextDelayShowData, TextDelayShowSystem } from '../guide';
 import { LobbyStage, LobbyStageData, RefreshWeaponIncomeCmd } from '../lobby';
 import { services } from '../services';
-import { above as aboveServices } from '../services/above';
-import { ComingSystem, comesSoon } from '../services/navigation/coming-soon';
+import { above } from '../services/above';
+import { comesSoon } from '../services/navigation/coming-soon';
 import { JumpType } from '../services/navigation/jump-type';
+import { screens } from '../services/navigation/screens';
 import { addStage } from '../services/navigation/ways';
 
 /** Keeps the place of a service that nobody calls yet. */
@@ -38,23 +38,13 @@ export const refreshers: readonly (new (app: BaseApp) => Updatable)[] = [Refresh
 
 /** What the developer keys open. */
 export async function loadTools(): Promise<DeveloperTools> {
-  return { Test: { Test: comesSoon, TestClase: comesSoon }, GMSystem: ComingSystem };
+  return { Test: { Test: comesSoon, TestClase: comesSoon }, GMSystem: screens.GMSystem };
 }
 
 /** Hands to each folder what it opens or uses although it stands above it. */
 export function connectFeatures(): void {
   battleParts.current = recordParts;
-  Object.assign(aboveServices, {
-    ProductConfigs: ConfigData.ProductConfigs,
-    SaveItemInfoCmd,
-    SaveShopIAPCmd,
-  });
-  Object.assign(aboveBattles, {
-    LobbyStage,
-    LobbyStageData,
-    TextDelayShowSystem,
-    TextDelayShowData,
-    EquipDesSystem: ComingSystem,
-  });
+  Object.assign(above, { ProductConfigs: ConfigData.ProductConfigs, SaveItemInfoCmd, SaveShopIAPCmd });
+  Object.assign(screens, { LobbyStage, LobbyStageData, TextDelayShowSystem, TextDelayShowData });
   addStage(JumpType.Rebirth, () => new RebirthStage());
 }

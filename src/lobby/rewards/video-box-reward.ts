@@ -4,7 +4,7 @@ import { ConfigData } from '../../data/config/config-data';
 import { CreateItem } from '../../data/records/create-item';
 import { weaponIds } from '../../data/records/merge-data';
 import { createView } from '../../engine/ui';
-import { screens } from '../screens';
+import { screens } from '../../services/navigation/screens';
 import { BoxPopUpMediator } from './box-pop-up';
 import { WeaponPopUpSystem } from './weapon-pop-up';
 

@@ -1,10 +1,10 @@
 import { GetLangStr } from '../../app/language';
 import { ConfigData } from '../../data/config/config-data';
 import { ItemUtils } from '../../data/records/item-utils';
+import { openReward } from '../../data/records/open-reward';
 import { RewardData } from '../../data/records/reward-data';
 import { type CheckBox, createView } from '../../engine/ui';
 import { ScreenMediator } from '../../services/screen-mediator';
-import { openReward } from '../screens';
 import { exchanges } from './redeem-codes';
 import type { SettingSystem } from './setting-system';
 

@@ -11,10 +11,10 @@ import { weaponIds } from '../../data/records/merge-data';
 import { engine } from '../../engine';
 import { createView, type ViewOf } from '../../engine/ui';
 import { JumpType } from '../../services/navigation/jump-type';
+import { screens } from '../../services/navigation/screens';
 import { ScreenMediator } from '../../services/screen-mediator';
 import { BuyWeaponCmd, canPay, coinPrice, diamondPrice } from '../board/buy-weapon-cmd';
 import { CurrencyViewMediator } from '../money/currency-view-mediator';
-import { screens } from '../screens';
 import type { WeaponShopSystem } from './weapon-shop-system';
 
 type Cell = ViewOf<'WeaponShop/WeaponItem'>;

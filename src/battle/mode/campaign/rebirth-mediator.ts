@@ -8,8 +8,8 @@ import { ConfigData } from '../../../data/config/config-data';
 import { GuideStep } from '../../../data/guide-step';
 import { engine } from '../../../engine';
 import { createSkeleton, createView, type SceneDesc, type UINode, type ViewOf } from '../../../engine/ui';
+import { screens } from '../../../services/navigation/screens';
 import { ScreenMediator } from '../../../services/screen-mediator';
-import { above } from '../above';
 import { MiJingSystem } from '../mi-jing-system';
 import { RebirthStoryMediator } from './rebirth-story-mediator';
 import type { RebirthSystem } from './rebirth-system';
@@ -68,7 +68,7 @@ export class RebirthMediator extends ScreenMediator<RebirthSystem> implements Up
   }
 
   private onClickClose(): void {
-    this.app.runWithStage(new above.LobbyStage(), new above.LobbyStageData());
+    this.app.runWithStage(new screens.LobbyStage(), new screens.LobbyStageData());
   }
 
   // ---- the map

@@ -2,7 +2,7 @@ import { BaseStage } from '../../../app/base-stage';
 import { GetLangStr } from '../../../app/language';
 import { GuideStep } from '../../../data/guide-step';
 import { SoundDefine } from '../../../services/audio/sound-define';
-import { above } from '../above';
+import { screens } from '../../../services/navigation/screens';
 import { RebirthSystem } from './rebirth-system';
 
 /** The campaign. A new player hears its story before the map opens. */
@@ -19,8 +19,8 @@ export class RebirthStage extends BaseStage {
     this.app.appData.guideData.guideIndex = GuideStep.ShowTextDelay;
     this.app.guideSystem.guideRun();
     const [text, caption] = [GetLangStr('TextDelayShow_Info'), GetLangStr('TextDelayShow_close')];
-    const story = new above.TextDelayShowData(text, caption, 200, 2000, false);
-    this.addSystem(new above.TextDelayShowSystem(), story);
+    const story = new screens.TextDelayShowData(text, caption, 200, 2000, false);
+    this.addSystem(new screens.TextDelayShowSystem(), story);
   }
 
   override doStart(): Promise<void> {

@@ -9,8 +9,8 @@ import { GuideStep } from '../../../data/guide-step';
 import { ItemUtils } from '../../../data/records/item-utils';
 import { engine } from '../../../engine';
 import { createView, type ViewOf } from '../../../engine/ui';
+import { screens } from '../../../services/navigation/screens';
 import { ScreenMediator } from '../../../services/screen-mediator';
-import { above } from '../above';
 import type { RebirthSystem } from './rebirth-system';
 
 const stars = [1, 2, 3, 4, 5] as const;
@@ -95,7 +95,7 @@ export class RebirthStoryMediator extends ScreenMediator<RebirthSystem> {
     cell.career_txt.text = GetLangStr(CareerType[career]);
     cell.career_txt.color = Constants.SwitchQualityColor(row.Quality) ?? '';
     cell.on('click', this, () => {
-      this.stage.addSystem(new above.EquipDesSystem(ItemUtils.CreateItem(row.ID, 1)));
+      this.stage.addSystem(new screens.EquipDesSystem(ItemUtils.CreateItem(row.ID, 1)));
     });
   }
 

@@ -1,0 +1,14 @@
+import type { AnyStage } from '../../app/base-stage';
+import { screens } from '../../services/navigation/screens';
+import { grantReward } from './grant-reward';
+import type { RewardData } from './reward-data';
+
+/** Shows a reward, which the player then takes. Without a screen for it he gets it at once. */
+export function openReward(stage: AnyStage, reward: RewardData): void {
+  if (screens.RewardSystem) {
+    stage.addSystem(new screens.RewardSystem(), reward);
+    return;
+  }
+  grantReward(stage.app, reward.rewardList);
+  reward.handler?.();
+}

@@ -1,0 +1,33 @@
+import type { BaseSystem } from '../../app/base-system';
+import type { WeaponType } from '../../data/config/items';
+import type { ItemInfo } from '../../data/records/item-info';
+import type { RewardData } from '../../data/records/reward-data';
+import type * as guide from '../../guide';
+import type * as lobby from '../../lobby';
+import { ComingSystem } from './coming-soon';
+
+type Screen<Data = undefined> = new () => BaseSystem<Data>;
+
+type Screens = Pick<typeof lobby, 'LobbyStage' | 'LobbyStageData'> &
+  Pick<typeof guide, 'TextDelayShowSystem' | 'TextDelayShowData'> & {
+    EquipDesSystem: new (item: ItemInfo) => BaseSystem;
+    EquipSuitSystem: Screen;
+    GMSystem: Screen;
+    NewbieEquipSystem: Screen;
+    /** Opens on the skins of a kind of weapon. */
+    WeaponSkinSystem: Screen<WeaponType>;
+    /** These two hand something over, which waits or is given at once while there is no screen for it. */
+    OfflineSystem?: Screen;
+    RewardSystem?: Screen<RewardData>;
+  };
+
+const coming: Partial<Screens> = {
+  EquipDesSystem: ComingSystem,
+  EquipSuitSystem: ComingSystem,
+  GMSystem: ComingSystem,
+  NewbieEquipSystem: ComingSystem,
+  WeaponSkinSystem: ComingSystem,
+};
+
+/** Screens and stages, by name, that are opened from below their own folder. `src/start/registry.ts` puts them here. */
+export const screens = coming as Screens;
