@@ -1,34 +1,24 @@
-import { AppLog } from '../app/app-log';
-import type { BaseApp } from '../app/base-app';
 import { engine } from '../engine';
-import { type Headless, startHeadless } from '../engine/host/headless';
 import type { UINode } from '../engine/ui';
-import { Main } from '../start/main';
+import { type Game, startGame } from '../start/fixtures';
 import { LobbyMediator } from './lobby-mediator';
 import { LobbySystem } from './lobby-system';
 import { NewWeaponRewardMediator, NewWeaponRewardSystem } from './rewards/new-weapon-reward';
 
-export interface OpenLobby {
-  host: Headless;
-  app: BaseApp;
+export interface OpenLobby extends Game {
   view: LobbyMediator['view'];
 }
 
 /** For tests: the game as it starts for someone who has fought before, with these texts on his device. */
 export async function openLobby(stored: Record<string, string> = {}): Promise<OpenLobby> {
-  AppLog.log = () => {};
-  const host = await startHeadless({ seed: 5 });
   // scripts take real time, which the game's clock would not wait for
   await Promise.all([
-    engine.loadWorld(),
+    import('../engine/scene'),
     import('../hero/preview/ui-role-mediator'),
     import('./weapon-preview/ui-weapon-mediator'),
   ]);
-  for (const [key, text] of Object.entries({ isFirstBattle: '1', ...stored })) engine.storage.set(key, text);
-  const main = new Main();
-  await host.until(() => main.APP?.stage?.isStarted());
+  const { host, app } = await startGame({ isFirstBattle: '1', ...stored });
   host.step(50, 60); // the loading screen stays for a moment
-  const { APP: app } = main;
   return { host, app, view: app.stage!.getBean(LobbySystem)!.getBean(LobbyMediator)!.view };
 }
 

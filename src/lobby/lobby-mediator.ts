@@ -1,4 +1,5 @@
 import { BigNumberHelper } from '../app/big-number-helper';
+import { fillBar } from '../app/fill-bar';
 import { raiseSparks } from '../app/rising-sparks';
 import { ScreenAdapter } from '../app/screen-adapter';
 import type { Updatable } from '../app/updatable';
@@ -19,8 +20,6 @@ import { SettingSystem } from './settings/setting-system';
 import { SignEntry } from './sign-entry';
 import { turnForEver } from './turn-for-ever';
 
-/** The way that the fill of the experience bar slides. */
-const expBarWidth = 163;
 /** Milliseconds. */
 const callInterval = 10000;
 const adventureDelay = 100;
@@ -115,9 +114,8 @@ export class LobbyMediator extends ScreenMediator implements Updatable {
   private OnExpChange(): void {
     const { userInfo, levelRewardData } = this.app.appData;
     const needed = levelRewardData.list[userInfo.level - 1]?.config.Exp ?? 0;
-    const part = needed > 0 ? Math.min(userInfo.exp / needed, 1) : 1;
     this.view.lvTxt.text = String(userInfo.level);
-    this.view.expBar.x = expBarWidth * (part - 1);
+    fillBar(this.view.expBar, needed > 0 ? userInfo.exp / needed : 1);
   }
 
   private OnLvRewardChange(): void {

@@ -1,11 +1,10 @@
 import type { BaseApp } from '../app/base-app';
+import { fillBar } from '../app/fill-bar';
 import { GetLangStr } from '../app/language';
 import type { Updatable } from '../app/updatable';
 import { engine } from '../engine';
 import { createSkeleton, createView, type SceneDesc, type ViewOf } from '../engine/ui';
 
-/** The way that the bar's fill slides, in stage pixels. */
-const barWidth = 391;
 const figureFile = 'skeleton/JiaZaiYe.json';
 
 /** The loading screen. It stays at least until its bar is full. */
@@ -29,7 +28,7 @@ export class TransitionSystem implements Updatable {
     view.title_img.visible = !isInBattle;
     view.tips.visible = isInBattle;
     this.app.layerSystem.addToTopLayer(view);
-    view.pro.x = -barWidth;
+    fillBar(view.pro, 0);
     view.sprite_pro.visible = true;
     view.tipsTxt.text = text;
     this._currentTime = 0;
@@ -68,9 +67,7 @@ export class TransitionSystem implements Updatable {
   frameUpdate(delta: number): void {
     this._currentTime += delta;
     if (this.completeHide && this._currentTime >= this.time) this.hide();
-    else if (this.view) {
-      this.view.pro.x = barWidth * (Math.min(1, this._currentTime / this.time, this.work) - 1);
-    }
+    else if (this.view) fillBar(this.view.pro, Math.min(this._currentTime / this.time, this.work));
   }
 }
 

@@ -1,4 +1,5 @@
 import { vi } from 'vitest';
+import { AppLog } from '../app/app-log';
 import type { BaseApp } from '../app/base-app';
 import { engine } from '../engine';
 import { type Headless, startHeadless } from '../engine/host/headless';
@@ -11,7 +12,8 @@ export interface Game {
 
 /** For tests: the whole game as it starts for a player on whose device these texts are stored. */
 export async function startGame(stored: Record<string, string> = {}, query = ''): Promise<Game> {
-  for (const output of ['log', 'warn', 'error'] as const) vi.spyOn(console, output).mockReturnValue();
+  AppLog.log = () => {}; // for good: the native app may still answer when the test is over
+  for (const output of ['warn', 'error'] as const) vi.spyOn(console, output).mockReturnValue();
   const host = await startHeadless({ seed: 3, query });
   for (const [key, text] of Object.entries(stored)) engine.storage.set(key, text);
   const main = new Main();

@@ -6,7 +6,8 @@ import { MILLIS_PER_MINUTE } from '../../app/time-span';
 import { SameDay } from '../../app/utils/calendar';
 import { EntryEnum } from '../../services/navigation/jump-type';
 
-type FlyIn = [startX: number, startY: number, endX: number, endY: number];
+/** Where something flies on the stage when the player earns it. */
+export type FlyIn = [startX: number, startY: number, endX: number, endY: number];
 
 const newbieEquipBoxes = 7;
 /** Wins, or losses, in a row after which hide-and-seek becomes harder, or easier. */

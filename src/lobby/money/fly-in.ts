@@ -3,7 +3,7 @@ import { EMath } from '../../app/e-math';
 import type { Notice } from '../../app/notice';
 import type { Updatable } from '../../app/updatable';
 import { GetRandomInt } from '../../app/utils/random';
-import { UserInfo } from '../../data/records/user-info';
+import { type FlyIn, UserInfo } from '../../data/records/user-info';
 import { engine } from '../../engine';
 import { Vector2 } from '../../engine/core/maths';
 import { createPrefab, type NodeDesc, type UINode } from '../../engine/ui';
@@ -21,8 +21,6 @@ const approach = 500;
 const down = new Vector2(0, 1);
 const toTarget = new Vector2();
 
-type Way = [startX: number, startY: number, endX: number, endY: number];
-
 /** An icon on its way. */
 export class CoinItemMediator extends BaseMediator {
   speed = 0;
@@ -36,7 +34,7 @@ export class CoinItemMediator extends BaseMediator {
 /** Lets icons burst out where something was earned and fly to its counter. It is decoration: nothing waits for them. */
 abstract class FlyInMediator extends BaseMediator implements Updatable {
   protected abstract readonly file: string;
-  protected abstract readonly notice: Notice<Way>;
+  protected abstract readonly notice: Notice<FlyIn>;
   /** Called for each icon that arrives. */
   arrived = () => {};
   private readonly pool: CoinItemMediator[] = [];
