@@ -53,7 +53,8 @@ export class Engine implements HostParts {
 
   /** Loads the 3D part on the first call, so that the first 2D picture need not wait for it. */
   loadWorld(): Promise<World> {
-    this.loadingWorld ??= import('./scene').then(async ({ World }) => {
+    this.loadingWorld ??= this.assets.scripts(async () => {
+      const { World } = await import('./scene');
       const world = new World(this.loop, this.assets);
       await this.host.showWorld(world);
       this.loadedWorld = world;

@@ -105,6 +105,16 @@ export class Loader {
     if (told < 1) progress?.(1);
   }
 
+  /** Brings scripts that are not needed at first: `await assets.scripts(() => import('./later'))`. */
+  async scripts<T>(bring: () => Promise<T>): Promise<T> {
+    this.pending += 1;
+    try {
+      return await bring();
+    } finally {
+      this.pending -= 1;
+    }
+  }
+
   /** Gives up what was kept of a file. Its owner frees the thing itself. */
   release(kind: string, path: string): void {
     this.loads.delete(`${kind} ${path}`);

@@ -63,7 +63,7 @@ export class Headless implements Host {
   async until(isSo: () => unknown, ms = 20_000): Promise<void> {
     for (let passed = 0; !isSo(); passed += frameTime) {
       if (passed > ms) throw new Error(`Still not so after ${ms} ms: ${isSo}`);
-      // files take real time, not the game's
+      // files and scripts take real time, not the game's
       do await new Promise(setImmediate);
       while (this.engine.assets.pending > 0 && !isSo());
       this.step();

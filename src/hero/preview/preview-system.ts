@@ -36,7 +36,7 @@ export abstract class PreviewSystem<Data = undefined> extends BaseSystem<Data> {
     const { scene } = this;
     this.scene = null;
     if (!scene) return;
-    const { destroyNode } = await import('../../engine/scene');
+    const { destroyNode } = await engine.assets.scripts(() => import('../../engine/scene'));
     engine.world.remove(scene);
     destroyNode(scene);
   }

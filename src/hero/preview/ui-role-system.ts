@@ -8,7 +8,7 @@ export class UIRoleSystem extends PreviewSystem<UIRoleData> {
   protected readonly sceneName = 'UIHero';
 
   protected async control(scene: Scene): Promise<void> {
-    const { UIRoleMediator } = await import('./ui-role-mediator');
+    const { UIRoleMediator } = await engine.assets.scripts(() => import('./ui-role-mediator'));
     this.addMediator(new UIRoleMediator(scene));
   }
 

@@ -8,7 +8,7 @@ export class UIWeaponSystem extends PreviewSystem {
   readonly renderTexture = engine.world.createPicture(512, 512);
 
   protected async control(scene: Scene): Promise<void> {
-    const { UIWeaponMediator } = await import('./ui-weapon-mediator');
+    const { UIWeaponMediator } = await engine.assets.scripts(() => import('./ui-weapon-mediator'));
     this.addMediator(new UIWeaponMediator(scene));
   }
 
