@@ -6,8 +6,8 @@ import { startHeadless } from '../engine/host/headless';
 import { AssetSystem } from '../services/assets/asset-system';
 import { LocalStorageSystem } from '../services/local-storage-system';
 import { GetConfigCmd } from './config/get-config-cmd';
+import { loadRecords } from './loading/load-records';
 import { AppData } from './records/app-data';
-import { loadRecords } from './records/load-records';
 
 /** For tests: an engine without a picture, and the game's own tables. */
 export async function loadTables(): Promise<void> {

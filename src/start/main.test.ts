@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { RebirthStage } from '../battle/mode/campaign';
-import { GetUserInfoCmd } from '../data/records/get-user-info-cmd';
+import { GetUserInfoCmd } from '../data/loading/get-user-info-cmd';
 import { LobbyStage } from '../lobby';
 import { openLobby } from '../lobby/fixtures';
 import { StandInShell } from '../services/bridge/stand-in-shell';

@@ -6,9 +6,10 @@ import { reportErrors } from '../app/error-report';
 import { GetLangStr } from '../app/language';
 import { RebirthStage } from '../battle/mode/campaign';
 import { GetConfigCmd } from '../data/config/get-config-cmd';
+import { loadRecords } from '../data/loading/load-records';
+import { applyStartRules } from '../data/loading/start-rules';
 import { grantProduct } from '../data/records/grant-product';
-import { loadRecords } from '../data/records/load-records';
-import { applyStartRules } from '../data/records/start-rules';
+import { hasFought } from '../data/records/has-fought';
 import { engine } from '../engine';
 import { installScenes, installTexts, type SceneDesc } from '../engine/ui';
 import { LobbyStage, LobbyStageData } from '../lobby';
@@ -83,7 +84,7 @@ export class Main {
       transitionSystem.show(earlyText(this.APP, 'loading'));
       this.showLoading();
     });
-    const files = engine.assets.load(firstFiles(this.isNewPlayer), (part) => {
+    const files = engine.assets.load(firstFiles(!hasFought(this.APP)), (part) => {
       transitionSystem.work = part;
     });
     platformSystem.getDeviceId((id) => {
@@ -106,13 +107,8 @@ export class Main {
     engine.timers.once(quietTime, this, () => void engine.assets.load(laterFiles));
   }
 
-  /** Someone who has never finished a battle. */
-  private get isNewPlayer(): boolean {
-    return this.APP.localStorageSystem.GetInt('isFirstBattle') === 0;
-  }
-
   private runFirstStage(): void {
-    if (this.isNewPlayer) this.APP.runWithStage(new RebirthStage());
+    if (!hasFought(this.APP)) this.APP.runWithStage(new RebirthStage());
     else this.APP.runWithStage(new LobbyStage(), Object.assign(new LobbyStageData(), { fromBattle: false }));
   }
 }

@@ -1,20 +1,20 @@
 import { MILLIS_PER_SECOND } from '../../app/time-span';
 import { ConfigData } from '../config/config-data';
 import { Tunable, tunable } from '../config/tunables';
-import { DanRewardData, DanRewardInfo } from './dan-reward-data';
-import { DialData } from './dial-data';
-import { endOfWait } from './end-of-wait';
-import { FirstPackData } from './first-pack-data';
-import { LevelRewardData, LevelRewardInfo } from './level-reward-data';
-import { LoadRecordCmd } from './load-record-cmd';
+import { DanRewardData, DanRewardInfo } from '../records/dan-reward-data';
+import { DialData } from '../records/dial-data';
+import { FirstPackData } from '../records/first-pack-data';
+import { LevelRewardData, LevelRewardInfo } from '../records/level-reward-data';
 import {
   SaveDialDataCmd,
   SaveFirstPackDataCmd,
   SaveLevelRewardCmd,
   SaveSignCmd,
   SaveUserDanInfoCmd,
-} from './save-cmds';
-import { SignInfo } from './sign-info';
+} from '../records/save-cmds';
+import { SignInfo } from '../records/sign-info';
+import { endOfWait } from './end-of-wait';
+import { LoadRecordCmd } from './load-record-cmd';
 
 export class GetSignCmd extends LoadRecordCmd<'signInfo'> {
   protected readonly record = 'signInfo';

@@ -2,10 +2,10 @@ import { AppLog } from '../../app/app-log';
 import { GetRandomInList, GetRandomItemInList } from '../../app/utils/random';
 import { ConfigData } from '../config/config-data';
 import { type TaskConfig, TaskType } from '../config/rewards';
+import { SaveTaskDataCmd } from '../records/save-cmds';
+import { TaskData, TaskInfo } from '../records/task-data';
 import { endOfWait } from './end-of-wait';
 import { LoadRecordCmd } from './load-record-cmd';
-import { SaveTaskDataCmd } from './save-cmds';
-import { TaskData, TaskInfo } from './task-data';
 
 const limitedTasks = 3;
 

@@ -2,10 +2,10 @@ import { Constants } from '../../app/constants';
 import { EMath } from '../../app/e-math';
 import { ConfigData } from '../config/config-data';
 import { ItemType } from '../config/items';
+import { MergeData, weaponIds } from '../records/merge-data';
+import { SaveMergeCmd } from '../records/save-cmds';
+import { PropItemInfo, SlotInfo } from '../records/slot-info';
 import { LoadRecordCmd } from './load-record-cmd';
-import { MergeData, weaponIds } from './merge-data';
-import { SaveMergeCmd } from './save-cmds';
-import { PropItemInfo, SlotInfo } from './slot-info';
 
 const slotCount = 12;
 

@@ -3,9 +3,9 @@ import { EMath } from '../../app/e-math';
 import { GetLangStr } from '../../app/language';
 import { ConfigData } from '../config/config-data';
 import { Tunable, tunable } from '../config/tunables';
+import { SaveUserInfoCmd } from '../records/save-cmds';
+import { UserInfo } from '../records/user-info';
 import { LoadRecordCmd } from './load-record-cmd';
-import { SaveUserInfoCmd } from './save-cmds';
-import { UserInfo } from './user-info';
 
 export class GetUserInfoCmd extends LoadRecordCmd<'userInfo'> {
   protected readonly record = 'userInfo';

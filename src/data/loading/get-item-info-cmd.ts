@@ -1,8 +1,8 @@
 import { Constants } from '../../app/constants';
 import { ConfigData } from '../config/config-data';
-import { AddItemCmd } from './add-item-cmd';
-import { CreateItem } from './create-item';
-import { ItemData } from './item-data';
+import { AddItemCmd } from '../records/add-item-cmd';
+import { CreateItem } from '../records/create-item';
+import { ItemData } from '../records/item-data';
 import { LoadRecordCmd } from './load-record-cmd';
 
 const firstWeapons = [Constants.def_weaponId_1, Constants.def_weaponId_2, Constants.def_weaponId_3];

@@ -5,8 +5,8 @@ import { MILLIS_PER_DAY } from '../../app/time-span';
 import { engine } from '../../engine';
 import { ConfigData } from '../config/config-data';
 import { loadTables, startWith } from '../fixtures';
-import { AppData } from './app-data';
-import { storageKeys } from './saved-records';
+import { AppData } from '../records/app-data';
+import { storageKeys } from '../records/saved-records';
 import { applyStartRules } from './start-rules';
 
 const { userInfo, itemData, roleData } = storageKeys;

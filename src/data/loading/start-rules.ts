@@ -11,8 +11,8 @@ import {
   SaveGhostDataCmd,
   SaveTaskDataCmd,
   SaveUserInfoCmd,
-} from './save-cmds';
-import { UpdateTaskCmd } from './update-task-cmd';
+} from '../records/save-cmds';
+import { UpdateTaskCmd } from '../records/update-task-cmd';
 
 /** Minutes away after which there is something to collect, and after which it grows no more. */
 const shortestAbsence = 5;

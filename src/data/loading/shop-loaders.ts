@@ -4,13 +4,13 @@ import { SameDay } from '../../app/utils/calendar';
 import { GetItemByWeight } from '../../app/utils/random';
 import { ConfigData } from '../config/config-data';
 import { Tunable, tunable } from '../config/tunables';
+import { SaveShopBoxesCmd, SaveShopIAPCmd } from '../records/save-cmds';
+import { ShopBoxesData, ShopBoxInfo } from '../records/shop-boxes-data';
+import { ShopEquipInfo, ShopEquipsData } from '../records/shop-equips-data';
+import { ShopFreeData, ShopFreeInfo } from '../records/shop-free-data';
+import { ShopIAPData, ShopPackInfo } from '../records/shop-iap-data';
 import { endOfWait } from './end-of-wait';
 import { LoadRecordCmd } from './load-record-cmd';
-import { SaveShopBoxesCmd, SaveShopIAPCmd } from './save-cmds';
-import { ShopBoxesData, ShopBoxInfo } from './shop-boxes-data';
-import { ShopEquipInfo, ShopEquipsData } from './shop-equips-data';
-import { ShopFreeData, ShopFreeInfo } from './shop-free-data';
-import { ShopIAPData, ShopPackInfo } from './shop-iap-data';
 
 const freeItems = [1, 2, 3, 4];
 

@@ -1,17 +1,18 @@
 import { ConfigData } from '../config/config-data';
 import { Tunable, tunable } from '../config/tunables';
-import { BattleResultBoxData, BattleresultboxInfo } from './battle-result-box-data';
-import { GhostGameData } from './ghost-game-data';
-import { GuideData } from './guide-data';
-import { LoadRecordCmd } from './load-record-cmd';
-import { LobbyEntryData } from './lobby-entry-data';
-import { RebirthData } from './rebirth-data';
+import { BattleResultBoxData, BattleresultboxInfo } from '../records/battle-result-box-data';
+import { GhostGameData } from '../records/ghost-game-data';
+import { GuideData } from '../records/guide-data';
+import { hasFought } from '../records/has-fought';
+import { LobbyEntryData } from '../records/lobby-entry-data';
+import { RebirthData } from '../records/rebirth-data';
 import {
   SaveBattleResultBoxDataCmd,
   SaveGhostDataCmd,
   SaveGuideDataCmd,
   SaveLobbyEntryDataCmd,
-} from './save-cmds';
+} from '../records/save-cmds';
+import { LoadRecordCmd } from './load-record-cmd';
 
 const resultChests = [0, 1, 2];
 
@@ -60,8 +61,7 @@ export class GetGuideDataCmd extends LoadRecordCmd<'guideData'> {
 
   /** Nobody who has finished a battle is taught again. */
   protected override replace(guide: GuideData): void {
-    const hasPlayed = this.app.localStorageSystem.GetInt('isFirstBattle') !== 0;
-    this.startAt(guide, hasPlayed ? GuideData.MaxGuide + 1 : 0);
+    this.startAt(guide, hasFought(this.app) ? GuideData.MaxGuide + 1 : 0);
   }
 
   private startAt(guide: GuideData, step: number): void {

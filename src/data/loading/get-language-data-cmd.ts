@@ -3,7 +3,7 @@ import { LanguageType } from '../../app/config';
 import { language } from '../../app/language';
 import { MsgCmd } from '../../app/msg-cmd';
 import { LanguageData } from '../config/language-data';
-import { AppData } from './app-data';
+import { AppData } from '../records/app-data';
 
 const key = 'languageData';
 

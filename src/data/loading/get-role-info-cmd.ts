@@ -2,12 +2,12 @@ import { Constants } from '../../app/constants';
 import { CareerType } from '../config/career-type';
 import { ConfigData } from '../config/config-data';
 import { Tunable, tunable } from '../config/tunables';
-import { CreateItem } from './create-item';
-import type { ItemInfo } from './item-info';
+import { CreateItem } from '../records/create-item';
+import type { ItemInfo } from '../records/item-info';
+import { RoleData } from '../records/role-data';
+import { EquipInfo, RoleInfo, RoleStatus, RuneInfo } from '../records/role-info';
+import { SaveItemInfoCmd, SaveRoleInfoCmd } from '../records/save-cmds';
 import { LoadRecordCmd } from './load-record-cmd';
-import { RoleData } from './role-data';
-import { EquipInfo, RoleInfo, RoleStatus, RuneInfo } from './role-info';
-import { SaveItemInfoCmd, SaveRoleInfoCmd } from './save-cmds';
 
 const slots = [0, 1, 2, 3, 4, 5];
 

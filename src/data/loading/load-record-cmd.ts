@@ -2,9 +2,9 @@ import { AppLog } from '../../app/app-log';
 import { MsgCmd } from '../../app/msg-cmd';
 import { deserialize } from '../../app/serializer';
 import { StringUtil } from '../../app/string-util';
-import type { AppData } from './app-data';
+import type { AppData } from '../records/app-data';
+import { type RecordName, storageKeys } from '../records/saved-records';
 import { mendFields } from './mend-fields';
-import { type RecordName, storageKeys } from './saved-records';
 
 /**
  * Restores a record, or makes that of a new player. A text that can't be used is put aside, and the one of the last

@@ -1,10 +1,10 @@
 import { ConfigData } from '../config/config-data';
 import { ItemType } from '../config/items';
-import { AddSuitEquipCmd } from './add-suit-equip-cmd';
-import { EquipSuitData } from './equip-suit-data';
+import { AddSuitEquipCmd } from '../records/add-suit-equip-cmd';
+import { EquipSuitData } from '../records/equip-suit-data';
+import { SaveWeaponSkinDataCmd } from '../records/save-cmds';
+import { SkinState, WeaponSkinData, WeaponSkinInfo } from '../records/weapon-skin-data';
 import { LoadRecordCmd } from './load-record-cmd';
-import { SaveWeaponSkinDataCmd } from './save-cmds';
-import { SkinState, WeaponSkinData, WeaponSkinInfo } from './weapon-skin-data';
 
 export class GetWeaponSkinDataCmd extends LoadRecordCmd<'weaponSkinData'> {
   protected readonly record = 'weaponSkinData';
