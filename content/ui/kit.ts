@@ -21,7 +21,7 @@
 import { type Colour, ink, qualities, type Skin, skins } from './colours';
 import { icon } from './icons';
 import { layers, type Picture, picture, put } from './picture';
-import { circle, corners, fade, halo, outlined, rect, slab } from './shapes';
+import { circle, corners, fade, halo, rect, slab } from './shapes';
 
 export { pictures } from './atlas';
 export { type Colour, ink, qualities, skins } from './colours';
@@ -402,10 +402,6 @@ export const doneSeal = (size = 72): Picture =>
 
 /** A padlock on something not yet open. */
 export const lock = (size = 56): Picture => icon('locked', size);
-
-/** Free drawing with the kit's outline: SVG inside a square of 100. */
-export const sketch = (size: number, svg: string, line = 5): Picture =>
-  layers(size, size, put(picture(100, 100, outlined(svg, line)), 0, 0, size));
 
 export const frames = qualities.map((s) => slot(s));
 

@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
-import { Dictionary } from './dictionary';
 import { LogicData } from './logic-data';
 import { notice } from './notice';
+import { Dictionary } from './utils/dictionary';
 
 const A = notice<number[]>('a');
 const B = notice<number[]>('b');

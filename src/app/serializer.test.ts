@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
-import { Dictionary } from './dictionary';
 import { LogicData } from './logic-data';
 import { deserialize, JsonProperty, Serializable } from './serializer';
+import { Dictionary } from './utils/dictionary';
 
 @Serializable()
 class Slot extends LogicData {

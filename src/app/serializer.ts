@@ -1,4 +1,4 @@
-import { Dictionary } from './dictionary';
+import { Dictionary } from './utils/dictionary';
 
 type Class = abstract new (...args: never[]) => unknown;
 type RecordClass = new () => object;

@@ -1,8 +1,8 @@
-import { BigNumberHelper } from '../app/big-number-helper';
-import { fillBar } from '../app/fill-bar';
-import { raiseSparks } from '../app/rising-sparks';
 import { ScreenAdapter } from '../app/screen-adapter';
 import type { Updatable } from '../app/updatable';
+import { BigNumberHelper } from '../app/utils/big-number-helper';
+import { fillBar } from '../app/utils/fill-bar';
+import { raiseSparks } from '../app/utils/rising-sparks';
 import { ItemData } from '../data/records/item-data';
 import { LevelRewardInfo } from '../data/records/level-reward-data';
 import { RoleData } from '../data/records/role-data';

@@ -1,7 +1,7 @@
 import type { BaseApp } from '../app/base-app';
-import { fillBar } from '../app/fill-bar';
 import { GetLangStr } from '../app/language';
 import type { Updatable } from '../app/updatable';
+import { fillBar } from '../app/utils/fill-bar';
 import { engine } from '../engine';
 import { createSkeleton, createView, type SceneDesc, type ViewOf } from '../engine/ui';
 

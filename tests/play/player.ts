@@ -1,5 +1,13 @@
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { afterAll, beforeAll, inject } from 'vitest';
+import type { Engine } from '../../src/engine';
+import type { UINode } from '../../src/engine/ui';
+
+/** What the game shows to the page when time passes by hand. */
+declare global {
+  const engine: Engine;
+  const stepFrames: (ms?: number, frames?: number) => void;
+}
 
 export const phone = { width: 375, height: 667 };
 
@@ -9,6 +17,7 @@ beforeAll(async () => {
   browser = await chromium.launch({
     executablePath: process.env.BROWSER_PATH ?? '/usr/bin/chromium',
     args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--no-sandbox'],
+    timeout: 0, // the journey's own limit holds
   });
 });
 afterAll(() => browser?.close());
@@ -19,9 +28,13 @@ export interface Visit {
   faults: string[];
 }
 
-/** A player who opens the game for the first time. The picture is coarse, since the processor has to draw it. */
-export async function openGame({ query = '?scale=0.25', screen = phone } = {}): Promise<Visit> {
-  const context = await browser.newContext({ viewport: screen, hasTouch: true, isMobile: true });
+/**
+ * A player who opens the game for the first time. The picture is coarse, since the processor has to draw it. With
+ * `step` in the query time passes only by `passTime` and what uses it.
+ */
+export async function openGame(query = '?scale=0.25'): Promise<Visit> {
+  const context = await browser.newContext({ viewport: phone, hasTouch: true, isMobile: true });
+  context.setDefaultTimeout(0);
   const page = await context.newPage();
   const faults: string[] = [];
   page.on('pageerror', (error) => faults.push(error.message));
@@ -33,4 +46,68 @@ export async function openGame({ query = '?scale=0.25', screen = phone } = {}): 
   });
   await page.goto(inject('address') + query);
   return { page, faults };
+}
+
+/** Lets the game's time pass, in which no file or script is late. */
+export async function passTime(page: Page, ms: number): Promise<void> {
+  await page.waitForFunction(() => 'engine' in window && engine.assets.pending === 0, undefined, {
+    polling: 20,
+  });
+  await page.evaluate((frames) => stepFrames(100, frames), ms / 100);
+}
+
+/** Lets time pass until something is so. Fails after two minutes of the game's time. */
+export async function until(page: Page, isSo: () => unknown): Promise<void> {
+  for (let passed = 0; !(await isSo()); passed += 300) {
+    if (passed > 120_000) throw new Error(`Still not so after two minutes: ${isSo}`);
+    await passTime(page, 300);
+  }
+}
+
+interface Place {
+  x: number;
+  y: number;
+}
+
+/** Where on the page a finger meets a part of a screen; nothing while it can't be pressed. */
+function findPart(page: Page, name: string): Promise<Place | undefined> {
+  return page.evaluate((part) => {
+    if (!('engine' in window)) return undefined;
+    const { stage } = engine;
+    const seek = (node: UINode): UINode | undefined => {
+      const found = (node as unknown as Record<string, UINode | undefined>)[part];
+      return found ?? node.children.map(seek).find(Boolean);
+    };
+    const node = seek(stage);
+    const middle = node?.localToGlobal(node.width / 2, node.height / 2);
+    const touched = middle && stage.pick(middle.x, middle.y);
+    if (!touched || !node?.contains(touched)) return undefined;
+    const { left, top, width } = document.querySelector('canvas')!.getBoundingClientRect();
+    const size = width / stage.width;
+    return { x: left + middle.x * size, y: top + middle.y * size };
+  }, name);
+}
+
+/** Waits until a part of a screen can be pressed. */
+async function waitFor(page: Page, name: string): Promise<Place> {
+  let place: Place | undefined;
+  await until(page, async () => {
+    place = await findPart(page, name);
+    return place;
+  });
+  return place!;
+}
+
+/** Presses a part of a screen once, as soon as it can be pressed. */
+export async function press(page: Page, name: string): Promise<void> {
+  const { x, y } = await waitFor(page, name);
+  await page.touchscreen.tap(x, y);
+}
+
+export async function drag(page: Page, from: string, to: string): Promise<void> {
+  const [start, end] = [await waitFor(page, from), await waitFor(page, to)];
+  await page.mouse.move(start.x, start.y);
+  await page.mouse.down();
+  await page.mouse.move(end.x, end.y, { steps: 8 });
+  await page.mouse.up();
 }

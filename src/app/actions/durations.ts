@@ -1,4 +1,4 @@
-import { Time } from '../time';
+import { Time } from '../utils/time';
 import { BaseAction } from './base-action';
 
 /** Does something when it starts and when its time is over; it ends in the frame that has less than a frame left. */

@@ -1,5 +1,5 @@
 import type { Circle, UINode } from '../../engine/ui';
-import { Time } from '../time';
+import { Time } from './time';
 
 /** The node itself, a direct child, or else the first one below by that name: "adNormal", "adSpecial". */
 export function FindAdIcon(name: string, root: UINode): UINode | undefined {

@@ -1,5 +1,5 @@
 import { Constants } from '../constants';
-import { MILLIS_PER_DAY } from '../time-span';
+import { MILLIS_PER_DAY } from './time-span';
 
 /** Whether two moments lie on the same day of the local calendar. */
 export function SameDay(d1: Date, d2: Date): boolean {

@@ -1,6 +1,6 @@
-import { EMath } from '../e-math';
 import * as buttons from './buttons';
 import * as calendar from './calendar';
+import { EMath } from './e-math';
 import * as random from './random';
 
 /** Small helpers that every part of the game calls. Those for 3D nodes are in `ModelUtils`. */

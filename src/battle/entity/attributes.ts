@@ -1,7 +1,7 @@
 import { GetLangStr } from '../../app/language';
 import { LogicData } from '../../app/logic-data';
 import { notice } from '../../app/notice';
-import { StringUtil } from '../../app/string-util';
+import { StringUtil } from '../../app/utils/string-util';
 
 enum Scale {
   /** Has no text. */

@@ -1,4 +1,4 @@
-import { Dictionary } from '../../app/dictionary';
+import { Dictionary } from '../../app/utils/dictionary';
 import { adConfigs } from '../../services/ads/ad-config';
 import type {
   BossChallengeConfig,

@@ -1,5 +1,5 @@
 import { Constants } from '../../app/constants';
-import { EMath } from '../../app/e-math';
+import { EMath } from '../../app/utils/e-math';
 import { ConfigData } from '../config/config-data';
 import { ItemType } from '../config/items';
 import { MergeData, weaponIds } from '../records/merge-data';

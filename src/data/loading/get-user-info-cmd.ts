@@ -1,6 +1,6 @@
-import { BigNumberHelper } from '../../app/big-number-helper';
-import { EMath } from '../../app/e-math';
 import { GetLangStr } from '../../app/language';
+import { BigNumberHelper } from '../../app/utils/big-number-helper';
+import { EMath } from '../../app/utils/e-math';
 import { ConfigData } from '../config/config-data';
 import { Tunable, tunable } from '../config/tunables';
 import { SaveUserInfoCmd } from '../records/save-cmds';

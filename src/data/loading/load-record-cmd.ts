@@ -1,7 +1,7 @@
 import { AppLog } from '../../app/app-log';
 import { MsgCmd } from '../../app/msg-cmd';
 import { deserialize } from '../../app/serializer';
-import { StringUtil } from '../../app/string-util';
+import { StringUtil } from '../../app/utils/string-util';
 import type { AppData } from '../records/app-data';
 import { type RecordName, storageKeys } from '../records/saved-records';
 import { mendFields } from './mend-fields';

@@ -1,7 +1,7 @@
 import { afterEach, beforeAll, describe, expect, test, vi } from 'vitest';
 import { AppLog } from '../../app/app-log';
 import { LanguageType } from '../../app/config';
-import { MILLIS_PER_DAY } from '../../app/time-span';
+import { MILLIS_PER_DAY } from '../../app/utils/time-span';
 import { engine } from '../../engine';
 import { ConfigData } from '../config/config-data';
 import { loadTables, startWith } from '../fixtures';

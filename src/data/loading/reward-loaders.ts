@@ -1,4 +1,4 @@
-import { MILLIS_PER_SECOND } from '../../app/time-span';
+import { MILLIS_PER_SECOND } from '../../app/utils/time-span';
 import { ConfigData } from '../config/config-data';
 import { Tunable, tunable } from '../config/tunables';
 import { DanRewardData, DanRewardInfo } from '../records/dan-reward-data';

@@ -1,7 +1,7 @@
-import { EMath } from '../../app/e-math';
-import { MILLIS_PER_DAY, MILLIS_PER_SECOND } from '../../app/time-span';
 import { SameDay } from '../../app/utils/calendar';
+import { EMath } from '../../app/utils/e-math';
 import { GetItemByWeight } from '../../app/utils/random';
+import { MILLIS_PER_DAY, MILLIS_PER_SECOND } from '../../app/utils/time-span';
 import { ConfigData } from '../config/config-data';
 import { Tunable, tunable } from '../config/tunables';
 import { SaveShopBoxesCmd, SaveShopIAPCmd } from '../records/save-cmds';

@@ -1,6 +1,6 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import type { BaseApp } from '../../app/base-app';
-import { MILLIS_PER_MINUTE } from '../../app/time-span';
+import { MILLIS_PER_MINUTE } from '../../app/utils/time-span';
 import { TaskConditionType } from '../config/rewards';
 import { loadTables, startWith } from '../fixtures';
 import { applyStartRules } from './start-rules';

@@ -1,8 +1,8 @@
 import { AppLog } from '../../app/app-log';
 import type { BaseApp } from '../../app/base-app';
-import { BigNumberHelper } from '../../app/big-number-helper';
-import { MILLIS_PER_HOUR, MILLIS_PER_MINUTE } from '../../app/time-span';
+import { BigNumberHelper } from '../../app/utils/big-number-helper';
 import { SameDay } from '../../app/utils/calendar';
+import { MILLIS_PER_HOUR, MILLIS_PER_MINUTE } from '../../app/utils/time-span';
 import { TaskConditionType } from '../config/rewards';
 import { Tunable, tunable } from '../config/tunables';
 import {

@@ -1,7 +1,7 @@
-import { Dictionary } from '../../app/dictionary';
 import { LogicData } from '../../app/logic-data';
 import { notice } from '../../app/notice';
 import { JsonProperty, Serializable } from '../../app/serializer';
+import { Dictionary } from '../../app/utils/dictionary';
 import type { SkillInfo } from '../battle-parts';
 import type { CareerType } from '../config/career-type';
 import { ConfigData } from '../config/config-data';

@@ -1,5 +1,5 @@
 import type { BaseApp } from '../../app/base-app';
-import { BigNumberHelper } from '../../app/big-number-helper';
+import { BigNumberHelper } from '../../app/utils/big-number-helper';
 import { ConfigData } from '../config/config-data';
 import { type ItemConfig, ItemType } from '../config/items';
 import { TaskConditionType } from '../config/rewards';

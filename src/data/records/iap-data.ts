@@ -1,7 +1,7 @@
 import { LogicData } from '../../app/logic-data';
 import { notice } from '../../app/notice';
 import { JsonProperty, Serializable } from '../../app/serializer';
-import { MILLIS_PER_DAY } from '../../app/time-span';
+import { MILLIS_PER_DAY } from '../../app/utils/time-span';
 import { OrderInfo, ProductInfo } from '../../services/purchase/purchase-records';
 import { ProductDef } from './product-def';
 

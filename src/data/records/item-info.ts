@@ -1,7 +1,7 @@
 import { GetLangStr } from '../../app/language';
 import { notice } from '../../app/notice';
 import { JsonProperty, Serializable } from '../../app/serializer';
-import { StringUtil } from '../../app/string-util';
+import { StringUtil } from '../../app/utils/string-util';
 import { CareerType } from '../config/career-type';
 import { ConfigData } from '../config/config-data';
 import { type AttributeInfo, type ItemConfig, WeaponType } from '../config/items';

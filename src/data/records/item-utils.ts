@@ -1,5 +1,5 @@
 import type { BaseApp } from '../../app/base-app';
-import { BigNumberHelper } from '../../app/big-number-helper';
+import { BigNumberHelper } from '../../app/utils/big-number-helper';
 import { GetItemByWeight } from '../../app/utils/random';
 import type { CareerType } from '../config/career-type';
 import { ConfigData } from '../config/config-data';

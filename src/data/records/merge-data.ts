@@ -1,7 +1,7 @@
-import { BigNumberHelper } from '../../app/big-number-helper';
 import { LogicData } from '../../app/logic-data';
 import { notice } from '../../app/notice';
 import { JsonProperty, Serializable } from '../../app/serializer';
+import { BigNumberHelper } from '../../app/utils/big-number-helper';
 import { ConfigData } from '../config/config-data';
 import type { ItemConfig } from '../config/items';
 import { countUp, ItemByInfo } from './item-by-info';

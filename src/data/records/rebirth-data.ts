@@ -1,7 +1,7 @@
-import { Dictionary } from '../../app/dictionary';
-import { EMath } from '../../app/e-math';
 import { LogicData } from '../../app/logic-data';
 import { JsonProperty, Serializable } from '../../app/serializer';
+import { Dictionary } from '../../app/utils/dictionary';
+import { EMath } from '../../app/utils/e-math';
 import type { RebirthBossConfig, RebirthChallengeConfig } from '../config/campaign';
 import { ConfigData } from '../config/config-data';
 import { groupRows } from '../config/group-rows';

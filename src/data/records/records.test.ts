@@ -1,6 +1,6 @@
 import { afterEach, beforeAll, describe, expect, test, vi } from 'vitest';
 import { AppLog } from '../../app/app-log';
-import { MILLIS_PER_DAY, MILLIS_PER_MINUTE } from '../../app/time-span';
+import { MILLIS_PER_DAY, MILLIS_PER_MINUTE } from '../../app/utils/time-span';
 import { EntryEnum } from '../../services/navigation/jump-type';
 import { ProductInfo } from '../../services/purchase/purchase-records';
 import { CareerType } from '../config/career-type';

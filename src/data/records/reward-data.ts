@@ -1,5 +1,5 @@
-import { BigNumberHelper } from '../../app/big-number-helper';
 import { LogicData } from '../../app/logic-data';
+import { BigNumberHelper } from '../../app/utils/big-number-helper';
 
 /** A line of a reward. The count is decimal text, for coins may be too many for a number. */
 export class RewardInfo {

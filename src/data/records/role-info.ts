@@ -2,7 +2,7 @@ import { GetLangStr } from '../../app/language';
 import { LogicData } from '../../app/logic-data';
 import { notice } from '../../app/notice';
 import { JsonProperty, Serializable } from '../../app/serializer';
-import { StringUtil } from '../../app/string-util';
+import { StringUtil } from '../../app/utils/string-util';
 import { JumpType } from '../../services/navigation/jump-type';
 import type { SkillInfo } from '../battle-parts';
 import { ConfigData } from '../config/config-data';

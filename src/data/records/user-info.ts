@@ -2,8 +2,8 @@ import { AppLog } from '../../app/app-log';
 import { LogicData } from '../../app/logic-data';
 import { notice } from '../../app/notice';
 import { JsonProperty, Serializable } from '../../app/serializer';
-import { MILLIS_PER_MINUTE } from '../../app/time-span';
 import { SameDay } from '../../app/utils/calendar';
+import { MILLIS_PER_MINUTE } from '../../app/utils/time-span';
 import { EntryEnum } from '../../services/navigation/jump-type';
 
 /** Where something flies on the stage when the player earns it. */

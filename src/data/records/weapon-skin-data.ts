@@ -1,7 +1,7 @@
-import { Dictionary } from '../../app/dictionary';
 import { LogicData } from '../../app/logic-data';
 import { notice } from '../../app/notice';
 import { JsonProperty, Serializable } from '../../app/serializer';
+import { Dictionary } from '../../app/utils/dictionary';
 import { GetRandomInList } from '../../app/utils/random';
 import { ConfigData } from '../config/config-data';
 import type { WeaponSkinConfig, WeaponType } from '../config/items';

@@ -125,5 +125,6 @@ export async function startInBrowser(): Promise<Engine> {
   host.onResize(({ width, height }) => stage.resize(width, height));
   stage.run(engine.loop);
   engine.loop.add('draw', () => host.display.draw(stage));
+  if (host.query.has('step')) Object.assign(window, { engine }); // who steps wants to see what there is
   return engine;
 }

@@ -26,11 +26,6 @@ export function installScenes(map: Record<string, SceneDesc>): void {
   scenes = map;
 }
 
-/** The paths of all screens. */
-export function scenePaths(): string[] {
-  return Object.keys(scenes);
-}
-
 /** Makes the view of a scene path, as 'Lobby/LobbyView', at once. Its pictures appear as soon as they are loaded. */
 export function createView<Path extends string>(path: Path): ViewOf<Path> {
   const desc = scenes[path];

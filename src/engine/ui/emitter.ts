@@ -32,13 +32,6 @@ export class Emitter<Events extends { [Name in keyof Events]: unknown[] }> {
     return this;
   }
 
-  /** Removes whatever an owner listens to. */
-  offOwner(owner: unknown): this {
-    for (const event of this.listeners?.keys() ?? [])
-      this.drop(event, (listener) => listener.owner === owner);
-    return this;
-  }
-
   hears(event: keyof Events): boolean {
     return !!this.listeners?.get(event)?.length;
   }

@@ -7,18 +7,16 @@ export {
   createSkeleton,
   createView,
   installScenes,
-  pathOfRegisteredName,
-  scenePaths,
   type ViewOf,
 } from './create';
-export type { NodeDesc, SceneDesc, Slice, TimelineDesc, Touchable } from './description';
-export { type Dialogs, openWindow } from './dialogs';
+export type { NodeDesc, SceneDesc } from './description';
+export { openWindow } from './dialogs';
 export { installTexts, refreshTexts } from './fixed-texts';
 export { HtmlLabel } from './html-label';
 export { ImageNode } from './image';
 export { Label, type TextNode } from './label';
 export { List } from './list';
-export { type NodeEvents, UINode } from './node';
+export { UINode } from './node';
 export { Panel } from './panel';
 export { type Atlas, type Picture, type PictureData, pictures, previewsInSight } from './pictures';
 export { addNodeScript, type NodeScript } from './script';
@@ -30,7 +28,7 @@ export { TabBar } from './tab-bar';
 export { parseFont, registerFont } from './text/number-font';
 export { setTextSharpness } from './text/shared-drawing';
 export { TextInput } from './text-input';
-export { easeByName, Timeline } from './timeline';
+export { Timeline } from './timeline';
 export type { Touch } from './touches';
 export { View } from './view';
 export type { ViewMap } from './view-map';

@@ -236,10 +236,6 @@ export class UINode extends Emitter<NodeEvents> {
     return this;
   }
 
-  childAt(index: number): UINode | undefined {
-    return this.children[index];
-  }
-
   /** A direct child by its name. */
   childByName(name: string): UINode | undefined {
     return this.children.find((child) => child.name === name);

@@ -54,11 +54,6 @@ export class TabBar extends UINode {
     if (index >= 0) this.selectHandler?.(index);
   }
 
-  /** The tab at a place. */
-  tabAt(index: number): UINode | undefined {
-    return this.children[index];
-  }
-
   private mark(): void {
     this.children.forEach((tab, index) => {
       if (tab instanceof CheckBox) tab.selected = index === this.chosen;

@@ -1,5 +1,5 @@
-import { BigNumberHelper } from '../../app/big-number-helper';
 import { MsgCmd } from '../../app/msg-cmd';
+import { BigNumberHelper } from '../../app/utils/big-number-helper';
 import { ConfigData } from '../../data/config/config-data';
 import { SaveMergeCmd, SaveUserInfoCmd } from '../../data/records/save-cmds';
 import { PropItemInfo, type SlotInfo } from '../../data/records/slot-info';

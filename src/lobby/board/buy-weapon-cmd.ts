@@ -1,6 +1,6 @@
 import type { BaseApp } from '../../app/base-app';
-import { BigNumberHelper } from '../../app/big-number-helper';
 import { MsgCmd } from '../../app/msg-cmd';
+import { BigNumberHelper } from '../../app/utils/big-number-helper';
 import { ConfigData } from '../../data/config/config-data';
 import { type ItemConfig, ItemType } from '../../data/config/items';
 import { Tunable, tunable } from '../../data/config/tunables';

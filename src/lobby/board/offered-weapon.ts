@@ -1,6 +1,6 @@
 import type { BaseApp } from '../../app/base-app';
-import { BigNumberHelper } from '../../app/big-number-helper';
 import { Constants } from '../../app/constants';
+import { BigNumberHelper } from '../../app/utils/big-number-helper';
 import { ConfigData } from '../../data/config/config-data';
 import type { ItemConfig } from '../../data/config/items';
 import { weaponIds } from '../../data/records/merge-data';

@@ -1,6 +1,6 @@
-import { BigNumberHelper } from '../../app/big-number-helper';
 import { MsgCmd } from '../../app/msg-cmd';
 import type { Updatable } from '../../app/updatable';
+import { BigNumberHelper } from '../../app/utils/big-number-helper';
 import { GetRandomInt } from '../../app/utils/random';
 import { ItemType } from '../../data/config/items';
 import { Tunable, tunable } from '../../data/config/tunables';

@@ -1,7 +1,7 @@
 import { BaseMediator } from '../../app/base-mediator';
 import { GetLangStr } from '../../app/language';
-import { StringUtil } from '../../app/string-util';
 import { getEffPos } from '../../app/utils/buttons';
+import { StringUtil } from '../../app/utils/string-util';
 import { ItemType } from '../../data/config/items';
 import { GuideStep } from '../../data/guide-step';
 import { MergeData } from '../../data/records/merge-data';

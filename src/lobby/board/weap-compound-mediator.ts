@@ -1,7 +1,7 @@
 import { BaseMediator } from '../../app/base-mediator';
-import { BigNumberHelper } from '../../app/big-number-helper';
 import { GetLangStr } from '../../app/language';
-import { StringUtil } from '../../app/string-util';
+import { BigNumberHelper } from '../../app/utils/big-number-helper';
+import { StringUtil } from '../../app/utils/string-util';
 import type { ItemConfig } from '../../data/config/items';
 import { Tunable, tunable } from '../../data/config/tunables';
 import { MergeData } from '../../data/records/merge-data';

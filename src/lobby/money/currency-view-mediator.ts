@@ -1,5 +1,5 @@
 import { BaseMediator } from '../../app/base-mediator';
-import { BigNumberHelper } from '../../app/big-number-helper';
+import { BigNumberHelper } from '../../app/utils/big-number-helper';
 import { UserInfo } from '../../data/records/user-info';
 import type { ViewOf } from '../../engine/ui';
 import { JumpType } from '../../services/navigation/jump-type';

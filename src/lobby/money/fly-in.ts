@@ -1,7 +1,7 @@
 import { BaseMediator } from '../../app/base-mediator';
-import { EMath } from '../../app/e-math';
 import type { Notice } from '../../app/notice';
 import type { Updatable } from '../../app/updatable';
+import { EMath } from '../../app/utils/e-math';
 import { GetRandomInt } from '../../app/utils/random';
 import { type FlyIn, UserInfo } from '../../data/records/user-info';
 import { engine } from '../../engine';

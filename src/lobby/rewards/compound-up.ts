@@ -1,5 +1,5 @@
 import { GetLangStr } from '../../app/language';
-import { StringUtil } from '../../app/string-util';
+import { StringUtil } from '../../app/utils/string-util';
 import { ConfigData } from '../../data/config/config-data';
 import { weaponIds } from '../../data/records/merge-data';
 import { createView } from '../../engine/ui';

@@ -1,5 +1,5 @@
 import { GetLangStr } from '../../app/language';
-import { StringUtil } from '../../app/string-util';
+import { StringUtil } from '../../app/utils/string-util';
 import { ConfigData } from '../../data/config/config-data';
 import { CreateItem } from '../../data/records/create-item';
 import { weaponIds } from '../../data/records/merge-data';

@@ -1,7 +1,7 @@
-import { BigNumberHelper } from '../../app/big-number-helper';
 import { GetLangStr } from '../../app/language';
 import { ScreenAdapter } from '../../app/screen-adapter';
-import { StringUtil } from '../../app/string-util';
+import { BigNumberHelper } from '../../app/utils/big-number-helper';
+import { StringUtil } from '../../app/utils/string-util';
 import { ConfigData } from '../../data/config/config-data';
 import { type ItemConfig, WeaponType } from '../../data/config/items';
 import { LanguageData } from '../../data/config/language-data';

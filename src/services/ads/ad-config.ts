@@ -1,5 +1,5 @@
-import { Dictionary } from '../../app/dictionary';
 import { JsonProperty, Serializable } from '../../app/serializer';
+import { Dictionary } from '../../app/utils/dictionary';
 
 /** Kinds of ads, as the native app numbers them. */
 export enum AdType {

@@ -1,7 +1,7 @@
 import type { BaseApp } from '../../app/base-app';
 import type { BaseSystem } from '../../app/base-system';
 import { GetLangStr } from '../../app/language';
-import { StringUtil } from '../../app/string-util';
+import { StringUtil } from '../../app/utils/string-util';
 import { comesSoon } from './coming-soon';
 import { EntryEnum, JumpType } from './jump-type';
 import { ways } from './ways';

@@ -1,8 +1,8 @@
 import { GetLangStr } from '../../../app/language';
-import { raiseSparks } from '../../../app/rising-sparks';
 import { ScreenAdapter } from '../../../app/screen-adapter';
-import { StringUtil } from '../../../app/string-util';
 import type { Updatable } from '../../../app/updatable';
+import { raiseSparks } from '../../../app/utils/rising-sparks';
+import { StringUtil } from '../../../app/utils/string-util';
 import type { RebirthBossConfig, RebirthChallengeConfig } from '../../../data/config/campaign';
 import { ConfigData } from '../../../data/config/config-data';
 import { GuideStep } from '../../../data/guide-step';

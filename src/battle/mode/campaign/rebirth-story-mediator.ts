@@ -1,6 +1,6 @@
 import { Constants } from '../../../app/constants';
 import { GetLangStr } from '../../../app/language';
-import { StringUtil } from '../../../app/string-util';
+import { StringUtil } from '../../../app/utils/string-util';
 import type { RebirthChallengeConfig } from '../../../data/config/campaign';
 import { CareerType } from '../../../data/config/career-type';
 import { ConfigData } from '../../../data/config/config-data';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Constants } from './constants';
+import { Constants } from '../constants';
 import { StringUtil } from './string-util';
 
 const { Format, GetChineseNum, numberFormat, suitString, getUrlAttr, formatDate } = StringUtil;

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Vector2, Vector3 } from '../engine/core/maths';
+import { Vector2, Vector3 } from '../../engine/core/maths';
 import { EMath } from './e-math';
 
 const { forward, up } = EMath;

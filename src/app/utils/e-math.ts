@@ -1,4 +1,4 @@
-import { Vector2, Vector3 } from '../engine/core/maths';
+import { Vector2, Vector3 } from '../../engine/core/maths';
 
 const PiToDeg = 57.3;
 const DegToPi = 0.01745;

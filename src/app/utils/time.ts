@@ -1,4 +1,4 @@
-import { engine } from '../engine';
+import { engine } from '../../engine';
 
 /** The frame's time in seconds, for code that isn't handed a `delta`. */
 export const Time = {

@@ -1,8 +1,8 @@
 import type { Material, Matrix4 } from 'three';
-import { engine } from '../engine';
-import { findChild, restart, setTint } from '../engine/scene';
-import { AppLog } from './app-log';
-import type { ColorFactor } from './constants';
+import { engine } from '../../engine';
+import { findChild, restart, setTint } from '../../engine/scene';
+import { AppLog } from '../app-log';
+import type { ColorFactor } from '../constants';
 
 /** Helpers for 3D nodes. They stand apart from `Utils` because they bring the 3D part of the engine with them. */
 export const ModelUtils = {

@@ -1,4 +1,4 @@
-import { GetRandomInt, idOf } from './utils/random';
+import { GetRandomInt, idOf } from './random';
 
 const formalNumerals: Record<string, string> = {
   1: '壹',
