@@ -1,4 +1,3 @@
-import { Constants } from '../constants';
 import { MILLIS_PER_DAY } from './time-span';
 
 /** Whether two moments lie on the same day of the local calendar. */
@@ -20,9 +19,4 @@ export function clockFormat(time: number, isShowH = false): string {
   const parts = [Math.floor((all % 3600) / 60), all % 60];
   if (isShowH) parts.unshift(hours);
   return parts.map((part) => String(part).padStart(2, '0')).join(':');
-}
-
-/** The Chinese numeral of a digit from 1 to 9; zero for anything else. */
-export function ConvertAtoC(a: number): string {
-  return Constants.GetChineseNum(a) ?? '零';
 }

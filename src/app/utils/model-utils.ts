@@ -4,7 +4,7 @@ import { findChild, restart, setTint } from '../../engine/scene';
 import { AppLog } from '../app-log';
 import type { ColorFactor } from '../constants';
 
-/** Helpers for 3D nodes. They stand apart from `Utils` because they bring the 3D part of the engine with them. */
+/** Helpers for 3D nodes. They bring the 3D part of the engine with them, so nothing that the start needs may use them. */
 export const ModelUtils = {
   /** Finds bones and parts: the node itself, or the nearest below it by that name. */
   findChild,

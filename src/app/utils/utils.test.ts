@@ -2,9 +2,19 @@ import { beforeAll, describe, expect, test, vi } from 'vitest';
 import { engine } from '../../engine';
 import { Vector3 } from '../../engine/core/maths';
 import { type Headless, startHeadless } from '../../engine/host/headless';
-import { UINode } from '../../engine/ui';
-import { Circle } from '../../engine/ui/circle';
-import { Utils } from '.';
+import { Circle, UINode } from '../../engine/ui';
+import { BtnLayOut, drawCd } from './buttons';
+import { clockFormat, HasDay, SameDay } from './calendar';
+import {
+  GetItemByWeight,
+  GetRandomIndexList,
+  GetRandomInt,
+  GetRandomItemInList,
+  GetRandomPointByRadin,
+  GetRandomPointInRange,
+  GetValueByWeight,
+  guid,
+} from './random';
 
 let host: Headless;
 beforeAll(async () => {
@@ -30,16 +40,16 @@ describe('a weighted draw', () => {
     ['can give a first item without weight', [0, 5], 6, [0, 1, 1, 1, 1, 1]],
     ['gives the first item when none has weight', [0, 0], 1, [0]],
   ])('%s', (_, weights, draws, expected) => {
-    expect(overAllDraws(draws, () => Utils.GetItemByWeight(items(...weights))?.id)).toEqual(expected);
+    expect(overAllDraws(draws, () => GetItemByWeight(items(...weights))?.id)).toEqual(expected);
   });
 
   test('of plain numbers gives the number', () => {
-    const drawn = overAllDraws(41, () => Utils.GetValueByWeight([10, 10, 20]));
+    const drawn = overAllDraws(41, () => GetValueByWeight([10, 10, 20]));
     expect(drawn.filter((value) => value === 10)).toHaveLength(21);
   });
 
   test('of nothing gives nothing', () => {
-    expect(Utils.GetItemByWeight([])).toBeUndefined();
+    expect(GetItemByWeight([])).toBeUndefined();
   });
 });
 
@@ -47,31 +57,31 @@ test.each([
   [0, 1, [0, 0, 0]],
   [3, 6, [3, 4, 5]],
 ])('whole numbers from %i stay below %i', (min, max, expected) => {
-  expect(overAllDraws(3, () => Utils.GetRandomInt(min, max))).toEqual(expected);
+  expect(overAllDraws(3, () => GetRandomInt(min, max))).toEqual(expected);
 });
 
 test('picks come from different places, and never more than there are', () => {
   const list = ['a', 'b', 'c', 'd'];
-  expect(Utils.GetRandomItemInList(list, 4).sort()).toEqual(list);
-  expect(Utils.GetRandomIndexList(4).sort()).toEqual([0, 1, 2, 3]);
-  expect(() => Utils.GetRandomItemInList(list, 5)).toThrow('数组长度不够');
+  expect(GetRandomItemInList(list, 4).sort()).toEqual(list);
+  expect(GetRandomIndexList(4).sort()).toEqual([0, 1, 2, 3]);
+  expect(() => GetRandomItemInList(list, 5)).toThrow('数组长度不够');
 });
 
 test('random points lie on the ground, at the right distance', () => {
   const centre = new Vector3(5, 3, -2);
   const ground = new Vector3(5, 0, -2);
   const point = new Vector3();
-  expect(Utils.GetRandomPointByRadin(centre, 4).distanceTo(ground)).toBeCloseTo(4);
+  expect(GetRandomPointByRadin(centre, 4).distanceTo(ground)).toBeCloseTo(4);
   expect(centre.y).toBe(3);
   for (let i = 0; i < 20; i++) {
-    Utils.GetRandomPointInRange(centre, 2, 6, point);
+    GetRandomPointInRange(centre, 2, 6, point);
     expect([2, 3, 4, 5]).toContain(Math.round(point.distanceTo(ground) * 1e6) / 1e6);
   }
 });
 
 test('an id has the usual form', () => {
-  expect(Utils.guid()).toMatch(/^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/);
-  expect(Utils.guid()).not.toBe(Utils.guid());
+  expect(guid()).toMatch(/^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/);
+  expect(guid()).not.toBe(guid());
 });
 
 test.each([
@@ -80,7 +90,7 @@ test.each([
   ['2024-03-31T23:59', '2024-04-01T00:00', false],
   ['2024-03-01T10:00', '2023-03-01T10:00', false],
 ])('%s and %s on the same day: %s', (one, other, expected) => {
-  expect(Utils.SameDay(new Date(one), new Date(other))).toBe(expected);
+  expect(SameDay(new Date(one), new Date(other))).toBe(expected);
 });
 
 test.each([
@@ -90,8 +100,8 @@ test.each([
   ['2024-03-01T01:00', '2024-03-01T23:00', 0, 0],
   ['2024-03-01T01:00', '2024-03-01T23:00', 5, 1],
 ])('from %s to %s, days beginning at %i, are %i days', (one, other, hour, days) => {
-  expect(Utils.HasDay(new Date(one), new Date(other), hour)).toBe(days);
-  expect(Utils.HasDay(new Date(other), new Date(one), hour)).toBe(days);
+  expect(HasDay(new Date(one), new Date(other), hour)).toBe(days);
+  expect(HasDay(new Date(other), new Date(one), hour)).toBe(days);
 });
 
 test.each([
@@ -103,17 +113,17 @@ test.each([
   [360000, true, '100:00:00'],
   [59.7, false, '01:00'],
 ])('%d seconds, with hours %s, are %s', (time, isShowH, text) => {
-  expect(Utils.clockFormat(time, isShowH)).toBe(text);
+  expect(clockFormat(time, isShowH)).toBe(text);
 });
 
 test('a label and an icon stand side by side in the middle', () => {
   const label = { x: 0, width: 60 };
   const icon = { x: 0, width: 30 };
-  Utils.BtnLayOut(200, true, label, icon);
+  BtnLayOut(200, true, label, icon);
   expect([label.x, icon.x]).toEqual([80, 135]);
-  Utils.BtnLayOut(200, false, label, icon);
+  BtnLayOut(200, false, label, icon);
   expect([icon.x, label.x]).toEqual([65, 120]);
-  Utils.BtnLayOut(200, true, null, icon);
+  BtnLayOut(200, true, null, icon);
   expect(icon.x).toBe(100);
 });
 
@@ -126,7 +136,7 @@ test.each([
   const grey = new UINode().resize(100, 100);
   const mask = new Circle();
   const pie = vi.spyOn(mask, 'pie');
-  Utils.drawCd(grey, mask, cd, 10);
+  drawCd(grey, mask, cd, 10);
   expect(pie.mock.calls).toEqual(pies);
   expect(grey.visible).toBe(pies.length > 0);
 });

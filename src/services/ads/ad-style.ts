@@ -1,5 +1,5 @@
 import { GlobalConfig } from '../../app/config';
-import { Utils } from '../../app/utils';
+import { FindAdIcon } from '../../app/utils/buttons';
 import { engine } from '../../engine';
 import type { UINode } from '../../engine/ui';
 import { nativeShell } from '../bridge/shell';
@@ -15,7 +15,7 @@ const nodeNames: Record<number, string> = { 2: 'adNormal' };
 
 /** Draws a control as its row of the ad table wants it. */
 export function applyAdStyle(control: UINode, { style_type, ui, param }: AdUIStyleConfig): void {
-  const node = ui === 1 ? control : Utils.FindAdIcon(nodeNames[ui] ?? 'adSpecial', control);
+  const node = ui === 1 ? control : FindAdIcon(nodeNames[ui] ?? 'adSpecial', control);
   if (!node) return;
   const { alpha, delay_time, visible } = JSON.parse(param) as StyleParam;
   if (style_type === 1) node.alpha = alpha;

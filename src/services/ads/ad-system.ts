@@ -1,7 +1,7 @@
 import { AppLog } from '../../app/app-log';
 import type { BaseApp } from '../../app/base-app';
 import { GlobalConfig } from '../../app/config';
-import { Utils } from '../../app/utils';
+import { GetRandomNumber } from '../../app/utils/random';
 import { engine } from '../../engine';
 import type { UINode } from '../../engine/ui';
 import { answerTime } from '../bridge/wait';
@@ -57,7 +57,7 @@ export class AdSystem {
   private isAdNeeded({ type, rate }: AdConfig): boolean {
     const { platformSystem, appData } = this.app;
     const isSpared = !platformSystem.bridge || GlobalConfig.openGm || appData.guideData.inGuide;
-    return !isSpared && type > 0 && Utils.GetRandomNumber(0, 100) < rate;
+    return !isSpared && type > 0 && GetRandomNumber(0, 100) < rate;
   }
 
   /** A request that is let through starts the next cool-down. */

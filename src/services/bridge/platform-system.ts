@@ -2,7 +2,7 @@ import { AppLog } from '../../app/app-log';
 import type { BaseApp } from '../../app/base-app';
 import { ChannelPlatform, GameConfig, GlobalConfig } from '../../app/config';
 import { GetLangStr, language } from '../../app/language';
-import { Utils } from '../../app/utils';
+import { GetRandomInt } from '../../app/utils/random';
 import { engine } from '../../engine';
 import { above } from '../above';
 import { AdType } from '../ads/ad-config';
@@ -90,7 +90,7 @@ export class PlatformSystem {
 
   getDeviceId(answer: Answer): void {
     if (this.bridge) this.call('getDeviceId', [], answer);
-    else if (nativeShell()) answer(deviceIdWithoutShell + Utils.GetRandomInt(10_000, 100_000));
+    else if (nativeShell()) answer(deviceIdWithoutShell + GetRandomInt(10_000, 100_000));
     else answer(deviceIdWithoutShell);
   }
 

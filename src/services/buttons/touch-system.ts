@@ -2,7 +2,7 @@ import { AppLog } from '../../app/app-log';
 import type { BaseApp } from '../../app/base-app';
 import { Constants } from '../../app/constants';
 import type { Updatable } from '../../app/updatable';
-import { Utils } from '../../app/utils';
+import { FindAdIcon } from '../../app/utils/buttons';
 import type { Button, ImageNode, UINode } from '../../engine/ui';
 import { above } from '../above';
 import { type AdCallback, AdSystem } from '../ads/ad-system';
@@ -49,7 +49,7 @@ export class TouchSystem implements Updatable {
   ): void {
     this.UnRegist(target, button);
     if (scene) this.app.adSystem.getStyle(button, scene);
-    const icon = changeIcon && Utils.FindAdIcon('adNormal', button);
+    const icon = changeIcon && FindAdIcon('adNormal', button);
     if (icon) this.addIcon(button, icon as ImageNode);
     const press = { target, handler, scene, adCallback, condition, haveCd };
     button.clickHandler = () => {

@@ -6,7 +6,8 @@ import { CareerType } from '../../../data/config/career-type';
 import { ConfigData } from '../../../data/config/config-data';
 import { ItemType } from '../../../data/config/items';
 import { GuideStep } from '../../../data/guide-step';
-import { ItemUtils } from '../../../data/records/item-utils';
+import { CreateItem } from '../../../data/records/create-item';
+import { careerOfWeapon } from '../../../data/records/item-info';
 import { engine } from '../../../engine';
 import { createView, type ViewOf } from '../../../engine/ui';
 import { screens } from '../../../services/navigation/screens';
@@ -91,11 +92,11 @@ export class RebirthStoryMediator extends ScreenMediator<RebirthSystem> {
     cell.career_txt.visible = isEquip;
     cell.offAll('click');
     if (!isEquip) return;
-    const career = ItemUtils.ConvertTWeapon2TCareer(row.WeaponType) ?? CareerType.All;
+    const career = careerOfWeapon[row.WeaponType] ?? CareerType.All;
     cell.career_txt.text = GetLangStr(CareerType[career]);
     cell.career_txt.color = Constants.SwitchQualityColor(row.Quality) ?? '';
     cell.on('click', this, () => {
-      this.stage.addSystem(new screens.EquipDesSystem(ItemUtils.CreateItem(row.ID, 1)));
+      this.stage.addSystem(new screens.EquipDesSystem(CreateItem(row.ID, 1)));
     });
   }
 
