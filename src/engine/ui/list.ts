@@ -1,21 +1,12 @@
 import { UINode } from './node';
-import { Container } from './pixi';
-import { Scroller } from './scroller';
+import { ScrollBox } from './scroll-box';
 
 export type CellRenderer<Cell extends UINode = UINode> = (cell: Cell, index: number) => void;
 
 /** Shows an array, one cell for each entry. Only cells in view exist; they are used again as the list scrolls. */
-export class List<Cell extends UINode = UINode> extends UINode {
+export class List<Cell extends UINode = UINode> extends ScrollBox {
   /** Makes one cell; set when the list is built. */
   createCell: () => Cell = () => new UINode() as Cell;
-  protected override clips = true;
-  private readonly content = new Container();
-  private readonly scroller = new Scroller(
-    this,
-    () => (this.isVertical ? 'y' : 'x'),
-    () => this.contentLength() - this[this.isVertical ? 'height' : 'width'],
-    () => this.shift(),
-  );
   private data: readonly unknown[] = [];
   private handler: CellRenderer<Cell> | null = null;
   private shown = new Map<number, Cell>();
@@ -25,15 +16,6 @@ export class List<Cell extends UINode = UINode> extends UINode {
   private perLine = 0;
   private gapX = 0;
   private gapY = 0;
-
-  constructor() {
-    super();
-    this.display.addChild(this.content);
-  }
-
-  protected override get body(): Container {
-    return this.content;
-  }
 
   get array(): readonly unknown[] {
     return this.data;
@@ -110,24 +92,6 @@ export class List<Cell extends UINode = UINode> extends UINode {
     return this.sample().height;
   }
 
-  /** Pixels that the content has moved from its start. */
-  get scrollValue(): number {
-    return this.scroller.value;
-  }
-
-  set scrollValue(value: number) {
-    this.scroller.value = value;
-  }
-
-  /** False keeps the player from scrolling; code still can. */
-  get scrollEnabled(): boolean {
-    return this.scroller.enabled;
-  }
-
-  set scrollEnabled(enabled: boolean) {
-    this.scroller.enabled = enabled;
-  }
-
   /** Brings an entry to the start of the view, or as near as the list's end lets it. */
   scrollTo(index: number): void {
     this.scrollValue = Math.floor(index / this.columns) * this.lineLength();
@@ -171,11 +135,12 @@ export class List<Cell extends UINode = UINode> extends UINode {
     return this.isVertical ? this.contentLength() : this.columns * (this.cellHeight + this.gapY) - this.gapY;
   }
 
-  private shift(): void {
-    const shift = -this.scroller.value;
-    this.shiftX = this.isVertical ? 0 : shift;
-    this.shiftY = this.isVertical ? shift : 0;
-    this.content.position.set(this.shiftX, this.shiftY);
+  protected scrollSide(): 'x' | 'y' {
+    return this.isVertical ? 'y' : 'x';
+  }
+
+  protected scrollLength(): number {
+    return this.contentLength() - this[this.isVertical ? 'height' : 'width'];
   }
 
   protected override childChanged(): void {}
@@ -237,7 +202,6 @@ export class List<Cell extends UINode = UINode> extends UINode {
   }
 
   protected override dispose(): void {
-    this.scroller.stop();
     for (const cell of this.idle) cell.destroy();
     super.dispose();
   }
