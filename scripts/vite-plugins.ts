@@ -24,10 +24,9 @@ export function versionedFiles(): Plugin {
         next();
       });
     },
-    closeBundle() {
-      const out = join(config.root, config.build.outDir);
+    writeBundle({ dir }) {
+      const out = dir!;
       const list = join(out, 'version.json');
-      if (config.command !== 'build' || !existsSync(list)) return;
       const versions = JSON.parse(readFileSync(list, 'utf8')) as Versions;
       versions[togetherFile] = putTogether(out, Object.keys(versions).filter(isSmall));
       writeFileSync(list, JSON.stringify(versions));

@@ -1,6 +1,8 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { drag, openGame, press, until } from './player';
+import { drag, openGame, press, until, waitFor } from './player';
+
+const lobby = 'Lobby/LobbyView';
 
 /** The weapons on the merge board's first slots, as the device keeps them. */
 const weapons = (page: Page): Promise<string> =>
@@ -13,12 +15,12 @@ const weapons = (page: Page): Promise<string> =>
 
 /** Hears the story out, looks at the map and goes home. */
 async function goToLobby(page: Page): Promise<void> {
-  await press(page, 'btn_close');
-  await press(page, 'btn_close');
+  await press(page, 'TextDelayShow/TextDelayShow', 'btn_close');
+  await press(page, 'Rebirth/Rebirth', 'btn_close');
 }
 
 async function buyWeapon(page: Page, board: string): Promise<void> {
-  await press(page, 'buyBtn');
+  await press(page, lobby, 'buyBtn');
   await until(page, async () => (await weapons(page)) === board);
 }
 
@@ -27,8 +29,9 @@ test('a new player buys two weapons, merges them, and finds all of it the next d
   await goToLobby(page);
   await buyWeapon(page, '10001 10001 - -');
   await buyWeapon(page, '10001 10001 10001 -');
-  await drag(page, 'Slot_1', 'Slot_0');
-  await press(page, 'btnContinue');
+  const [first, second] = [await waitFor(page, lobby, 'Slot_0'), await waitFor(page, lobby, 'Slot_1')];
+  await drag(page, second, first);
+  await press(page, 'Reward/NewWeaponReward', 'btnContinue');
   await until(page, async () => (await weapons(page)) === '10002 - 10001 -');
 
   await page.reload();

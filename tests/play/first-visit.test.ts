@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { openGame } from './player';
 
-test('the game opens without a fault', async () => {
+test('the game opens without a fault, and by itself reaches the first screen', async () => {
   const { page, faults } = await openGame();
-  await page.waitForLoadState('networkidle');
   expect(await page.title()).toBe('Ghost Arena');
+  await page.waitForFunction(() => performance.getEntriesByName('loaded').length > 0);
   expect(faults).toEqual([]);
 });

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { openGame, phone } from './player';
 
 test('a phone that gives room to its keyboard leaves the stage as it is; a turned one does not', async () => {
-  const { page } = await openGame({ query: '?step' });
+  const { page } = await openGame('?step&scale=0.25');
   const stage = page.locator('canvas');
   await stage.waitFor();
   const before = await stage.boundingBox();

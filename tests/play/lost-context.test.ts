@@ -1,18 +1,11 @@
 import { expect, test } from 'vitest';
-import { openGame } from './player';
-
-declare const stepFrames: (ms?: number, frames?: number) => void;
+import { openGame, passTime, waitFor } from './player';
 
 test('a lost graphics context comes back with every picture right', async () => {
-  const { page, faults } = await openGame({ query: '?step' });
-  const step = (ms: number, frames: number) => page.evaluate(([ms, n]) => stepFrames(ms, n), [ms, frames]);
-  await page.waitForFunction(() => 'stepFrames' in window);
-  // past the loading screen, to the story with its 3D ghost
-  for (let i = 0; i < 40; i++) {
-    await step(100, 3);
-    await page.waitForTimeout(100);
-  }
-  await step(0, 1);
+  const { page, faults } = await openGame('?step');
+  await waitFor(page, 'TextDelayShow/TextDelayShow', 'btn_close'); // at the end of the story, with its 3D ghost
+  await passTime(page, 100, 10);
+  await passTime(page, 0);
   const before = await page.screenshot();
 
   await page.evaluate(async () => {

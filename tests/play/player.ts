@@ -1,7 +1,7 @@
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { afterAll, beforeAll, inject } from 'vitest';
 import type { Engine } from '../../src/engine';
-import type { UINode } from '../../src/engine/ui';
+import type { UINode, View, ViewOf } from '../../src/engine/ui';
 
 /** What the game shows to the page when time passes by hand. */
 declare global {
@@ -49,20 +49,23 @@ export async function openGame(query = '?scale=0.25'): Promise<Visit> {
 }
 
 /** Lets the game's time pass, in which no file or script is late. */
-export async function passTime(page: Page, ms: number): Promise<void> {
+export async function passTime(page: Page, ms: number, frames = 1): Promise<void> {
   await page.waitForFunction(() => 'engine' in window && engine.assets.pending === 0, undefined, {
     polling: 20,
   });
-  await page.evaluate((frames) => stepFrames(100, frames), ms / 100);
+  await page.evaluate(([ms, frames]) => stepFrames(ms, frames), [ms, frames]);
 }
 
 /** Lets time pass until something is so. Fails after two minutes of the game's time. */
 export async function until(page: Page, isSo: () => unknown): Promise<void> {
   for (let passed = 0; !(await isSo()); passed += 300) {
     if (passed > 120_000) throw new Error(`Still not so after two minutes: ${isSo}`);
-    await passTime(page, 300);
+    await passTime(page, 100, 3);
   }
 }
+
+/** A named part of a screen, as ['Lobby/LobbyView', 'buyBtn']. */
+type Part<Screen extends string> = [screen: Screen, name: keyof ViewOf<Screen> & string];
 
 interface Place {
   x: number;
@@ -70,44 +73,42 @@ interface Place {
 }
 
 /** Where on the page a finger meets a part of a screen; nothing while it can't be pressed. */
-function findPart(page: Page, name: string): Promise<Place | undefined> {
-  return page.evaluate((part) => {
+function findPart<Screen extends string>(page: Page, part: Part<Screen>): Promise<Place | undefined> {
+  return page.evaluate(([screen, name]) => {
     if (!('engine' in window)) return undefined;
     const { stage } = engine;
-    const seek = (node: UINode): UINode | undefined => {
-      const found = (node as unknown as Record<string, UINode | undefined>)[part];
-      return found ?? node.children.map(seek).find(Boolean);
-    };
-    const node = seek(stage);
-    const middle = node?.localToGlobal(node.width / 2, node.height / 2);
-    const touched = middle && stage.pick(middle.x, middle.y);
-    if (!touched || !node?.contains(touched)) return undefined;
+    const seek = (node: UINode): UINode | undefined =>
+      (node as View).scenePath === screen ? node : node.children.map(seek).find(Boolean);
+    const node = (seek(stage) as unknown as Record<string, UINode> | undefined)?.[name];
+    if (!node) return undefined;
+    const middle = node.localToGlobal(node.width / 2, node.height / 2);
+    const touched = stage.pick(middle.x, middle.y);
+    if (!touched || !node.contains(touched)) return undefined;
     const { left, top, width } = document.querySelector('canvas')!.getBoundingClientRect();
     const size = width / stage.width;
     return { x: left + middle.x * size, y: top + middle.y * size };
-  }, name);
+  }, part);
 }
 
-/** Waits until a part of a screen can be pressed. */
-async function waitFor(page: Page, name: string): Promise<Place> {
+/** Lets time pass until a part of a screen can be pressed. */
+export async function waitFor<Screen extends string>(page: Page, ...part: Part<Screen>): Promise<Place> {
   let place: Place | undefined;
   await until(page, async () => {
-    place = await findPart(page, name);
+    place = await findPart(page, part);
     return place;
   });
   return place!;
 }
 
 /** Presses a part of a screen once, as soon as it can be pressed. */
-export async function press(page: Page, name: string): Promise<void> {
-  const { x, y } = await waitFor(page, name);
+export async function press<Screen extends string>(page: Page, ...part: Part<Screen>): Promise<void> {
+  const { x, y } = await waitFor(page, ...part);
   await page.touchscreen.tap(x, y);
 }
 
-export async function drag(page: Page, from: string, to: string): Promise<void> {
-  const [start, end] = [await waitFor(page, from), await waitFor(page, to)];
-  await page.mouse.move(start.x, start.y);
+export async function drag(page: Page, from: Place, to: Place): Promise<void> {
+  await page.mouse.move(from.x, from.y);
   await page.mouse.down();
-  await page.mouse.move(end.x, end.y, { steps: 8 });
+  await page.mouse.move(to.x, to.y, { steps: 8 });
   await page.mouse.up();
 }
