@@ -50,8 +50,8 @@ export class BaseStage<Data = undefined> extends AbstractContainer<AnySystem> {
   }
 
   /** For stages that register with the update loop. */
-  frameUpdate(_delta: number): void {}
-  secondUpdate(_delta: number): void {}
+  frameUpdate?(delta: number): void;
+  secondUpdate?(delta: number): void;
 
   /** For stages that have a loading picture of their own. */
   showLoading(): void {}

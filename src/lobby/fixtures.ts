@@ -11,12 +11,6 @@ export interface OpenLobby extends Game {
 
 /** For tests: the game as it starts for someone who has fought before, with these texts on his device. */
 export async function openLobby(stored: Record<string, string> = {}): Promise<OpenLobby> {
-  // scripts take real time, which the game's clock would not wait for
-  await Promise.all([
-    import('../engine/scene'),
-    import('../hero/preview/ui-role-mediator'),
-    import('./weapon-preview/ui-weapon-mediator'),
-  ]);
   const { host, app } = await startGame({ isFirstBattle: '1', ...stored });
   host.step(50, 60); // the loading screen stays for a moment
   return { host, app, view: app.stage!.getBean(LobbySystem)!.getBean(LobbyMediator)!.view };

@@ -7,8 +7,6 @@ export abstract class BaseAction implements Updatable {
 
   abstract frameUpdate(delta: number): void;
 
-  secondUpdate(_delta: number): void {}
-
   complete(): void {
     this.isComplete = true;
   }

@@ -18,8 +18,6 @@ export class SequenceQueue implements Updatable {
     this.current?.frameUpdate(delta);
   }
 
-  secondUpdate(_delta: number): void {}
-
   clean(): void {
     this.actionList.length = 0;
   }
@@ -40,8 +38,6 @@ export class ParallelQueue implements Updatable {
       else action?.frameUpdate(delta); // none is left when an action has cleaned the queue
     }
   }
-
-  secondUpdate(_delta: number): void {}
 
   clean(): void {
     for (const action of this.actionList) action.isComplete = true;

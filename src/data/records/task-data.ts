@@ -159,8 +159,6 @@ export class TaskData extends LogicData {
     this.changeProperty(TaskData.TASK_LIST_CHANGE);
   }
 
-  frameUpdate(): void {}
-
   secondUpdate(): void {
     for (const task of this.limitTaskInfos.toReversed()) if (!task.alive) task.secondUpdate();
   }

@@ -55,8 +55,6 @@ export class RefreshWeaponIncomeCmd extends MsgCmd implements Updatable {
 
   async send(): Promise<void> {}
 
-  frameUpdate(): void {}
-
   secondUpdate(): void {
     const { mergeData } = this.app.appData;
     for (const slot of mergeData.slots) this.earn(slot);
