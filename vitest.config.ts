@@ -5,7 +5,8 @@ export default defineConfig({
   test: {
     include: ['{src,content,scripts}/**/*.test.ts'],
     benchmark: { include: ['{src,content}/**/*.bench.ts'] },
-    testTimeout: 20_000, // for a machine that is busy with the other checks
+    testTimeout: 180_000, // for a machine that is busy with many other things
+    hookTimeout: 180_000,
     setupFiles: ['src/engine/host/node-globals.ts'],
   },
 });

@@ -49,18 +49,23 @@ await installPackages();
 const browser = await needBrowser();
 mkdirSync(reports, { recursive: true });
 
+/** Through the game as it ships, while the other checks go on. */
+async function buildAndPlay() {
+  const isBuilt = await check('build', () => tool('vite/bin/vite.js', ['build', '--logLevel=warn']));
+  if (isBuilt)
+    await check('journeys', () =>
+      vitest('journeys', ['--config=tests/play/vitest.config.ts'], { BROWSER_PATH: browser }),
+    );
+}
+
 await check('content', buildContent);
-const [, , , , isBuilt] = await Promise.all([
+await Promise.all([
+  buildAndPlay(),
   check('types', () => tool('typescript/bin/tsc', ['--noEmit', '-p', '.'])),
   check('style', () => tool('@biomejs/biome/bin/biome', ['check', '--diagnostic-level=error', '.'])),
   check('imports', imports),
   check('logic', () => vitest('logic', [])),
-  check('build', () => tool('vite/bin/vite.js', ['build', '--logLevel=warn'])),
 ]);
-if (isBuilt)
-  await check('journeys', () =>
-    vitest('journeys', ['--config=tests/play/vitest.config.ts'], { BROWSER_PATH: browser }),
-  );
 
 console.log(`\n${total.passed} passed, ${total.failed} failed`);
 process.exitCode = total.failed > 0 ? 1 : 0;

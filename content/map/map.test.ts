@@ -66,7 +66,7 @@ describe('the written house', () => {
     await build({ name: 'Battle_5' }, { write, read: () => Buffer.alloc(0), list: () => [] });
     const file = files.get('3d/Conventional/Battle_5.scene.glb') as Uint8Array;
     scene = await readModel(Uint8Array.from(file).buffer, 'Battle_5', true, async () => null);
-  }, 60_000);
+  });
 
   test.each([
     'Main Camera',

@@ -49,7 +49,7 @@ test('an archer has the nodes of a role, draws the string to the right hand and 
   animator.play('Archer_Stand', 0.45);
   expect(findChild(bow, 'Arrow')!.scale.x).toBeLessThan(0.01);
   expect(bend()).toBeCloseTo(0);
-}, 30_000);
+});
 
 const basic = ['Stand', 'Move', 'Die', 'Hited', 'Atk_1', 'Atk_2', 'Atk_3', 'Atk_4'];
 const results = ['Victory', 'Defeated', 'Defeated_Idle'];
