@@ -424,7 +424,7 @@ export default scenes('Lobby', {
         'ani1',
         track('equip_1', 'x', [0, 120], [130, 64, 'quadOut'], [260, 120, 'quadIn']),
         track('equip_2', 'x', [0, 120], [130, 176, 'quadOut'], [260, 120, 'quadIn']),
-        track('light', 'alpha', [0, 0], [200, 0], [280, 1], [360, 0.6]),
+        track('light', 'alpha', [0, 0], [180, 0], [280, 1]),
       ),
     ],
   },

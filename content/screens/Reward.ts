@@ -39,7 +39,7 @@ export const prizeStage = (title: Title, animations: TimelineDesc[], ...children
       animations,
     },
     box(
-      { centerX: 0, centerY: 36, ...stage, touch: 'through' },
+      { name: 'window', centerX: 0, centerY: 36, ...stage, touch: 'through' },
       image('Texture/confetti.png', { x: 15, y: -20, width: 720, height: 338, touch: 'off' }),
       ...children,
       figure('GhostMini', 190, { x: 280, y: -24 }),
@@ -82,6 +82,14 @@ const lootFlies = loot.flatMap(({ name, to, high, at }) => [
   track(name, 'alpha', [0, 0], [at, 0], [at + 40, 1], [at + 330, 1], [at + 420, 0]),
   track(name, 'rotation', [0, 0], [at, 0], [at + 420, to - 200]),
 ]);
+
+const claimNames = ['btnContinue', 'btnDouble'];
+
+/** Something comes up from below to its place. */
+const rise = (name: string, y: number, at: number) => [
+  track(name, 'alpha', [0, 0], [at, 0], [at + 160, 1]),
+  track(name, 'y', [0, y + 50], [at, y + 50], [at + 220, y - 6, 'quadOut'], [at + 300, y, 'quadInOut']),
+];
 
 const weapon = (name: string, size: number, x: number, y: number) =>
   image('Texture/ItemIcon/10001.png', { var: name, ...middle, x, y, width: size, height: size });
@@ -219,26 +227,33 @@ export default scenes('Reward', {
   NewWeaponReward: prizeStage(
     { text: '新武器！', textKey: 'NewWeapon_title' },
     [
-      // Two old weapons cross in a flash from which the new one comes.
+      // Two old weapons cross in a flash …
       timeline(
         'ani1',
-        track('equip_1', 'x', [0, 110], [420, 90], [700, 375, 'quadIn']),
-        track('equip_2', 'x', [0, 640], [420, 660], [700, 375, 'quadIn']),
-        track('equip_1', 'alpha', [0, 0], [200, 1], [690, 1], [720, 0]),
-        track('equip_2', 'alpha', [0, 0], [200, 1], [690, 1], [720, 0]),
-        track('equip_1', 'rotation', [0, -20], [420, -30], [700, 20]),
-        track('equip_2', 'rotation', [0, -70], [420, -60], [700, -110]),
-        track('flash', 'alpha', [0, 0], [680, 0], [740, 1], [1150, 0]),
-        track('flash', 'scaleX', [0, 0.3], [680, 0.3], [950, 1.8, 'quadOut']),
-        track('flash', 'scaleY', [0, 0.3], [680, 0.3], [950, 1.8, 'quadOut']),
-        ...['btnContinue', 'btnDouble'].flatMap((name) => [
-          track(name, 'alpha', [0, 0], [850, 0], [1050, 1]),
-          track(name, 'y', [0, 980], [850, 980], [1080, 922, 'quadOut'], [1150, 930]),
-        ]),
+        track('equip_1', 'x', [0, 110], [340, 90, 'quadOut'], [580, 375, 'quadIn']),
+        track('equip_2', 'x', [0, 640], [340, 660, 'quadOut'], [580, 375, 'quadIn']),
+        track('equip_1', 'alpha', [0, 0], [160, 1], [580, 1], [600, 0]),
+        track('equip_2', 'alpha', [0, 0], [160, 1], [580, 1], [600, 0]),
+        track('equip_1', 'rotation', [0, -20], [340, -30], [580, 20]),
+        track('equip_2', 'rotation', [0, -70], [340, -60], [580, -110]),
+        track('flash', 'alpha', [0, 0], [560, 0], [620, 1]),
+        track('flash', 'scaleX', [0, 0.3], [560, 0.3], [620, 1]),
+        track('flash', 'scaleY', [0, 0.3], [560, 0.3], [620, 1]),
+        ...claimNames.map((name) => track(name, 'alpha', [0, 0])),
+      ),
+      // … from which the new one jumps, and then what it is worth.
+      timeline(
+        'ani2',
+        track('flash', 'alpha', [0, 1], [100, 1], [460, 0]),
+        track('flash', 'scaleX', [0, 1], [280, 1.8, 'quadOut']),
+        track('flash', 'scaleY', [0, 1], [280, 1.8, 'quadOut']),
+        ...popIn('ImgWeapon'),
+        ...rise('result', 590, 160),
+        ...claimNames.flatMap((name) => rise(name, 930, 320)),
       ),
     ],
     turningRays('light', 760, 375, 410),
-    image('', { var: 'ImgWeapon', centerX: 0, y: 210, width: 376, height: 376, touch: 'off' }),
+    image('', { var: 'ImgWeapon', ...middle, x: 375, y: 398, width: 376, height: 376, touch: 'off' }),
     weapon('equip_1', 190, 90, 410),
     weapon('equip_2', 190, 660, 410),
     glow(460, 375, 410, { name: 'flash', alpha: 0 }),

@@ -10,6 +10,7 @@ import { careerOfWeapon, type ItemInfo } from '../../data/records/item-info';
 import { weaponIds } from '../../data/records/merge-data';
 import { SaveUserInfoCmd } from '../../data/records/save-cmds';
 import type { PropItemInfo, SlotInfo } from '../../data/records/slot-info';
+import { engine } from '../../engine';
 import { createView, type Label, type UINode } from '../../engine/ui';
 import { SoundDefine } from '../../services/audio/sound-define';
 import { nextWeapon } from '../board/board-cmds';
@@ -23,6 +24,8 @@ const multipliedCode = 7399;
 const lastReportedLevel = 5;
 /** Weapons of the same kind lie so many levels apart. */
 const kinds = 3;
+/** Milliseconds for which the burst of the merge can be seen before the pop-up covers it. */
+const burstTime = 350;
 
 /** Presents the best weapon so far. It is given the slot in which two weapons met, and built with the other one's. */
 export class NewWeaponRewardSystem extends WeaponPopUpSystem {
@@ -35,6 +38,11 @@ export class NewWeaponRewardSystem extends WeaponPopUpSystem {
 
   protected createMediator(): NewWeaponRewardMediator {
     return new NewWeaponRewardMediator(this.diamondCounter);
+  }
+
+  override async doInit(): Promise<void> {
+    const burst = new Promise<void>((resolve) => engine.timers.once(burstTime, this, resolve));
+    await Promise.all([burst, super.doInit()]);
   }
 
   override get waiting(): readonly SlotInfo[] {
@@ -88,6 +96,7 @@ export class NewWeaponRewardMediator extends WeaponPopUpMediator {
   private present(): void {
     const { view } = this;
     view.ImgWeapon.visible = view.result.visible = true;
+    view.ani2.play();
     turnForEver(view.light, 2000);
   }
 

@@ -57,7 +57,7 @@ export class LayerSystem {
 
   private open(node: UINode, layer: BaseLayer): void {
     layer.addChild(node);
-    const window = node.childByName('window');
+    const window = node.find('window');
     if (window) openWindow(node, window);
   }
 
