@@ -13,12 +13,13 @@ import {
   type BuiltFile,
   content,
   digest,
+  forgetOthers,
   isUntouched,
   type JobRecord,
   place,
   readRecord,
   removeBuilt,
-  removeOthers,
+  removeStrays,
   writeBuilt,
   writeRecord,
 } from './store';
@@ -153,7 +154,7 @@ async function complete(
   }
 }
 
-/** All files of the game by path, from this run and earlier ones. */
+/** All files by path, from this run and earlier ones. */
 function allFiles(jobs: Job[]): Map<string, BuiltFile> {
   const files = new Map<string, BuiltFile>();
   for (const job of jobs)
@@ -161,9 +162,7 @@ function allFiles(jobs: Job[]): Map<string, BuiltFile> {
       if (files.has(file.path)) faults.push(`${job.name}: ${file.path} is also written by another job`);
       files.set(file.path, file);
     }
-  return new Map(
-    [...files].filter(([path]) => !path.startsWith('meta/')).sort(([a], [b]) => (a < b ? -1 : 1)),
-  );
+  return new Map([...files].sort(([a], [b]) => (a < b ? -1 : 1)));
 }
 
 /** The atlas map (picture → atlas), and version and size of every file: the loader fetches both first. */
@@ -177,12 +176,16 @@ function writeMaps(files: Map<string, BuiltFile>) {
   }
   const map = JSON.stringify(atlasOf);
   const versions = Object.fromEntries(
-    [...files].map(([path, { hash, size }]) => [path, [hash.slice(0, 8), size]]),
+    [...files]
+      .filter(([path]) => !path.startsWith('meta/'))
+      .map(([path, { hash, size }]) => [path, [hash.slice(0, 8), size]]),
   );
   versions['fileconfig.json'] = [digest(map).slice(0, 8), Buffer.byteLength(map)];
   writeIfNew('fileconfig.json', map);
   writeIfNew('version.json', JSON.stringify(versions));
 }
+
+const maps = ['fileconfig.json', 'version.json'];
 
 function writeIfNew(path: string, text: string) {
   if (!existsSync(place(path)) || readFileSync(place(path), 'utf8') !== text) writeBuilt(path, text);
@@ -205,8 +208,13 @@ for (const job of inOrder(chosen, needs)) {
 }
 await Promise.all(results.values());
 workers.stop();
-if (faults.length === 0) removeOthers(new Set(jobs.map((job) => job.name)));
-writeMaps(allFiles(jobs));
+const files = allFiles(jobs);
+writeMaps(files);
+if (faults.length === 0) {
+  const paths = new Set([...files.keys(), ...maps]);
+  forgetOthers(new Set(jobs.map((job) => job.name)), paths);
+  removeStrays(paths);
+}
 
 const seconds = ((performance.now() - start) / 1000).toFixed(1);
 console.log(`content: ${built} of ${results.size} jobs built in ${seconds} s`);

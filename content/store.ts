@@ -10,12 +10,13 @@ import {
   statSync,
   writeFileSync,
 } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { dirname, join, relative, sep } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 export const content = fileURLToPath(new URL('.', import.meta.url));
 const root = join(content, '..');
 const cache = join(root, '.cache');
+const game = join(root, 'public');
 
 export interface BuiltFile {
   path: string;
@@ -35,12 +36,12 @@ export interface JobRecord {
 export const digest = (data: Uint8Array | string) =>
   createHash('sha256').update(data).digest('hex').slice(0, 16);
 
-export const place = (path: string) => join(path.startsWith('meta/') ? cache : join(root, 'public'), path);
+export const place = (path: string) => join(path.startsWith('meta/') ? cache : game, path);
 
 /** Others may read the same file while it is written, so it appears whole or not at all. */
 function writeWhole(file: string, data: Uint8Array | string) {
-  mkdirSync(dirname(file), { recursive: true });
-  const part = `${file}.${process.pid}.part`;
+  const part = join(cache, 'parts', String(process.pid));
+  for (const each of [file, part]) mkdirSync(dirname(each), { recursive: true });
   writeFileSync(part, data);
   renameSync(part, file);
 }
@@ -67,15 +68,23 @@ export function readRecord(job: string): JobRecord | undefined {
 export const writeRecord = (job: string, record: JobRecord) =>
   writeWhole(recordFile(job), JSON.stringify(record));
 
-/** Takes away what jobs left behind that no longer exist. */
-export function removeOthers(jobs: Set<string>) {
+/** Forgets jobs that no longer exist, with the files that no other job writes now. */
+export function forgetOthers(jobs: ReadonlySet<string>, paths: ReadonlySet<string>) {
   const folder = join(cache, 'jobs');
   if (!existsSync(folder)) return;
   for (const name of readdirSync(folder)) {
     const job = name.slice(0, -'.json'.length).replaceAll('~', '/');
     if (!name.endsWith('.json') || jobs.has(job)) continue;
-    for (const file of readRecord(job)?.files ?? []) removeBuilt(file.path);
+    for (const { path } of readRecord(job)?.files ?? []) if (!paths.has(path)) removeBuilt(path);
     rmSync(join(folder, name), { force: true });
+  }
+}
+
+/** Takes away what lies among the game's files and is none of them. */
+export function removeStrays(paths: ReadonlySet<string>) {
+  for (const entry of readdirSync(game, { recursive: true, withFileTypes: true })) {
+    const file = join(entry.parentPath, entry.name);
+    if (!entry.isDirectory() && !paths.has(relative(game, file).replaceAll(sep, '/'))) rmSync(file);
   }
 }
 

@@ -82,7 +82,7 @@ test('an open dialog keeps touches from what lies beneath, until it is closed', 
   dialog.resize(400, 300);
   stage.dialogs.popup(dialog);
   tap(10, 10);
-  expect([clicks, dialog.localToGlobal(0, 0)]).toEqual([0, expect.anything()]);
+  expect(clicks).toBe(0);
   stage.advance(1000);
   expect(dialog.localToGlobal()).toEqual({ x: 175, y: 517 });
   stage.dialogs.close(dialog);

@@ -1,7 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Button } from './button';
-import type { UINode } from './node';
-import { UINode as Node } from './node';
+import { UINode } from './node';
 import { Shade } from './shade';
 import { Stage } from './stage';
 import { type Touch, touchEvents } from './touches';
@@ -16,7 +15,7 @@ beforeEach(() => {
 
 /** A square of 100 at a place, which writes down what it hears. */
 function square(parent: UINode, name: string, x: number, y = 0): UINode {
-  const node = parent.addChild(new Node().resize(100, 100).pos(x, y));
+  const node = parent.addChild(new UINode().resize(100, 100).pos(x, y));
   for (const event of touchEvents) node.on(event, null, () => heard.push(`${name} ${event}`));
   return node;
 }
@@ -84,14 +83,14 @@ test.each([
   ['an untouchable one does not', { touch: 'off' }, 'below'],
 ] as const)('%s', (_, settings, expected) => {
   square(stage, 'below', 0);
-  Object.assign(stage.addChild(new Node().resize(750, 1334)), settings);
+  Object.assign(stage.addChild(new UINode().resize(750, 1334)), settings);
   tap(50, 50);
   expect(heard.at(-1)?.split(' ')[0] ?? '').toBe(expected);
 });
 
 test('what is dragged follows the finger; the release names the node beneath', () => {
   const slot = square(stage, 'slot', 300);
-  const copy = stage.addChild(new Node().resize(80, 80).pos(10, 10));
+  const copy = stage.addChild(new UINode().resize(80, 80).pos(10, 10));
   Object.assign(copy, { touch: 'off', zOrder: 99999 });
   let end: Touch | undefined;
   stage.on('up', null, (touch) => {
