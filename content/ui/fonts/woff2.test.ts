@@ -1,7 +1,9 @@
 import { brotliDecompressSync } from 'node:zlib';
 import opentype from 'opentype.js';
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { woff2 } from './woff2';
+
+afterEach(() => vi.useRealTimers());
 
 function makeFont(): Buffer {
   const glyph = (name: string, unicode: number) => {
@@ -27,7 +29,6 @@ test('a font made on another day has the same bytes', () => {
   const today = woff2(makeFont());
   vi.useFakeTimers({ now: Date.now() + 86_400_000 });
   expect(woff2(makeFont())).toEqual(today);
-  vi.useRealTimers();
 });
 
 test('the packed font holds the tables as they were', () => {

@@ -65,7 +65,8 @@ test('a batch completes whatever is missing or damaged, and its progress only gr
   const done = loader.load(batch.slice(0, 2), (part) => parts.push(Number(part.toFixed(2))));
   files.progress('large.txt', 0.5);
   files.arrive('small.json', '{ broken');
-  await vi.waitFor(() => expect(parts).toEqual([0.45, 0.55]));
+  await new Promise(setImmediate);
+  expect(parts).toEqual([0.45, 0.55]);
   files.arrive('large.txt', null);
   await done;
   expect(parts).toEqual([0.45, 0.55, 1]);

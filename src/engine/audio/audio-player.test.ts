@@ -82,7 +82,7 @@ const files = {
   bytes: async (path: string) => (path in lengths ? new TextEncoder().encode(path).buffer : null),
   json: async <T>() => ({ BGM: 2 }) as T,
 };
-const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
+const settle = () => new Promise((resolve) => setTimeout(resolve));
 
 function player() {
   const contexts: Context[] = [];

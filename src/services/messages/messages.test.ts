@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { type Label, type UINode, View } from '../../engine/ui';
+import type { Label, UINode, View } from '../../engine/ui';
+import { viewsIn } from '../../engine/ui/fixtures';
 import { StandInShell } from '../bridge/stand-in-shell';
 import { startServices, type TestGame } from '../fixtures';
 import { AlertInfo } from './alert-system';
@@ -14,12 +15,7 @@ afterEach(() => {
   globalThis.gameShell = undefined;
 });
 
-/** The views of a scene that can be seen now. */
-function seen(scenePath: string, root: UINode = game.host.engine.stage): View[] {
-  if (!root.visible) return [];
-  const below = root.children.flatMap((child) => seen(scenePath, child));
-  return root instanceof View && root.scenePath === scenePath ? [root, ...below] : below;
-}
+const seen = (scenePath: string) => viewsIn(game.host.engine.stage, scenePath);
 const field = <Type = UINode>(view: View | undefined, name: string) =>
   (view as unknown as Record<string, Type>)[name]!;
 

@@ -5,6 +5,7 @@ import { GuideStep } from '../../../data/guide-step';
 import { engine } from '../../../engine';
 import type { Headless } from '../../../engine/host/headless';
 import type { UINode, ViewOf } from '../../../engine/ui';
+import { viewsIn } from '../../../engine/ui/fixtures';
 import { LobbyStage, LobbyStageData } from '../../../lobby';
 import { startGame } from '../../../start/fixtures';
 import { RebirthStage } from '.';
@@ -178,9 +179,11 @@ test('what the map was about to do ends with it', async () => {
 
 test('a map that is left while it loads never appears', async () => {
   const { app, host } = await openMap(1);
+  const maps = () => viewsIn(engine.stage, 'Rebirth/Rebirth');
+  expect(maps()).toHaveLength(1);
   app.runWithStage(new RebirthStage());
   app.runWithStage(new LobbyStage(), new LobbyStageData());
   await host.until(() => app.stage!.isStarted());
   host.step(16, 10);
-  expect(engine.stage.find('lineBox')).toBeUndefined();
+  expect(maps()).toEqual([]);
 });
