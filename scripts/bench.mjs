@@ -1,5 +1,4 @@
 // `npm run bench`: measures what must be fast. Words after `--` choose among the files.
-import { measureStart } from './measure-start.mjs';
 import { installPackages, tool } from './prepare.mjs';
 import { openToolPage } from './tool-page.mjs';
 
@@ -9,7 +8,10 @@ const { ok } = await tool('vitest/vitest.mjs', ['bench', '--run', '--passWithNoT
   show: true,
 });
 if (chosen.length === 0 || chosen.includes('screens')) await measureScreens();
-if (chosen.length === 0 || chosen.includes('start')) await measureStart();
+if (chosen.length === 0 || chosen.includes('start')) {
+  const { measureStart } = await import('./measure-start.mjs');
+  await measureStart();
+}
 process.exit(ok ? 0 : 1);
 
 /** Time that the scripts take to build the largest screens, and to scroll a long list by a frame. */

@@ -70,8 +70,17 @@ export async function installPackages() {
   console.log('Installing packages…');
   const fresh = !existsSync('node_modules');
   const { ok, output } = await run('npm', [fresh ? 'ci' : 'install', '--no-audit', '--no-fund']);
-  const reason = output.match(/npm error (?!code)(.+)/)?.[1] ?? 'npm did not finish';
-  if (!ok) giveUp(`The packages could not be installed: ${reason}.`);
+  if (!ok) giveUp(`The packages could not be installed: ${reasonOf(output)}.`);
+}
+
+/** What kept npm from its work, in a few words. */
+function reasonOf(output) {
+  const [, code = ''] = output.match(/npm error code (\S+)/) ?? [];
+  if (/^(EAI_AGAIN|ENOTFOUND|ECONN|ETIMEDOUT|ENETUNREACH|EHOSTUNREACH|ERR_SOCKET)/.test(code))
+    return 'the package registry can not be reached';
+  const [, path] = output.match(/npm error path (.+)/) ?? [];
+  if (path) return `${code} at ${path}`;
+  return output.match(/npm error (?!code|syscall|errno)(\S.*?)\.?$/m)?.[1] ?? 'npm did not finish';
 }
 
 /** Builds the pictures, models, sounds, texts and tables whose sources have changed. */
