@@ -7,8 +7,12 @@ export function SameDay(d1: Date, d2: Date): boolean {
 
 /** How often a new day began between two moments, when days begin at this local time. */
 export function HasDay(d1: Date, d2: Date, hour = 0, minute = 0, second = 0): number {
-  const anchor = new Date(1991, 5, 1, hour, minute, second).getTime();
-  const dayOf = (date: Date) => Math.floor((date.getTime() - anchor) / MILLIS_PER_DAY);
+  const dayOf = (date: Date) => {
+    const since = new Date(date);
+    since.setHours(date.getHours() - hour, date.getMinutes() - minute, date.getSeconds() - second);
+    // counted by the calendar, as days with a change to summer time are shorter
+    return Date.UTC(since.getFullYear(), since.getMonth(), since.getDate()) / MILLIS_PER_DAY;
+  };
   return Math.abs(dayOf(d1) - dayOf(d2));
 }
 

@@ -99,9 +99,14 @@ test.each([
   ['2024-03-01T23:00', '2024-03-02T01:00', 0, 1],
   ['2024-03-01T01:00', '2024-03-01T23:00', 0, 0],
   ['2024-03-01T01:00', '2024-03-01T23:00', 5, 1],
+  ['2024-03-01T10:00', '2024-07-01T00:30', 0, 122],
 ])('from %s to %s, days beginning at %i, are %i days', (one, other, hour, days) => {
-  expect(HasDay(new Date(one), new Date(other), hour)).toBe(days);
-  expect(HasDay(new Date(other), new Date(one), hour)).toBe(days);
+  for (const zone of ['UTC', 'Asia/Shanghai', 'America/Los_Angeles']) {
+    vi.stubEnv('TZ', zone);
+    expect(HasDay(new Date(one), new Date(other), hour), zone).toBe(days);
+    expect(HasDay(new Date(other), new Date(one), hour), zone).toBe(days);
+  }
+  vi.unstubAllEnvs();
 });
 
 test.each([
