@@ -253,7 +253,7 @@ export default scenes('Reward', {
       ),
     ],
     turningRays('light', 760, 375, 410),
-    image('', { var: 'ImgWeapon', ...middle, x: 375, y: 398, width: 376, height: 376, touch: 'off' }),
+    image('', { var: 'ImgWeapon', ...middle, x: 375, y: 404, width: 460, height: 460, touch: 'off' }),
     weapon('equip_1', 190, 90, 410),
     weapon('equip_2', 190, 660, 410),
     glow(460, 375, 410, { name: 'flash', alpha: 0 }),
