@@ -10,7 +10,7 @@ export abstract class ScreenMediator<System extends AnySystem = AnySystem> exten
 
   override doStop(): Promise<void> {
     engine.timers.clearAll(this);
-    this.view.destroy();
+    this.app.layerSystem.close(this.view);
     return super.doStop();
   }
 

@@ -60,7 +60,7 @@ export class TransitionSystem implements Updatable {
     performance.mark('loaded'); // `npm run bench` looks for it
     this._currentTime = 0;
     this.time = 0;
-    for (const view of [this.view, this.battleView]) if (view) this.app.layerSystem.dissolve(view);
+    for (const view of [this.view, this.battleView]) if (view) void this.app.layerSystem.dissolve(view);
     this.battleView?.ani1.stop();
   }
 

@@ -9,8 +9,8 @@ export class BaseLayer extends Box {
   }
 }
 
-/** Milliseconds in which a picture fades. */
-const fadeTime = 250;
+/** Milliseconds in which the picture of a full screen fades, and that of a window. */
+const fadeTime = { screen: 250, window: 120 };
 
 /** Keeps everything on the 2D stage in its drawing order, whenever it was opened. */
 export class LayerSystem {
@@ -61,17 +61,22 @@ export class LayerSystem {
     if (window) openWindow(node, window);
   }
 
-  /** Takes a full screen off at once; only its picture is still there for a moment, and fades. */
-  dissolve(screen: UINode): void {
+  /** Destroys a screen that its player has closed; a window fades while he can already press what lies beneath. */
+  close(screen: UINode): void {
+    if (screen.find('window')) void this.dissolve(screen, fadeTime.window).then(() => screen.destroy());
+    else screen.destroy();
+  }
+
+  /** Takes a screen off at once; only its picture is still there for a moment, and fades. */
+  async dissolve(screen: UINode, time = fadeTime.screen): Promise<void> {
     if (!screen.parent) return;
     screen.removeSelf();
     const picture = Object.assign(new UINode(), { touch: 'off' });
     picture.display.addChild(screen.display);
     this.top.addChild(picture);
-    void engine.tweens.to(picture, { alpha: 0 }, fadeTime).done.then(() => {
-      picture.display.removeChildren();
-      picture.destroy();
-    });
+    await engine.tweens.to(picture, { alpha: 0 }, time).done;
+    picture.display.removeChildren();
+    picture.destroy();
   }
 
   addToGuideLayer(node: UINode): void {
