@@ -115,6 +115,19 @@ export function lathe(outline: Outline, round = 0): Solid {
   );
 }
 
+type Span = readonly [from: number, to: number];
+/** A ring around the y axis between two radii and two heights; from a radius of 0 it is a disc. */
+export const hoop = ([inner, outer]: Span, [low, high]: Span, round = 0): Solid =>
+  lathe(
+    [
+      [inner, low],
+      [outer, low],
+      [outer, high],
+      [inner, high],
+    ],
+    round,
+  );
+
 /** Gives an outline in the xy plane a thickness along z that thins to `edge` of itself at the rim (a blade). */
 export function plate(outline: Outline, thick: number, round = 0.01, bevel = 0): Solid {
   const xs = outline.map((p) => p[0]);

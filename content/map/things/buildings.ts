@@ -1,6 +1,6 @@
 /** Walls, gates and houses of a haunted village. */
 import { run, tone } from '../../model/paint';
-import { ball, both, box, cut, join, lathe, limb, move, type Solid, turn } from '../../model/solid';
+import { ball, both, box, cut, hoop, join, lathe, limb, move, type Solid, turn } from '../../model/solid';
 import {
   beam,
   gold,
@@ -139,29 +139,13 @@ export const buildings = {
             ],
             0.05,
           ),
-          lathe([
-            [0, 0.35],
-            [0.6, 0.35],
-            [0.6, 1],
-            [0, 1],
-          ]),
+          hoop([0, 0.6], [0.35, 1]),
         ),
         stoneRun,
         240,
         0.08,
       ),
-      piece(
-        lathe([
-          [0, 0.5],
-          [0.62, 0.5],
-          [0.62, 0.56],
-          [0, 0.56],
-        ]),
-        '#7affd0',
-        36,
-        0.07,
-        1,
-      ),
+      piece(hoop([0, 0.62], [0.5, 0.56]), '#7affd0', 36, 0.07, 1),
       piece(
         join(0, both(box([0.8, 1.2, 0], [0.07, 0.8, 0.07], 0.02)), beam([-0.8, 1.6, 0], [0.8, 1.6, 0], 0.06)),
         run(wood, 0.3),

@@ -1,6 +1,6 @@
 /** What cannot be moved in the haunted house: walls, pillars, coffins, beds and shelves. */
 import { run, tone } from '../../model/paint';
-import { ball, both, box, cut, join, lathe, limb, move, plate, turn } from '../../model/solid';
+import { ball, both, box, cut, hoop, join, lathe, limb, move, plate, turn } from '../../model/solid';
 import { flat, type Sheet } from './flat';
 import {
   beam,
@@ -38,18 +38,7 @@ export const wall = (long: number): Thing => ({
 
 /** An upright disc or ring. */
 const moon = (inner: number, outer: number, half: number) =>
-  move(
-    turn(
-      lathe([
-        [inner, -half],
-        [outer, -half],
-        [outer, half],
-        [inner, half],
-      ]),
-      [90, 0, 0],
-    ),
-    [0, 4.2, 0],
-  );
+  move(turn(hoop([inner, outer], [-half, half]), [90, 0, 0]), [0, 4.2, 0]);
 
 const scroll = (colour: string) => [
   piece(box([0, 1.55, 0.02], [0.4, 0.75, 0.06], 0.01), ['#e8d4b0', '#fff3d8'], 20, 0.05),
@@ -133,17 +122,7 @@ export const house = {
       piece(
         join(
           0,
-          ...[1, 2.9].map((y) =>
-            lathe(
-              [
-                [0.2, y],
-                [0.4, y],
-                [0.4, y + 0.14],
-                [0.2, y + 0.14],
-              ],
-              0.02,
-            ),
-          ),
+          ...[1, 2.9].map((y) => hoop([0.2, 0.4], [y, y + 0.14], 0.02)),
           box([0, 3.85, 0], [0.5, 0.14, 0.5], 0.05),
         ),
         gold,
@@ -368,32 +347,8 @@ export const house = {
         260,
         0.08,
       ),
-      piece(
-        lathe([
-          [0, 0.62],
-          [0.98, 0.62],
-          [0.98, 0.68],
-          [0, 0.68],
-        ]),
-        ['#4fc0f0', '#c0f4ff'],
-        50,
-        0.07,
-        0.5,
-      ),
-      piece(
-        lathe(
-          [
-            [0.9, 0.28],
-            [1.1, 0.28],
-            [1.1, 0.38],
-            [0.9, 0.38],
-          ],
-          0.02,
-        ),
-        gold,
-        110,
-        0.06,
-      ),
+      piece(hoop([0, 0.98], [0.62, 0.68]), ['#4fc0f0', '#c0f4ff'], 50, 0.07, 0.5),
+      piece(hoop([0.9, 1.1], [0.28, 0.38], 0.02), gold, 110, 0.06),
     ],
   },
   /** An altar for the ancestors, with candles that never go out. */

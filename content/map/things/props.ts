@@ -1,6 +1,6 @@
 /** The furniture of the haunted house. Ghosts hide in its shapes, so each is modelled once for both. */
 import { run, tone } from '../../model/paint';
-import { ball, both, box, cut, join, lathe, limb, move, plate, turn, type V3 } from '../../model/solid';
+import { ball, both, box, cut, hoop, join, lathe, limb, move, plate, turn, type V3 } from '../../model/solid';
 import { beam, gold, piece, type Thing, wood } from './thing';
 
 /** The light of the house, in which a ghost must not stand out. */
@@ -36,17 +36,7 @@ export const props = {
       piece(
         join(
           0,
-          ...[0.3, 0.95].map((y, i) =>
-            lathe(
-              [
-                [0.2, y],
-                [0.38 - i * 0.07, y],
-                [0.38 - i * 0.07, y + 0.07],
-                [0.2, y + 0.07],
-              ],
-              0.015,
-            ),
-          ),
+          ...[0.3, 0.95].map((y, i) => hoop([0.2, 0.38 - i * 0.07], [y, y + 0.07], 0.015)),
           ball([0, 0.66, 0.4], [0.18, 0.18, 0.11]),
           ball([0, 0.66, -0.4], [0.18, 0.18, 0.11]),
         ),
@@ -188,18 +178,7 @@ export const props = {
         260,
         0.045,
       ),
-      piece(
-        lathe([
-          [0, 0.98],
-          [0.42, 0.98],
-          [0.42, 1.05],
-          [0, 1.05],
-        ]),
-        '#4fc0f0',
-        50,
-        0.05,
-        0.5,
-      ),
+      piece(hoop([0, 0.42], [0.98, 1.05]), '#4fc0f0', 50, 0.05, 0.5),
       piece(box([0.1, 1.72, -0.46], [0.26, 0.3, 0.1], 0.06), ['#e87aa0', '#ffffff'], 60, 0.05),
     ],
   },

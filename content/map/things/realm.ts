@@ -1,6 +1,6 @@
 /** A temple terrace above the clouds: columns, fire bowls, crystals and the bones of something huge. */
 import { run, tone } from '../../model/paint';
-import { ball, both, box, cut, join, lathe, limb, move, turn } from '../../model/solid';
+import { ball, both, box, cut, hoop, join, lathe, limb, move, turn } from '../../model/solid';
 import { beam, gold, piece, stone, type Thing } from './thing';
 
 const dark = '#6f66b0';
@@ -27,21 +27,7 @@ export const realm = {
     pieces: [
       piece(box([0, 0.18, 0], [0.9, 0.2, 0.9], 0.08), run(dark, 0.3), 36, 0.1),
       piece(move(shaft(4.4), [0, 0.3, 0]), worn, 260, 0.1),
-      piece(
-        lathe(
-          [
-            [0, 1.9],
-            [0.68, 1.9],
-            [0.68, 2.15],
-            [0, 2.15],
-          ],
-          0.03,
-        ),
-        gold,
-        70,
-        0.07,
-        0.15,
-      ),
+      piece(hoop([0, 0.68], [1.9, 2.15], 0.03), gold, 70, 0.07, 0.15),
     ],
   },
   stump: {

@@ -1,7 +1,7 @@
 /** All that stands in a haunted village: lamps, graves and what people left behind stand here. */
 
 import { run, tone } from '../../model/paint';
-import { ball, both, box, join, lathe, limb, move, plate, turn } from '../../model/solid';
+import { ball, both, box, hoop, join, lathe, limb, move, plate, turn } from '../../model/solid';
 import { buildings } from './buildings';
 import { plants } from './plants';
 import { beam, lantern, leaves, piece, red, stone, stoneRun, type Thing, wood } from './thing';
@@ -268,21 +268,7 @@ const clutter = {
         join(
           0,
           ...[0.62, -0.62].map((z) =>
-            move(
-              turn(
-                lathe(
-                  [
-                    [0.3, -0.05],
-                    [0.45, -0.05],
-                    [0.45, 0.05],
-                    [0.3, 0.05],
-                  ],
-                  0.02,
-                ),
-                [90, 0, 0],
-              ),
-              [-0.15, 0.45, z],
-            ),
+            move(turn(hoop([0.3, 0.45], [-0.05, 0.05], 0.02), [90, 0, 0]), [-0.15, 0.45, z]),
           ),
         ),
         run('#6a3f3a', 0.3),

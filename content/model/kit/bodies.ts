@@ -1,7 +1,7 @@
 /** Bodies that need no clothes: ghosts under their sheet, slimes, beasts on four legs. */
 import { run, tone } from '../paint';
 import type { Rig } from '../rig';
-import { ball, below, both, cut, join, lathe, limb, move, type Solid, size } from '../solid';
+import { ball, below, both, cut, hoop, join, limb, move, type Solid, size } from '../solid';
 import { heads } from './heads';
 import type { Cloth } from './limbs';
 import { lock, type Shape } from './shape';
@@ -177,21 +177,7 @@ export function beast(rig: Rig, cloth: Cloth): Shape[] {
       triangles: 320,
     },
     {
-      solid: move(
-        size(
-          lathe(
-            [
-              [0.17, -0.05],
-              [0.235, -0.05],
-              [0.235, 0.05],
-              [0.17, 0.05],
-            ],
-            0.02,
-          ),
-          [w, 1, 1],
-        ),
-        [0, neck - 0.02, 0.34],
-      ),
+      solid: move(size(hoop([0.17, 0.235], [-0.05, 0.05], 0.02), [w, 1, 1]), [0, neck - 0.02, 0.34]),
       colour: cloth.trim,
       bones: ['Chest'],
       triangles: 260,

@@ -1,7 +1,7 @@
 /** Ears, horns, beards: what makes a head somebody. */
 
 import { run } from '../paint';
-import { ball, both, join, lathe, move, size, turn } from '../solid';
+import { ball, both, hoop, join, lathe, move, size, turn } from '../solid';
 import { lock, type Shape } from './shape';
 
 export const extras = {
@@ -158,23 +158,7 @@ export const extras = {
   ],
   glasses: (c) => [
     {
-      solid: both(
-        move(
-          turn(
-            lathe(
-              [
-                [0.24, -0.03],
-                [0.3, -0.03],
-                [0.3, 0.03],
-                [0.24, 0.03],
-              ],
-              0.015,
-            ),
-            [90, 12, 0],
-          ),
-          [0.4, -0.12, 0.98],
-        ),
-      ),
+      solid: both(move(turn(hoop([0.24, 0.3], [-0.03, 0.03], 0.015), [90, 12, 0]), [0.4, -0.12, 0.98])),
       colour: c,
       triangles: 400,
       voxel: 0.02,

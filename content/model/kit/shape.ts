@@ -1,7 +1,7 @@
 /** What all parts of the kit are made of. */
 import type { Rig } from '../rig';
 import type { Part } from '../skin';
-import { lathe, limb, move, type Solid, size } from '../solid';
+import { hoop, limb, move, type Solid, size } from '../solid';
 
 /** A part that does not know yet where it will sit. */
 export type Shape = Omit<Part, 'bones'> & { bones?: readonly string[] };
@@ -10,18 +10,7 @@ export type Shape = Omit<Part, 'bones'> & { bones?: readonly string[] };
 export const lock = (...points: [number, number, number, number][]): Solid => limb(points, 4);
 
 export const ring = (r: number, y: number, thick: number, high = thick): Solid =>
-  size(
-    lathe(
-      [
-        [r - thick / 2, y - high / 2],
-        [r + thick / 2, y - high / 2],
-        [r + thick / 2, y + high / 2],
-        [r - thick / 2, y + high / 2],
-      ],
-      0.03,
-    ),
-    [1, 1, 0.96],
-  );
+  size(hoop([r - thick / 2, r + thick / 2], [y - high / 2, y + high / 2], 0.03), [1, 1, 0.96]);
 export const star = (n: number, a: number, b: number) =>
   Array.from(
     { length: n * 2 },

@@ -1,22 +1,11 @@
 /** What falls out of boxes and fighters, and the three gifts of the arena. */
 import { run, tone } from '../paint';
-import { ball, both, box, cut, join, lathe, limb, plate, size, turn } from '../solid';
+import { ball, both, box, cut, hoop, join, lathe, limb, plate, size, turn } from '../solid';
 import { type Outline, star } from '../weapons/look';
 import { type Model, type Piece, spinning, type Thing } from './thing';
 
 const coinFace = (r: number, half: number): Piece['solid'] =>
-  turn(
-    lathe(
-      [
-        [0, -half],
-        [r, -half],
-        [r, half],
-        [0, half],
-      ],
-      0.03,
-    ),
-    [90, 0, 0],
-  );
+  turn(hoop([0, r], [-half, half], 0.03), [90, 0, 0]);
 
 const heart: Outline = [
   [0, -0.24],
@@ -121,22 +110,7 @@ const worn = (trim: string): Record<string, Piece[]> => ({
     piece(box([0.06, -0.2, 0], [0.23, 0.035, 0.125], 0.03), '#5a3a2a', 100),
   ],
   Ring: [
-    piece(
-      turn(
-        lathe(
-          [
-            [0.15, -0.04],
-            [0.21, -0.04],
-            [0.21, 0.04],
-            [0.15, 0.04],
-          ],
-          0.02,
-        ),
-        [90, 0, 0],
-      ),
-      '#ffd24a',
-      260,
-    ),
+    piece(turn(hoop([0.15, 0.21], [-0.04, 0.04], 0.02), [90, 0, 0]), '#ffd24a', 260),
     piece(ball([0, 0.24, 0], [0.09, 0.08, 0.08]), trim, 100, 0.5),
   ],
   Head: [

@@ -3,7 +3,7 @@ import type { Layer } from '../../../src/engine/scene/emitter';
 import { area, border, sector, square } from '../marks';
 import { run } from '../paint';
 import { merge } from '../skin';
-import { ball, both, box, cut, join, lathe, limb, move, plate, type Solid, size, turn } from '../solid';
+import { ball, both, box, cut, hoop, join, lathe, limb, move, plate, type Solid, size, turn } from '../solid';
 import { type Outline, star } from '../weapons/look';
 import { type Model, motion, type Piece, spinning } from './thing';
 
@@ -169,15 +169,7 @@ const crescent = (r: number): Solid =>
       ),
       [0, 0, 0],
     ),
-    move(
-      lathe([
-        [0, -1],
-        [r * 0.98, -1],
-        [r * 0.98, 1],
-        [0, 1],
-      ]),
-      [0, 0, -r * 0.5],
-    ),
+    move(hoop([0, r * 0.98], [-1, 1]), [0, 0, -r * 0.5]),
   );
 const crystal = lathe(
   [
@@ -420,23 +412,7 @@ export const shots: Record<string, Model> = {
   bolt_big: flies(
     [
       piece(ball([0, 0, 0], 0.32), ['#7a3fff', '#e0c0ff'], 160, 0.8),
-      piece(
-        turn(
-          lathe(
-            [
-              [0.44, -0.03],
-              [0.52, -0.03],
-              [0.52, 0.03],
-              [0.44, 0.03],
-            ],
-            0.015,
-          ),
-          [24, 0, 0],
-        ),
-        '#ffd257',
-        260,
-        0.5,
-      ),
+      piece(turn(hoop([0.44, 0.52], [-0.03, 0.03], 0.015), [24, 0, 0]), '#ffd257', 260, 0.5),
     ],
     { spin: [0.8, 'y'], particles: [halo('#8f5aff', 1.5), sparks('#d0a8ff', 12)] },
   ),
@@ -474,19 +450,7 @@ export const shots: Record<string, Model> = {
   shield: flies(
     [
       piece(size(ball([0, 0, 0], 0.42), [1, 0.3, 1]), run('#4f7dff', 0.3), 200),
-      piece(
-        lathe(
-          [
-            [0.36, -0.04],
-            [0.46, -0.04],
-            [0.46, 0.04],
-            [0.36, 0.04],
-          ],
-          0.02,
-        ),
-        '#ffd257',
-        260,
-      ),
+      piece(hoop([0.36, 0.46], [-0.04, 0.04], 0.02), '#ffd257', 260),
       piece(
         move(size(turn(plate(star(5, 0.2, 0.1), 0.04, 0.01), [90, 0, 0]), 1), [0, 0.12, 0]),
         '#fff0a8',
@@ -554,23 +518,7 @@ export const shots: Record<string, Model> = {
     [
       piece(ball([0, 0, 0], 0.3), run('#ff8fb3', 0.3), 160),
       piece(
-        join(
-          0,
-          ...[0, 50, 100].map((a) =>
-            turn(
-              lathe(
-                [
-                  [0.28, -0.02],
-                  [0.33, -0.02],
-                  [0.33, 0.02],
-                  [0.28, 0.02],
-                ],
-                0.015,
-              ),
-              [a, a * 2, 0],
-            ),
-          ),
-        ),
+        join(0, ...[0, 50, 100].map((a) => turn(hoop([0.28, 0.33], [-0.02, 0.02], 0.015), [a, a * 2, 0]))),
         '#ffd0e0',
         420,
       ),

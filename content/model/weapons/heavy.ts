@@ -1,6 +1,6 @@
 /** What bosses swing. */
 import { blend, run } from '../paint';
-import { ball, both, box, cut, join, lathe, limb, move, plate, turn } from '../solid';
+import { ball, both, box, cut, hoop, join, limb, move, plate, turn } from '../solid';
 import { around, type Outline, Smith, star, type Weapon } from './look';
 
 export const heavyForms = ['club', 'axe', 'hammer', 'scythe', 'trident', 'cleaver', 'anchor'] as const;
@@ -102,18 +102,7 @@ const forms: Record<HeavyForm, (smith: Smith) => void> = {
     smith.add(ball([0, 0.52, 0.03], 0.06), '#4fd8ff', 120, 0.6);
   },
   cleaver(smith) {
-    const hole = move(
-      turn(
-        lathe([
-          [0, -0.1],
-          [0.035, -0.1],
-          [0.035, 0.1],
-          [0, 0.1],
-        ]),
-        [90, 0, 0],
-      ),
-      [0.13, 0.74, 0],
-    );
+    const hole = move(turn(hoop([0, 0.035], [-0.1, 0.1]), [90, 0, 0]), [0.13, 0.74, 0]);
     smith.add(pole(-0.14, 0.12, 0.038), run('#3a2420'), 100);
     smith.add(cut(plate(cleaverBlade, 0.034, 0.012, 0.05), hole), steel('#dfe3ee'), 360);
   },

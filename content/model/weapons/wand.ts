@@ -1,5 +1,5 @@
 import { blend, run } from '../paint';
-import { ball, both, box, cut, join, lathe, limb, move, plate, type Solid, size, turn } from '../solid';
+import { ball, both, box, cut, hoop, join, lathe, limb, move, plate, type Solid, size, turn } from '../solid';
 import { around, growth, type Look, type Outline, Smith, shine, star, type Weapon } from './look';
 
 /** The middle of a wand's head, where its parts are drawn. */
@@ -206,20 +206,7 @@ export function wand(look: Look): Weapon {
     [0, -0.42, 0, 0.032],
     [0, 0.42, 0, 0.036],
   ]);
-  const rings = [-0.3, 0.14, 0.36].map((y) =>
-    move(
-      lathe(
-        [
-          [0.02, -0.02],
-          [0.052, -0.02],
-          [0.052, 0.02],
-          [0.02, 0.02],
-        ],
-        0.008,
-      ),
-      [0, y, 0],
-    ),
-  );
+  const rings = [-0.3, 0.14, 0.36].map((y) => move(hoop([0.02, 0.052], [-0.02, 0.02], 0.008), [0, y, 0]));
   smith.add(shaft, run(shape < 2 ? '#8a5a34' : trim, 0.3), 160);
   smith.add(join(0, ...rings), body, 260);
   heads[shape]!(
