@@ -7,11 +7,13 @@ import {
   image,
   label,
   list,
+  middle,
   type Props,
   paint,
   part,
   pictureButton,
   scenes,
+  slidingFill,
   whole,
 } from './kit';
 
@@ -20,11 +22,10 @@ const joystick = box(
   { var: 'Joystick', left: 0, bottom: 0, width: 376, height: 440, touch: 'on' },
   image(
     'Battle/joystick.png',
-    { var: 'Background', anchorX: 0.5, anchorY: 0.5, x: 174, y: 270, width: 230, height: 230 },
+    { var: 'Background', ...middle, x: 174, y: 270, width: 230, height: 230 },
     image('Battle/knob.png', {
       var: 'Handler',
-      anchorX: 0.5,
-      anchorY: 0.5,
+      ...middle,
       x: 115,
       y: 115,
       width: 108,
@@ -92,11 +93,7 @@ const skills = box(
 const level = box(
   { var: 'Lv_Exp', left: 8, top: 4, width: 270, height: 72, touch: 'off' },
   image('Texture/bar_back.png', { x: 36, y: 17, width: 226, height: 38 }),
-  box(
-    { x: 42, y: 23, width: 214, height: 26 },
-    image('Texture/white.png', { mask: true, width: 214, height: 26 }),
-    image('Texture/bar_fill_blue.png', { var: 'ExpPro', width: 214, height: 26 }),
-  ),
+  slidingFill('ExpPro', 'blue', { x: 42, y: 23, width: 214, height: 26 }),
   label('0/20', { var: 'Exp', x: 76, y: 17, width: 174, height: 36, size: 22 }),
   image('Battle/level.png', { x: 0, y: 0, width: 72, height: 72 }),
   label('1', { var: 'Level', x: 10, y: 16, width: 52, height: 40, size: 30 }),
@@ -247,8 +244,7 @@ export default scenes('Battle', {
     { width: 100, height: 100, touch: 'off' },
     image('Battle/BOSSzhishi.png', {
       var: 'Icon',
-      anchorX: 0.5,
-      anchorY: 0.5,
+      ...middle,
       x: 50,
       y: 50,
       width: 60,

@@ -6,16 +6,17 @@ import {
   fullScreen,
   html,
   image,
+  jumpingTitle,
   label,
   list,
   lowestStage,
   type Props,
+  paint,
   part,
   pictureButton,
   popIn,
   scenes,
   timeline,
-  titleRibbon,
   track,
   whole,
 } from './kit';
@@ -32,7 +33,7 @@ const tab = (index: number) => ({
   size: 36,
   font: 'TitleFont',
   stroke: 7,
-  strokeColor: '#2b1a4a',
+  strokeColor: paint.ink,
 });
 
 const top = 249;
@@ -54,10 +55,7 @@ export default scenes('BattleModel', {
       ],
     },
     lowestStage(
-      box(
-        { name: 'title', anchorX: 0.5, anchorY: 0.5, x: 375, y: 62, width: 480, height: 112, touch: 'off' },
-        titleRibbon({ text: '选择战场', textKey: 'BattleModel_title' }, { width: 480 }, '_yellow'),
-      ),
+      jumpingTitle(62, 480, { text: '选择战场', textKey: 'BattleModel_title' }, '_yellow'),
       {
         kind: 'tab',
         var: 'tab',

@@ -16,6 +16,7 @@ import {
   part,
   popup,
   row,
+  scaleBoth,
   scenes,
   timeline,
   titleRibbon,
@@ -144,8 +145,7 @@ export default scenes('BattleResult', {
     animations: [
       timeline(
         'addAni',
-        track('danStar_img', 'scaleX', [0, 5], [260, 0.8, 'quadIn'], [360, 1.3, 'quadOut'], [480, 1]),
-        track('danStar_img', 'scaleY', [0, 5], [260, 0.8, 'quadIn'], [360, 1.3, 'quadOut'], [480, 1]),
+        ...scaleBoth('danStar_img', [0, 5], [260, 0.8, 'quadIn'], [360, 1.3, 'quadOut'], [480, 1]),
         track('danStar_img', 'rotation', [0, -140], [260, 0, 'quadIn']),
         track('danStar_img', 'alpha', [0, 0], [120, 1]),
         track('light', 'alpha', [0, 0], [250, 0], [300, 1], [900, 0]),
@@ -268,7 +268,7 @@ export default scenes('BattleResult', {
       ribbon: '_yellow',
       close: 'btn_close',
     },
-    turningRays('', 560, 330, 230, { var: undefined }),
+    turningRays('', 560, 330, 230),
     image('Texture/ItemIcon/1003.png', { centerX: 0, y: 96, width: 260, height: 260, touch: 'off' }),
     label('打败的对手都留下了东西', {
       textKey: 'Plunder_words',

@@ -69,7 +69,7 @@ export default scenes('Boss', {
     { width: 750, height: 1334, ...whole, touch: 'off' },
     box(
       { centerX: 0, top: 330, width: 700, height: 300 },
-      turningRays('', 620, 350, 130, { var: undefined }),
+      turningRays('', 620, 350, 130),
       image('Texture/ribbon_red.png', { x: 40, y: 90, width: 620, height: 132 }),
       label('', { var: 'text_killTip', x: 130, y: 98, width: 440, height: 88, size: 54 }),
       image('Texture/toast.png', { x: 130, y: 212, width: 440, height: 76 }),

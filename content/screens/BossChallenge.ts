@@ -19,7 +19,7 @@ export default scenes('BossChallenge', {
   BossChallenge: fullScreen(
     { back: 'Texture/bg2.png' },
     lowestStage(
-      turningRays('', 1000, 375, 380, { var: undefined, alpha: 0.6 }),
+      turningRays('', 1000, 375, 380, { alpha: 0.6 }),
       image('BossChallenge/lair.png', { centerX: 0, y: 70, width: 650, height: 650, touch: 'off' }),
       figure('GhostKing', 500, { centerX: 0, y: 142 }),
       titleRibbon(

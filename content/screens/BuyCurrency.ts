@@ -24,7 +24,7 @@ const offer = (title: Title, heap: string, icon: string): SceneDesc =>
       close: 'close_btn',
       behind: [figure('GhostMini', 230, { x: 185, y: -178 })],
     },
-    turningRays('', 600, 300, 260, { var: undefined }),
+    turningRays('', 600, 300, 260),
     image(`BuyCurrency/${heap}.png`, {
       var: 'Icon',
       centerX: 0,

@@ -12,7 +12,9 @@ import {
   image,
   label,
   list,
+  middle,
   type Props,
+  paint,
   part,
   popIn,
   popup,
@@ -61,8 +63,7 @@ const tier = (index: number, text: string, textKey: string): NodeDesc => ({
 const wheelBox = box(
   {
     name: 'wheel',
-    anchorX: 0.5,
-    anchorY: 0.5,
+    ...middle,
     x: 375,
     y: 474,
     width: wheel,
@@ -83,8 +84,7 @@ const wheelBox = box(
   }),
   image('Dial/pointer.png', {
     var: 'arrows',
-    anchorX: 0.5,
-    anchorY: 0.5,
+    ...middle,
     x: wheel / 2,
     y: wheel / 2,
     width: 180,
@@ -107,7 +107,7 @@ const ways = [
       top: 44,
       height: 36,
       size: 28,
-      color: '#ffe566',
+      color: paint.gold,
     }),
   ),
   ...(

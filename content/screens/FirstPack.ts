@@ -63,7 +63,7 @@ export default scenes('FirstPack', {
       height: 930,
       paper: 'violet',
       close: 'btn_close',
-      behind: [turningRays('', 700, 500, 40, { var: undefined })],
+      behind: [turningRays('', 700, 500, 40)],
     },
     figure('Warrior_3', 350, { x: 352, y: -120 }),
     label('首充礼包', {

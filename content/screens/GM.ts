@@ -1,6 +1,6 @@
 import type { NodeDesc } from '../../src/engine/ui/description';
 import type { Colour } from '../ui/colours';
-import { box, button, caption, image, panel, part, scenes, whole } from './kit';
+import { box, button, caption, image, paint, panel, part, scenes, whole } from './kit';
 
 /** The developers' own panel speaks Chinese only. */
 const wide = { width: 214, height: 72, gap: 12 };
@@ -21,7 +21,7 @@ const field = (name: string, prompt: string): NodeDesc => ({
   prompt,
   font: 'TitleFont',
   size: 26,
-  color: '#5a3a6a',
+  color: paint.paper,
 });
 
 /** Each field stands before the button that reads it. */
@@ -60,7 +60,6 @@ const placed = (node: NodeDesc, column: number, line: number): NodeDesc => ({
   x: column * step.x,
   y: line * step.y,
 });
-const start = { x: 13, y: 0 };
 
 export default scenes('GM', {
   GMView: part(
@@ -71,7 +70,7 @@ export default scenes('GM', {
       panel(
         { left: 14, right: 14, top: 24, bottom: 36 },
         box(
-          { ...start, width: 692, height: (pairs.length + tools.length / 3) * step.y },
+          { x: 13, y: 0, width: 692, height: (pairs.length + tools.length / 3) * step.y },
           ...tools.map((node, i) => placed(node, i % 3, Math.floor(i / 3))),
           ...pairs.flatMap(([input, act], i) => [
             placed(input, 0, tools.length / 3 + i),

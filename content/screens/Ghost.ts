@@ -15,11 +15,13 @@ import {
   paint,
   part,
   popIn,
+  scaleBoth,
   scenes,
   timeline,
   track,
   whole,
 } from './kit';
+import { framedPrize } from './Reward';
 import { heroOnStage, levelBar } from './results';
 
 const digit = (name: string, x: number): NodeDesc =>
@@ -27,8 +29,7 @@ const digit = (name: string, x: number): NodeDesc =>
 
 /** The last ten seconds jump out of the clock. */
 const beat = (node: string) => [
-  track(node, 'scaleX', [0, 1.7], [220, 0.94, 'quadOut'], [340, 1, 'quadInOut']),
-  track(node, 'scaleY', [0, 1.7], [220, 0.94, 'quadOut'], [340, 1, 'quadInOut']),
+  ...scaleBoth(node, [0, 1.7], [220, 0.94, 'quadOut'], [340, 1, 'quadInOut']),
   track(node, 'alpha', [0, 0.2], [120, 1]),
 ];
 
@@ -194,19 +195,9 @@ export default scenes('Ghost', {
     ),
   ),
 
-  // The icon keeps its own size: the code scales it to the frame.
   RewardItem: part(
     { width: 156, height: 184 },
-    image('Texture/ItemIcon/bg1.png', { var: 'quality_bg', x: 8, y: 8, width: 140, height: 140 }),
-    image('Texture/ItemIcon/10001.png', { var: 'itemIcon', ...middle, x: 78, y: 74, touch: 'off' }),
-    image('Texture/ItemIcon/fragIcon.png', {
-      var: 'frag_img',
-      x: -2,
-      y: 0,
-      width: 50,
-      height: 50,
-      touch: 'off',
-    }),
+    ...framedPrize,
     ...(
       [
         ['career_txt', { x: 14, y: 12, align: 'left', size: 22 }],

@@ -6,6 +6,7 @@ import {
   caption,
   fullScreen,
   image,
+  jumpingTitle,
   label,
   lowestStage,
   middle,
@@ -15,7 +16,6 @@ import {
   pulse,
   scenes,
   timeline,
-  titleRibbon,
   track,
 } from './kit';
 
@@ -62,10 +62,7 @@ export default scenes('GhostRandom', {
       ],
     },
     lowestStage(
-      box(
-        { name: 'title', ...middle, x: 375, y: 56, width: 540, height: 112, touch: 'off' },
-        titleRibbon({ text: '你会是谁？', textKey: 'GhostRandom_title' }, { width: 540 }),
-      ),
+      jumpingTitle(56, 540, { text: '你会是谁？', textKey: 'GhostRandom_title' }),
       side('King', 'image_guiwang', king),
       side('Mini', 'image_xiaogui', mini),
       label('VS', {

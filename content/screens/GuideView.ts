@@ -1,4 +1,4 @@
-import { box, figure, image, label, part, scenes, timeline, track, whole } from './kit';
+import { box, figure, image, label, paint, part, scenes, timeline, track, whole } from './kit';
 
 export default scenes('', {
   // The little ghost explains what comes next.
@@ -20,7 +20,7 @@ export default scenes('', {
             top: 20,
             bottom: 32,
             size: 36,
-            color: '#5a3a6a',
+            color: paint.paper,
             stroke: 0,
             wrap: true,
           }),

@@ -127,7 +127,7 @@ export default scenes('LevelReward', {
   LevelRewardItem: {
     ...part(
       { ...cell, touch: 'through' },
-      image('LevelReward/road.png', { ...road }),
+      image('LevelReward/road.png', road),
       image('LevelReward/road_lit.png', { var: 'lineBgF', ...road }),
       giftCard(free, 'panel_cream', { x: 6 }),
       giftCard(

@@ -7,6 +7,7 @@ import {
   fullScreen,
   image,
   label,
+  middle,
   type Props,
   paint,
   part,
@@ -16,8 +17,10 @@ import {
   row,
   scenes,
   shake,
+  slidingFill,
   timeline,
   track,
+  whole,
 } from './kit';
 
 const slotSize = { width: 168, height: 124 };
@@ -46,8 +49,7 @@ const turningLight = (name: string, props: Props = {}) =>
     var: name,
     width: 150,
     height: 150,
-    anchorX: 0.5,
-    anchorY: 0.5,
+    ...middle,
     x: 52,
     y: 52,
     touch: 'off',
@@ -61,8 +63,7 @@ const counter = (text: string, plus: string, icon: string, sign: string, props: 
     // its middle stays where it is when something flies into it
     image(`Texture/${icon}.png`, {
       var: sign,
-      anchorX: 0.5,
-      anchorY: 0.5,
+      ...middle,
       x: 16,
       y: 26,
       width: 60,
@@ -78,11 +79,7 @@ const topBar = box(
   box(
     { var: 'levelReward', x: 8, y: 0, width: 206, height: 88, touch: 'on' },
     image('Texture/bar_back.png', { x: 32, y: 25, width: 174, height: 40 }),
-    box(
-      { x: 38, y: 31, width: 163, height: 28 },
-      image('Texture/white.png', { mask: true, width: 163, height: 28 }),
-      image('Texture/bar_fill_yellow.png', { var: 'expBar', width: 163, height: 28 }),
-    ),
+    slidingFill('expBar', 'yellow', { x: 38, y: 31, width: 163, height: 28 }),
     image('Lobby/level.png', { x: 0, centerY: 0, width: 80, height: 80 }),
     label('1', { var: 'lvTxt', x: 10, y: 20, width: 60, height: 44, size: 32 }),
     redPoint('lv_red', { right: -4, top: 6 }),
@@ -191,7 +188,7 @@ const ways = box(
 
 const board = box(
   { centerX: 0, bottom: 112, width: 726, height: 426, touch: 'through' },
-  image('Texture/panel_dark.png', { left: 0, right: 0, top: 0, bottom: 0, touch: 'on', alpha: 0.86 }),
+  image('Texture/panel_dark.png', { ...whole, touch: 'on', alpha: 0.86 }),
   ...Array.from({ length: 12 }, (_, i) =>
     embed('Lobby/SlotItem', {
       var: `Slot_${i}`,
@@ -264,15 +261,13 @@ const unlock = box(
   { var: 'entryUnlock_box', x: 375, y: 278, width: 10, height: 10, visible: false, touch: 'off' },
   image('Texture/rays.png', {
     var: 'entryUnlock_light',
-    anchorX: 0.5,
-    anchorY: 0.5,
+    ...middle,
     width: 420,
     height: 420,
   }),
   image('Lobby/lobby_dial.png', {
     var: 'entryUnlock_eff',
-    anchorX: 0.5,
-    anchorY: 0.5,
+    ...middle,
     width: 160,
     height: 160,
   }),
@@ -328,20 +323,16 @@ export default scenes('Lobby', {
   SlotItem: {
     ...part(
       slotSize,
-      image('Lobby/slot.png', { left: 0, right: 0, top: 0, bottom: 0, touch: 'off' }),
+      image('Lobby/slot.png', { ...whole, touch: 'off' }),
       image('Lobby/slot_same.png', {
         var: 'bg',
-        left: 0,
-        right: 0,
-        top: 0,
-        bottom: 0,
+        ...whole,
         touch: 'off',
         visible: false,
       }),
       image('Texture/ItemIcon/10001.png', {
         var: 'Icon',
-        anchorX: 0.5,
-        anchorY: 0.5,
+        ...middle,
         x: 84,
         y: 62,
         width: 112,
@@ -389,11 +380,10 @@ export default scenes('Lobby', {
   // Its middle, (120, 60), lies over the middle of the slot in which two weapons meet.
   MergeEffect: {
     ...part(
-      { width: 240, height: 120, anchorX: 0.5, anchorY: 0.5 },
+      { width: 240, height: 120, ...middle },
       image('Texture/glow.png', {
         name: 'light',
-        anchorX: 0.5,
-        anchorY: 0.5,
+        ...middle,
         x: 120,
         y: 60,
         width: 200,
@@ -402,8 +392,7 @@ export default scenes('Lobby', {
       }),
       image('Texture/ItemIcon/10001.png', {
         var: 'equip_1',
-        anchorX: 0.5,
-        anchorY: 0.5,
+        ...middle,
         x: 120,
         y: 60,
         width: 112,
@@ -411,8 +400,7 @@ export default scenes('Lobby', {
       }),
       image('Texture/ItemIcon/10001.png', {
         var: 'equip_2',
-        anchorX: 0.5,
-        anchorY: 0.5,
+        ...middle,
         x: 120,
         y: 60,
         width: 112,

@@ -7,6 +7,7 @@ import {
   label,
   list,
   lowestStage,
+  middle,
   type Props,
   part,
   pulse,
@@ -23,8 +24,7 @@ const [columns, gap] = [5, 4];
 const title = (y: number) =>
   image('Matching/image_pipeizhong.png', {
     var: 'image_title',
-    anchorX: 0.5,
-    anchorY: 0.5,
+    ...middle,
     x: 375,
     y,
     width: 600,
@@ -52,7 +52,7 @@ const bob = (name: string, from: number, to: number) =>
 
 /** The king has a place of his own, with a throne's light behind it. */
 const king = (y: number): NodeDesc[] => [
-  turningRays('', 560, 375, y + 130, { var: undefined, name: 'shine', alpha: 0.8 }),
+  turningRays('', 560, 375, y + 130, { name: 'shine', alpha: 0.8 }),
   box(
     { centerX: 0, y, width: 300, height: 320, touch: 'off' },
     image('Matching/throne.png', { centerX: 0, y: 0, width: 260, height: 260 }),
@@ -93,7 +93,7 @@ export default scenes('Matching', {
   MatchingPVP: fullScreen(
     { animations: [timeline('ani1', ...search, bob('left', 744, 718), bob('right', 720, 746))] },
     lowestStage(
-      turningRays('', 1100, 375, 560, { var: undefined, name: 'shine', alpha: 0.35 }),
+      turningRays('', 1100, 375, 560, { name: 'shine', alpha: 0.35 }),
       title(90),
       players(276),
       figure('Warrior_1', 340, { name: 'left', x: 24, y: 744 }),

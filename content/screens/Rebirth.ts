@@ -19,6 +19,7 @@ import {
   scenes,
   timeline,
   track,
+  whole,
   words,
 } from './kit';
 
@@ -128,12 +129,7 @@ export default scenes('Rebirth', {
   Rebirth: fullScreen(
     {
       back: 'Texture/rebirth.png',
-      behind: [
-        list('List', 'Rebirth/Chapter', { left: 0, right: 0, top: 0, bottom: 0 }),
-        motes(1, 0),
-        motes(2, 640),
-        motes(3, 1280),
-      ],
+      behind: [list('List', 'Rebirth/Chapter', whole), motes(1, 0), motes(2, 640), motes(3, 1280)],
     },
     pictureButton('Texture/btn_back.png', { var: 'btn_close', left: 16, top: 12 }),
   ),

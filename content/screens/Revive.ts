@@ -30,7 +30,7 @@ interface Offer {
 /** A window that offers a second chance; whoever needs it looks over its edge. */
 const offer = ({ height, guest, title }: Offer, ...children: NodeDesc[]): SceneDesc =>
   popup(
-    { width, height, behind: [turningRays('', 640, width / 2, -40, { var: undefined, alpha: 0.7 }), guest] },
+    { width, height, behind: [turningRays('', 640, width / 2, -40, { alpha: 0.7 }), guest] },
     titleRibbon({ text: '', var: title }, { y: -44, width: 610 }, '_red'),
     ...children,
   );

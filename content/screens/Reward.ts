@@ -12,12 +12,14 @@ import {
   label,
   lightLine,
   list,
+  middle,
   type Props,
   paint,
   part,
   popIn,
   popup,
   pulse,
+  scaleBoth,
   scenes,
   type Title,
   timeline,
@@ -63,7 +65,20 @@ export const claims: NodeDesc[] = [
   ),
 ];
 
-const middle = { anchorX: 0.5, anchorY: 0.5 };
+/** The icon keeps its own size: the code scales it to the frame. */
+export const framedPrize: NodeDesc[] = [
+  image('Texture/ItemIcon/bg1.png', { var: 'quality_bg', x: 8, y: 8, width: 140, height: 140 }),
+  image('Texture/ItemIcon/10001.png', { var: 'itemIcon', ...middle, x: 78, y: 74, touch: 'off' }),
+  image('Texture/ItemIcon/fragIcon.png', {
+    var: 'frag_img',
+    x: -2,
+    y: 0,
+    width: 50,
+    height: 50,
+    touch: 'off',
+  }),
+];
+
 const glow = (size: number, x: number, y: number, props: Props = {}) =>
   image('Texture/glow.png', { ...middle, x, y, width: size, height: size, touch: 'off', ...props });
 
@@ -120,8 +135,7 @@ export default scenes('Reward', {
         track('lid', 'alpha', [0, 1], [1000, 1], [1220, 0]),
         track('body', 'scaleY', [0, 1], [760, 1], [830, 0.86, 'quadOut'], [960, 1.08], [1100, 1, 'quadOut']),
         track('flash', 'alpha', [0, 0], [800, 0], [920, 1], [1400, 0.2]),
-        track('flash', 'scaleX', [0, 0.4], [800, 0.4], [1200, 1.5, 'quadOut'], [1400, 1.7]),
-        track('flash', 'scaleY', [0, 0.4], [800, 0.4], [1200, 1.5, 'quadOut'], [1400, 1.7]),
+        ...scaleBoth('flash', [0, 0.4], [800, 0.4], [1200, 1.5, 'quadOut'], [1400, 1.7]),
         ...lootFlies,
       ),
     ],
@@ -171,19 +185,9 @@ export default scenes('Reward', {
     ),
   ),
 
-  // The icon keeps its own size: the code scales it to the frame.
   RewardItem: part(
     { width: 156, height: 184 },
-    image('Texture/ItemIcon/bg1.png', { var: 'quality_bg', x: 8, y: 8, width: 140, height: 140 }),
-    image('Texture/ItemIcon/10001.png', { var: 'itemIcon', ...middle, x: 78, y: 74, touch: 'off' }),
-    image('Texture/ItemIcon/fragIcon.png', {
-      var: 'frag_img',
-      x: -2,
-      y: 0,
-      width: 50,
-      height: 50,
-      touch: 'off',
-    }),
+    ...framedPrize,
     image('Texture/ItemIcon/lockIcon.png', {
       var: 'lock_img',
       x: 108,
@@ -237,16 +241,14 @@ export default scenes('Reward', {
         track('equip_1', 'rotation', [0, -20], [340, -30], [580, 20]),
         track('equip_2', 'rotation', [0, -70], [340, -60], [580, -110]),
         track('flash', 'alpha', [0, 0], [560, 0], [620, 1]),
-        track('flash', 'scaleX', [0, 0.3], [560, 0.3], [620, 1]),
-        track('flash', 'scaleY', [0, 0.3], [560, 0.3], [620, 1]),
+        ...scaleBoth('flash', [0, 0.3], [560, 0.3], [620, 1]),
         ...claimNames.map((name) => track(name, 'alpha', [0, 0])),
       ),
       // … from which the new one jumps, and then what it is worth.
       timeline(
         'ani2',
         track('flash', 'alpha', [0, 1], [100, 1], [460, 0]),
-        track('flash', 'scaleX', [0, 1], [280, 1.8, 'quadOut']),
-        track('flash', 'scaleY', [0, 1], [280, 1.8, 'quadOut']),
+        ...scaleBoth('flash', [0, 1], [280, 1.8, 'quadOut']),
         ...popIn('ImgWeapon'),
         ...rise('result', 590, 160),
         ...claimNames.flatMap((name) => rise(name, 930, 320)),

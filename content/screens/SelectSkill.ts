@@ -6,7 +6,9 @@ import {
   caption,
   figure,
   image,
+  jumpingTitle,
   label,
+  middle,
   type Props,
   paint,
   part,
@@ -14,7 +16,6 @@ import {
   pulse,
   scenes,
   timeline,
-  titleRibbon,
   track,
   turningRays,
   whole,
@@ -38,8 +39,7 @@ const cardBox = (index: number, y: number, height: number, ...children: NodeDesc
   box(
     {
       name: `card${index}`,
-      anchorX: 0.5,
-      anchorY: 0.5,
+      ...middle,
       x: 375 + (index - 1) * card.step,
       y: y + height / 2,
       width: card.width,
@@ -52,25 +52,20 @@ const cardBox = (index: number, y: number, height: number, ...children: NodeDesc
 const sheet = (props: Props = {}) =>
   image('SelectSkill/card.png', { width: card.width, height: card.height, touch: 'off', ...props });
 
+/** Where a card shows its icon, and its name below. */
+const iconPlace = { x: 37, y: 26, width: 146, height: 146 };
+const namePlace = { x: 14, y: 182, width: card.width - 28, height: 50, size: 32 };
+
 /** The whole card takes the touch for its icon. */
 const skillIcon = (index: number, ...children: NodeDesc[]) =>
   image(
     'Texture/SkillIcon/1.png',
-    { var: `skill_icon_${index}`, x: 37, y: 26, width: 146, height: 146, touch: 'on' },
+    { var: `skill_icon_${index}`, ...iconPlace, touch: 'on' },
     box({ x: -37, y: -26, width: card.width, height: card.height, touch: 'on' }),
     ...children,
   );
 
-const skillName = (index: number) =>
-  label('', {
-    var: `text_name_${index}`,
-    x: 14,
-    y: 182,
-    width: card.width - 28,
-    height: 50,
-    size: 32,
-    touch: 'off',
-  });
+const skillName = (index: number) => label('', { var: `text_name_${index}`, ...namePlace, touch: 'off' });
 
 const cardsArrive = places.flatMap((index) => popIn(`card${index}`, 160 + index * 110));
 
@@ -80,7 +75,7 @@ const advice = box(
   figure('GhostMini', 190, { name: 'ghost', x: 34, y: 0 }),
   image(
     'Texture/panel_cream.png',
-    { name: 'bubble', anchorX: 0.5, anchorY: 0.5, x: 454, y: 91, width: 500, height: 126 },
+    { name: 'bubble', ...middle, x: 454, y: 91, width: 500, height: 126 },
     label('', {
       var: 'tip_txt',
       left: 28,
@@ -121,10 +116,7 @@ export default scenes('SelectSkill', {
         track('hand', 'y', [0, 480], [420, 456, 'sineInOut'], [840, 480, 'sineInOut']),
       ),
     ],
-    box(
-      { name: 'title', anchorX: 0.5, anchorY: 0.5, x: 375, y: 56, width: 520, height: 112, touch: 'off' },
-      titleRibbon({ text: '选一个技能', textKey: 'SelectSkill_title' }, { width: 520 }),
-    ),
+    jumpingTitle(56, 520, { text: '选一个技能', textKey: 'SelectSkill_title' }),
     advice,
     ...places.map((index) =>
       cardBox(
@@ -185,7 +177,7 @@ export default scenes('SelectSkill', {
       visible: false,
     }),
     box(
-      { name: 'all', anchorX: 0.5, anchorY: 0.5, x: 375, y: 846, width: 470, height: 220, touch: 'through' },
+      { name: 'all', ...middle, x: 375, y: 846, width: 470, height: 220, touch: 'through' },
       image('Texture/glow.png', { x: -70, y: 0, width: 610, height: 260, alpha: 0.5, touch: 'off' }),
       label('三个我全都要！', {
         textKey: 'SelectSkill_all',
@@ -211,7 +203,7 @@ export default scenes('SelectSkill', {
           'yellow',
           '全部解锁',
           'SelectSkill_ad',
-          box({ ...sign }, ...adOrTicket({ var: undefined, width: 66, height: 66 })),
+          box(sign, ...adOrTicket({ var: undefined, width: 66, height: 66 })),
         ),
       ),
     ),
@@ -230,10 +222,7 @@ export default scenes('SelectSkill', {
       ),
     ],
     figure('GhostMini', 210, { name: 'ghost', x: 270, y: 20 }),
-    box(
-      { name: 'title', anchorX: 0.5, anchorY: 0.5, x: 375, y: 236, width: 520, height: 112, touch: 'off' },
-      titleRibbon({ text: '战前补给', textKey: 'AdSelectSkill_title' }, { width: 520 }, '_yellow'),
-    ),
+    jumpingTitle(236, 520, { text: '战前补给', textKey: 'AdSelectSkill_title' }, '_yellow'),
     label('带一样上路吧！', {
       textKey: 'AdSelectSkill_words',
       name: 'words',
@@ -252,26 +241,13 @@ export default scenes('SelectSkill', {
         sheet({ var: `frame_${index}` }),
         image('Texture/SkillIcon/1.png', {
           var: `skill_icon_${index}`,
-          x: 37,
-          y: 26,
-          width: 146,
-          height: 146,
+          ...iconPlace,
           touch: 'off',
         }),
         skillName(index),
         // The first card heals and names no skill.
         ...(index === 0
-          ? [
-              label('回满生命', {
-                textKey: 'AdSelectSkill_heal',
-                x: 14,
-                y: 182,
-                width: card.width - 28,
-                height: 50,
-                size: 32,
-                touch: 'off',
-              }),
-            ]
+          ? [label('回满生命', { textKey: 'AdSelectSkill_heal', ...namePlace, touch: 'off' })]
           : []),
         button(
           'yellow',
@@ -299,15 +275,8 @@ export default scenes('SelectSkill', {
       342,
       card.height,
       sheet(),
-      image('Texture/SkillIcon/53.png', { x: 37, y: 26, width: 146, height: 146 }),
-      label('技能进阶', {
-        textKey: 'AdvanceSkill_title',
-        x: 14,
-        y: 182,
-        width: card.width - 28,
-        height: 50,
-        size: 32,
-      }),
+      image('Texture/SkillIcon/53.png', iconPlace),
+      label('技能进阶', { textKey: 'AdvanceSkill_title', ...namePlace }),
       image('Texture/arrow_up.png', { name: 'arrow', x: 160, y: -18, width: 76, height: 76 }),
     ),
   ),

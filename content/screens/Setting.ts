@@ -1,4 +1,4 @@
-import { box, button, caption, figure, image, type Props, popup, scenes, whole, words } from './kit';
+import { box, button, caption, figure, image, type Props, paint, popup, scenes, whole, words } from './kit';
 
 const toggle = (name: string, icon: string, y: number) =>
   box(
@@ -51,7 +51,7 @@ export default scenes('Setting', {
         height: 88,
         font: 'TitleFont',
         size: 30,
-        color: '#5a3a6a',
+        color: paint.paper,
         maxChars: 20,
       },
       button(
@@ -70,7 +70,7 @@ export default scenes('Setting', {
       height: 36,
       size: 22,
       align: 'center',
-      color: '#9a7aa0',
+      color: paint.quiet,
     }),
     // their licence wants the makers to be named where players can see it; credits.txt says the rest
     words('Icons: Lorc, Delapouite and others, game-icons.net', {
@@ -80,7 +80,7 @@ export default scenes('Setting', {
       height: 28,
       size: 18,
       align: 'center',
-      color: '#9a7aa0',
+      color: paint.quiet,
     }),
   ),
 

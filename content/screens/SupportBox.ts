@@ -11,7 +11,7 @@ export default scenes('SupportBox', {
       close: 'btn_close',
       behind: [figure('GhostMini', 230, { x: 60, y: -176 }), figure('Warrior_1', 250, { x: 320, y: -196 })],
     },
-    turningRays('', 620, 310, 270, { var: undefined }),
+    turningRays('', 620, 310, 270),
     image('SupportBox/treasure.png', { centerX: 0, y: 104, width: 320, height: 320, touch: 'off' }),
     label('朋友送来的补给，收下吧！', {
       textKey: 'SupportBox_words',

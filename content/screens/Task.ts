@@ -9,11 +9,13 @@ import {
   image,
   label,
   list,
+  middle,
   paint,
   part,
   redPoint,
   scenes,
   shake,
+  slidingFill,
   stallCounter,
   timeline,
   titleRibbon,
@@ -40,11 +42,7 @@ export default scenes('Task', {
       box(
         { x: 226, y: 26, width: bar, height: chest.height, scaleX: 1.13, scaleY: 1.13, touch: 'through' },
         image('Texture/bar_back.png', { x: -6, y: 118, width: bar + 12, height: 36, touch: 'off' }),
-        box(
-          { x: 0, y: 123, width: bar, height: 26, touch: 'off' },
-          image('Texture/white.png', { mask: true, width: bar, height: 26 }),
-          image('Texture/bar_fill_yellow.png', { var: 'progress_img', x: -bar, width: bar, height: 26 }),
-        ),
+        slidingFill('progress_img', 'yellow', { x: 0, y: 123, width: bar, height: 26, touch: 'off' }, -bar),
         box(
           { var: 'activeItemBox', x: 0, y: 0, width: bar, height: chest.height, touch: 'through' },
           ...[120, 210, 300].map((points) =>
@@ -68,8 +66,7 @@ export default scenes('Task', {
           y: 54,
           width: 100,
           height: 100,
-          anchorX: 0.5,
-          anchorY: 0.5,
+          ...middle,
           touch: 'through',
         },
         image('Task/dikuang.png', { var: 'active_bg', ...whole, touch: 'off' }),
@@ -155,12 +152,11 @@ export default scenes('Task', {
       { var: 'click_btn', skin: 'Task/get.png', right: 24, y: 26, width: 196, height: 96 },
       caption('', { var: 'btn_txt', left: 14, right: 14, size: 37 }),
       // The code shrinks them to 0.7 and 0.3 of these sizes.
-      adIcon({ var: 'adNormal', anchorX: 0.5, anchorY: 0.5, x: 14, y: 10, width: 72, height: 72 }),
+      adIcon({ var: 'adNormal', ...middle, x: 14, y: 10, width: 72, height: 72 }),
       image('Texture/ItemIcon/20008_1.png', {
         name: 'adSpecial',
         var: 'adSpecial',
-        anchorX: 0.5,
-        anchorY: 0.5,
+        ...middle,
         x: 14,
         y: 10,
         width: 180,

@@ -5,10 +5,8 @@ import {
   box,
   button,
   caption,
-  closeButton,
   column,
   embed,
-  figure,
   fullScreen,
   image,
   label,
@@ -19,17 +17,15 @@ import {
   redPoint,
   row,
   scenes,
-  stallCounter,
-  stallRoof,
+  stallFront,
   type Title,
-  titleRibbon,
   whole,
 } from './kit';
 
 const width = 714;
 
 /** Both shops are stalls: goods in sections under a striped roof. */
-const stall = (title: Title, presenter: NodeDesc, ...sections: NodeDesc[]) =>
+const stall = (title: Title, ...sections: NodeDesc[]) =>
   fullScreen(
     { back: 'Texture/bg2.png' },
     panel(
@@ -41,12 +37,7 @@ const stall = (title: Title, presenter: NodeDesc, ...sections: NodeDesc[]) =>
         box({ width, height: 8 }),
       ),
     ),
-    stallCounter,
-    stallRoof(100),
-    presenter,
-    titleRibbon(title, { y: 104, width: 430 }, '_yellow'),
-    embed('common/CurrencyView', { var: 'currencyView', x: 8, y: 4 }),
-    closeButton('close_btn', { right: 16, top: 4 }),
+    ...stallFront(title, { currency: 'currencyView', close: 'close_btn' }),
   );
 
 const heading = (text: string, textKey: string, ...more: NodeDesc[]) =>
@@ -67,22 +58,16 @@ const offer = { width: 171, height: 292 };
 const pay = { x: 8, bottom: 10, width: offer.width - 16, height: 90 };
 
 const chest = { width: 350, height: 330 };
-const chestPicture = (size: number, x: number, y: number) => [
-  image('Texture/rays.png', {
-    x: x - size * 0.1,
-    y: y - size * 0.1,
-    width: size * 1.2,
-    height: size * 1.2,
-    touch: 'off',
-  }),
-  image('Reward/1001.png', { var: 'chestIcon_img', x, y, width: size, height: size, touch: 'on' }),
+const chestPicture = (x: number, y: number) => [
+  image('Texture/rays.png', { x: x - 18, y: y - 18, width: 216, height: 216, touch: 'off' }),
+  image('Reward/1001.png', { var: 'chestIcon_img', x, y, width: 180, height: 180, touch: 'on' }),
 ];
 
 const gem = { width: 230, height: 306 };
-const gemCard = (icon: string, name: string) => [
+const gemCard = (icon: string) => [
   image('Texture/panel_violet.png', { ...whole, touch: 'off' }),
   image('Texture/glow.png', { centerX: 0, y: 6, width: 200, height: 190, alpha: 0.6, touch: 'off' }),
-  image(icon, { var: name, centerX: 0, y: 14, width: 146, height: 146, touch: 'off' }),
+  image(icon, { var: 'itemIcon', centerX: 0, y: 14, width: 146, height: 146, touch: 'off' }),
   label('', { var: 'count_txt', x: 14, y: 157, width: 202, height: 44, size: 38, touch: 'off' }),
 ];
 
@@ -98,7 +83,6 @@ const pass = (name: string, text: string, colour: 'blue' | 'yellow', picture: st
 export default scenes('TreasureShop', {
   Shop: stall(
     { text: '百宝商店', textKey: 'Shop_title' },
-    figure('GhostMini', 126, { x: 610, y: 82 }),
     heading(
       '今日装备',
       'Shop_gear',
@@ -182,7 +166,7 @@ export default scenes('TreasureShop', {
   ChestItem: part(
     chest,
     image('Texture/panel_violet.png', { ...whole, touch: 'off' }),
-    ...chestPicture(180, 85, 28),
+    ...chestPicture(85, 28),
     image('TreasureShop/tip0.png', { var: 'tip', x: 14, y: 16, width: 100, height: 46, touch: 'off' }),
     label('', {
       var: 'count_txt',
@@ -202,7 +186,7 @@ export default scenes('TreasureShop', {
   ExtraChestItem: part(
     { width, height: 230 },
     image('Texture/panel_violet.png', { ...whole, touch: 'off' }),
-    ...chestPicture(180, 30, 22),
+    ...chestPicture(30, 22),
     label('十连开', { textKey: 'Shop_ten', x: 250, y: 26, width: 420, height: 62, size: 48, touch: 'off' }),
     label('', { var: 'count_txt', visible: false }),
     button('yellow', { var: 'buy_btn', x: 300, bottom: 24, width: 320, height: 108 }, ...price({ size: 46 })),
@@ -233,7 +217,6 @@ export default scenes('TreasureShop', {
 
   IAPShop: stall(
     { text: '充值', textKey: 'IAPShop_title' },
-    figure('GhostMini', 126, { x: 610, y: 82 }),
     box(
       { width, height: 190, touch: 'through' },
       pass('pass_week_btn', 'passPrice_week_txt', 'blue', 'TreasureShop/week.png', 0),
@@ -307,7 +290,7 @@ export default scenes('TreasureShop', {
 
   GemItem: part(
     gem,
-    ...gemCard('TreasureShop/gem_1.png', 'itemIcon'),
+    ...gemCard('TreasureShop/gem_1.png'),
     image('TreasureShop/bonus.png', { var: 'bonus_img', x: -6, y: -8, width: 92, height: 92, touch: 'off' }),
     button('green', { var: 'iap_btn', x: 14, bottom: 14, width: 202, height: 88 }, wholePrice),
     button(
@@ -318,7 +301,7 @@ export default scenes('TreasureShop', {
     ),
   ),
 
-  CoinItem: part(gem, ...gemCard('Texture/ItemIcon/666.png', 'itemIcon')),
+  CoinItem: part(gem, ...gemCard('Texture/ItemIcon/666.png')),
 
-  SkinItem: part(gem, ...gemCard('Texture/Poster/Wizard_1.png', 'itemIcon')),
+  SkinItem: part(gem, ...gemCard('Texture/Poster/Wizard_1.png')),
 });

@@ -1,19 +1,15 @@
 import {
   box,
   button,
-  closeButton,
-  embed,
-  figure,
   fullScreen,
   image,
   label,
   list,
+  middle,
   paint,
   part,
   scenes,
-  stallCounter,
-  stallRoof,
-  titleRibbon,
+  stallFront,
   whole,
 } from './kit';
 
@@ -31,12 +27,10 @@ export default scenes('WeaponShop', {
       spaceX: 12,
       spaceY: 14,
     }),
-    stallCounter,
-    stallRoof(100),
-    figure('GhostMini', 126, { x: 610, y: 82 }),
-    titleRibbon({ text: '武器商店', textKey: 'WeaponShop_title' }, { y: 104, width: 430 }, '_yellow'),
-    embed('common/CurrencyView', { var: 'CurrencyView', x: 8, y: 4 }),
-    closeButton('btn_close', { right: 16, top: 4 }),
+    ...stallFront(
+      { text: '武器商店', textKey: 'WeaponShop_title' },
+      { currency: 'CurrencyView', close: 'btn_close' },
+    ),
   ),
 
   WeaponItem: part(
@@ -46,8 +40,7 @@ export default scenes('WeaponShop', {
     // Weapons are shown at half this size.
     image('WeaponShop/image_wenhao.png', {
       var: 'weapon',
-      anchorX: 0.5,
-      anchorY: 0.5,
+      ...middle,
       x: 115,
       y: 98,
       width: 264,

@@ -9,6 +9,7 @@ import {
   label,
   lightLine,
   list,
+  middle,
   paint,
   part,
   popIn,
@@ -156,8 +157,7 @@ export default scenes('WeaponSkin', {
     box(
       {
         name: 'prize',
-        anchorX: 0.5,
-        anchorY: 0.5,
+        ...middle,
         x: 375,
         y: 755,
         width: 670,

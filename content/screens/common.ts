@@ -6,12 +6,15 @@ import {
   html,
   image,
   label,
+  middle,
   part,
   popup,
   pulse,
   scenes,
+  slidingFill,
   timeline,
   track,
+  whole,
   words,
 } from './kit';
 
@@ -85,25 +88,21 @@ export default scenes('common', {
 
   LoadingView: {
     ...part(
-      { left: 0, right: 0, top: 0, bottom: 0, width: 750, height: 1334, touch: 'on' },
-      image('Loading/loading.png', { left: 0, right: 0, top: 0, bottom: 0 }),
+      { ...whole, width: 750, height: 1334, touch: 'on' },
+      image('Loading/loading.png', whole),
       image('Loading/title.png', { var: 'title_img', centerX: 0, top: 190, width: 620, height: 300 }),
       // Stands on the bar.
       box({ var: 'figure', centerX: 0, bottom: 258, width: 0, height: 0 }),
       // Frames the bar and the text below it.
       box(
         { var: 'tips', centerX: 0, bottom: 74, width: 640, height: 272 },
-        image('Texture/panel_dark.png', { left: 0, right: 0, top: 0, bottom: 0, alpha: 0.8 }),
+        image('Texture/panel_dark.png', { ...whole, alpha: 0.8 }),
         label('提示', { var: 'text_tipsTitle', left: 40, right: 40, top: 22, height: 50, size: 38 }),
       ),
       box(
         { var: 'sprite_pro', centerX: 0, bottom: 210, width: 415, height: 48 },
-        image('Texture/bar_back.png', { left: 0, right: 0, top: 0, bottom: 0 }),
-        box(
-          { x: 12, y: 9, width: loadingBar, height: 30 },
-          image('Texture/white.png', { mask: true, width: loadingBar, height: 30 }),
-          image('Texture/bar_fill_yellow.png', { var: 'pro', x: -loadingBar, width: loadingBar, height: 30 }),
-        ),
+        image('Texture/bar_back.png', whole),
+        slidingFill('pro', 'yellow', { x: 12, y: 9, width: loadingBar, height: 30 }, -loadingBar),
       ),
       html('', {
         var: 'tipsTxt',
@@ -120,12 +119,11 @@ export default scenes('common', {
 
   BattleLoading: {
     ...part(
-      { left: 0, right: 0, top: 0, bottom: 0, width: 750, height: 1334, touch: 'on' },
-      image('Loading/loading.png', { left: 0, right: 0, top: 0, bottom: 0 }),
+      { ...whole, width: 750, height: 1334, touch: 'on' },
+      image('Loading/loading.png', whole),
       image('Loading/swords.png', {
         name: 'swords',
-        anchorX: 0.5,
-        anchorY: 0.5,
+        ...middle,
         x: 375,
         y: 600,
         width: 260,

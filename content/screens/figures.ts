@@ -1,8 +1,6 @@
 /** The figures of battles: what opens a fight, and the cup that decides who plays the king. */
-import type { NodeDesc, SceneDesc, TimelineDesc, TrackDesc } from '../../src/engine/ui/description';
-import { box, image, label, timeline, track } from './kit';
-
-const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
+import type { NodeDesc, SceneDesc, TimelineDesc } from '../../src/engine/ui/description';
+import { box, image, label, middle, scaleBoth, timeline, track } from './kit';
 
 /** A band sweeps in, a sign slams onto it, and both leave: two seconds that every fight waits for. */
 const opening = (ribbon: string, sign: string, text: string, textKey: string): SceneDesc => ({
@@ -21,8 +19,7 @@ const opening = (ribbon: string, sign: string, text: string, textKey: string): S
       'start',
       track('band', 'x', [0, -760], [260, 24, 'quadOut'], [360, 0], [1640, 0], [1940, 800, 'quadIn']),
       track('sign', 'alpha', [0, 0], [300, 0], [380, 1], [1640, 1], [1900, 0]),
-      track('sign', 'scaleX', [0, 3.2], [300, 3.2], [520, 0.88, 'quadIn'], [640, 1.06], [740, 1]),
-      track('sign', 'scaleY', [0, 3.2], [300, 3.2], [520, 0.88, 'quadIn'], [640, 1.06], [740, 1]),
+      ...scaleBoth('sign', [0, 3.2], [300, 3.2], [520, 0.88, 'quadIn'], [640, 1.06], [740, 1]),
       track('rays', 'alpha', [0, 0], [500, 0], [620, 0.9], [1640, 0.7], [1900, 0]),
       track('rays', 'rotation', [0, 0], [2000, 50]),
     ),
@@ -66,19 +63,16 @@ const rattle: TimelineDesc = timeline(
 );
 
 /** One stick jumps out and shows whose it is. */
-const answer = (who: string): TimelineDesc => {
-  const grow = (prop: TrackDesc['prop']) => track(who, prop, [0, 0.7], [380, 1.25, 'quadOut'], [520, 1.1]);
-  return timeline(
+const answer = (who: string): TimelineDesc =>
+  timeline(
     who,
     track('cup', 'rotation', [0, -10], [140, 8], [280, -4], [400, 0]),
     track(who, 'alpha', [0, 0], [60, 1]),
     track(who, 'y', [0, -40], [380, -150, 'quadOut'], [520, -132, 'quadInOut']),
-    grow('scaleX'),
-    grow('scaleY'),
+    ...scaleBoth(who, [0, 0.7], [380, 1.25, 'quadOut'], [520, 1.1]),
     track('shine', 'alpha', [0, 0], [300, 0], [460, 1], [1200, 0.8]),
     track('shine', 'rotation', [0, 0], [1200, 30]),
   );
-};
 
 const cup: SceneDesc = {
   ...box(

@@ -87,14 +87,8 @@ export const html = (text: string, props: Props = {}): NodeDesc => ({ ...label(t
 export const caption = (text: string, props: Props = {}): NodeDesc =>
   label(text, { left: 18, right: 18, top: 8, bottom: 16, size: 34, ...props });
 
-export const button = (colour: Colour, props: Props = {}, ...children: NodeDesc[]): NodeDesc => ({
-  kind: 'button',
-  skin: `Texture/btn_${colour}.png`,
-  width: 240,
-  height: 92,
-  ...props,
-  ...(children.length > 0 && { children }),
-});
+export const button = (colour: Colour, props: Props = {}, ...children: NodeDesc[]): NodeDesc =>
+  node('button')({ skin: `Texture/btn_${colour}.png`, width: 240, height: 92, ...props }, ...children);
 
 /** A button that is a picture of its own. */
 export const pictureButton = (skin: string, props: Props = {}, ...children: NodeDesc[]): NodeDesc =>
@@ -165,20 +159,32 @@ export const titleRibbon = (
     label(title.text, { left: 70, right: 70, top: 10, height: 70, size: 42, ...title }),
   );
 
-/** A bar: its fill slides under a mask, so that any part of it can be shown by moving `fill.x`. */
-export const bar = (
-  fill: Props,
-  { width = 300, height = 34, colour = 'green', ...props }: Props & { colour?: string } = {},
+/** A title that jumps in on its own middle, as the node "title". */
+export const jumpingTitle = (
+  y: number,
+  width: number,
+  title: Title,
+  colour?: Parameters<typeof titleRibbon>[2],
 ): NodeDesc =>
-  image(
-    'Texture/bar_back.png',
-    { width, height, ...props },
-    box(
-      { x: 5, y: 5, width: width - 10, height: height - 10 },
-      image('Texture/white.png', { mask: true, width: width - 10, height: height - 10 }),
-      image(`Texture/bar_fill_${colour}.png`, { width: width - 10, height: height - 10, ...fill }),
-    ),
+  box(
+    { name: 'title', ...middle, x: 375, y, width, height: 112, touch: 'off' },
+    titleRibbon(title, { width }, colour),
   );
+
+/** The fill of a bar, whose inside is `place`: the code slides it there under a mask, from `x` on. */
+export const slidingFill = (
+  name: string,
+  colour: Colour,
+  place: Props & { width: number; height: number },
+  x?: number,
+): NodeDesc => {
+  const size = { width: place.width, height: place.height };
+  return box(
+    place,
+    image('Texture/white.png', { mask: true, ...size }),
+    image(`Texture/bar_fill_${colour}.png`, { var: name, x, ...size }),
+  );
+};
 
 /** A screen that covers the stage. What must keep clear of notch and banner stands in `adapter`. */
 export const fullScreen = (
@@ -242,12 +248,11 @@ export const popup = (look: PopupLook, ...children: NodeDesc[]): SceneDesc => ({
 export const figure = (name: string, size: number, props: Props = {}): NodeDesc =>
   image(`Texture/Poster/${name}.png`, { width: size, height: size, touch: 'off', ...props });
 
-/** Light behind a prize. Its middle is at x, y, so that it can turn. */
+/** Light behind a prize. Its middle is at x, y, so that it can turn; without a name the code leaves it alone. */
 export const turningRays = (name: string, size: number, x: number, y: number, props: Props = {}): NodeDesc =>
   image('Texture/rays.png', {
-    var: name,
-    anchorX: 0.5,
-    anchorY: 0.5,
+    var: name || undefined,
+    ...middle,
     x,
     y,
     width: size,
@@ -255,10 +260,6 @@ export const turningRays = (name: string, size: number, x: number, y: number, pr
     touch: 'off',
     ...props,
   });
-
-/** The striped roof of a shop's stall, across the whole stage. */
-export const stallRoof = (y: number): NodeDesc =>
-  image('Texture/decorate_2.png', { left: 0, right: 0, y, height: 150, touch: 'off' });
 
 /** The front of a stall, behind which its goods end. It fills the space that is kept for the banner. */
 export const stallCounter: NodeDesc = image('Texture/panel_violet.png', {
@@ -268,6 +269,16 @@ export const stallCounter: NodeDesc = image('Texture/panel_violet.png', {
   height: 196,
   touch: 'on',
 });
+
+/** What stands before a shop's goods: the counter, the striped roof with its title, and the little ghost who sells. */
+export const stallFront = (title: Title, fields: { currency: string; close: string }): NodeDesc[] => [
+  stallCounter,
+  image('Texture/decorate_2.png', { left: 0, right: 0, y: 100, height: 150, touch: 'off' }),
+  figure('GhostMini', 126, { x: 610, y: 82 }),
+  titleRibbon(title, { y: 104, width: 430 }, '_yellow'),
+  embed('common/CurrencyView', { var: fields.currency, x: 8, y: 4 }),
+  closeButton(fields.close, { right: 16, top: 4 }),
+];
 
 /** A list cell or an embedded part: a view of its own size. */
 export const part = (props: Props, ...children: NodeDesc[]): SceneDesc => ({
@@ -327,7 +338,7 @@ export const attributeRow = (width: number, props: Props = {}): NodeDesc =>
 export const textRow = (width: number, height: number, props: Props = {}): NodeDesc =>
   box(
     { width, height, touch: 'off' },
-    label('', { name: 'text', left: 0, right: 0, top: 0, bottom: 0, size: 24, align: 'left', ...props }),
+    label('', { name: 'text', ...whole, size: 24, align: 'left', ...props }),
   );
 
 const cover = { left: 0, right: 0, top: 0, bottom: 6, touch: 'off' } as const;
@@ -371,7 +382,7 @@ export const track = (
   keys: keys.map(([t, v, ease]): KeyDesc => ({ t, v, ...(ease && { ease }) })),
 });
 
-const scaleBoth = (target: string, ...keys: (readonly [number, number, string?])[]): TrackDesc[] => [
+export const scaleBoth = (target: string, ...keys: (readonly [number, number, string?])[]): TrackDesc[] => [
   track(target, 'scaleX', ...keys),
   track(target, 'scaleY', ...keys),
 ];

@@ -9,6 +9,7 @@ import {
   type Props,
   paint,
   part,
+  slidingFill,
   type Title,
   titleRibbon,
   turningRays,
@@ -17,25 +18,21 @@ import {
 
 /** The hero in front of the party, or of a friend who shrugs: the title's picture holds all of it. */
 export const heroOnStage = (title: string, size: number): NodeDesc[] => [
-  turningRays('', 1000, 375, 330, { var: undefined, alpha: 0.35 }),
+  turningRays('', 1000, 375, 330, { alpha: 0.35 }),
   image('Texture/glow.png', { centerX: 0, top: 60, width: 720, height: 560, alpha: 0.7, touch: 'off' }),
   image(title, { var: 'resTitle_img', centerX: 0, top: 0, width: 740, height: 540, touch: 'off' }),
   image('Lobby/stand.png', { centerX: 0, top: size + 74, width: 400, height: 114, touch: 'off' }),
   image('', { var: 'roleView_img', centerX: 0, top: 162, width: size, height: size, touch: 'off' }),
 ];
 
-const experience = { width: 369, height: 34 };
+const experience = { x: 112, y: 30, width: 369, height: 34 };
 
 /** The player's level with the way to the next one; the code moves the fill. */
 export const levelBar = (star: string, fill: string, top: number, ...more: NodeDesc[]): NodeDesc =>
   box(
     { centerX: 0, top, width: 620, height: 96, touch: 'off' },
     image('Texture/bar_back.png', { x: 106, y: 24, width: experience.width + 12, height: 46 }),
-    box(
-      { x: 112, y: 30, ...experience },
-      image('Texture/white.png', { mask: true, ...experience }),
-      image('Texture/bar_fill_yellow.png', { var: fill, ...experience }),
-    ),
+    slidingFill(fill, 'yellow', experience),
     label('', { var: 'expBarNum_txt', x: 130, y: 24, width: 334, height: 42, size: 28 }),
     image(star, { x: 24, y: 0, width: 96, height: 96 }),
     label('1', { var: 'lvNum_txt', x: 38, y: 22, width: 68, height: 52, size: 40 }),
@@ -55,7 +52,7 @@ export const rankingScreen = (
       back: '',
       behind: [
         image('Texture/dark.png', { ...whole, touch: 'on' }),
-        turningRays('', 900, 375, 130, { var: undefined, alpha: 0.6 }),
+        turningRays('', 900, 375, 130, { alpha: 0.6 }),
         image('Texture/confetti.png', { centerX: 0, top: 30, width: 740, height: 340, touch: 'off' }),
       ],
     },

@@ -1,7 +1,7 @@
 /** Jointed figures. Each clip is a timeline; the first one loops on the loading screen. */
 import type { NodeDesc, SceneDesc, TrackDesc } from '../../src/engine/ui/description';
 import { battleFigures } from './figures';
-import { box, image, track } from './kit';
+import { box, image, middle, scaleBoth, timeline, track } from './kit';
 
 /** A light that rises and goes out, again and again. */
 interface Wisp {
@@ -73,8 +73,6 @@ const strike = (name: string, side: 1 | -1): TrackDesc =>
     [clash.loop, side * 30, 'sineInOut'],
   );
 
-const middle = { anchorX: 0.5, anchorY: 0.5 };
-
 /** Two weapons become one: a flash, a ring that opens, and stars in all directions. */
 const stars = Array.from({ length: 9 }, (_, i) => {
   const angle = (i / 9) * Math.PI * 2 + 0.3;
@@ -105,19 +103,15 @@ const merge: SceneDesc = {
     ),
   ),
   animations: [
-    {
-      name: 'burst',
-      tracks: [
-        track('flash', 'alpha', [0, 1], [90, 1], [300, 0]),
-        track('flash', 'scaleX', [0, 0.5], [220, 1.3, 'quadOut'], [420, 1.5]),
-        track('flash', 'scaleY', [0, 0.5], [220, 1.3, 'quadOut'], [420, 1.5]),
-        track('rays', 'alpha', [0, 0.9], [160, 0.6], [420, 0]),
-        track('rays', 'scaleX', [0, 0.3], [300, 1, 'backOut'], [burstLength, 1.1]),
-        track('rays', 'scaleY', [0, 0.3], [300, 1, 'backOut'], [burstLength, 1.1]),
-        track('rays', 'rotation', [0, 0], [burstLength, 70]),
-        ...stars.flatMap(starTracks),
-      ],
-    },
+    timeline(
+      'burst',
+      track('flash', 'alpha', [0, 1], [90, 1], [300, 0]),
+      ...scaleBoth('flash', [0, 0.5], [220, 1.3, 'quadOut'], [420, 1.5]),
+      track('rays', 'alpha', [0, 0.9], [160, 0.6], [420, 0]),
+      ...scaleBoth('rays', [0, 0.3], [300, 1, 'backOut'], [burstLength, 1.1]),
+      track('rays', 'rotation', [0, 0], [burstLength, 70]),
+      ...stars.flatMap(starTracks),
+    ),
   ],
 };
 
@@ -134,8 +128,7 @@ export const skeletons: Record<string, SceneDesc> = {
         sword('right', 1),
         image('Rebirth/spark.png', {
           name: 'spark',
-          anchorX: 0.5,
-          anchorY: 0.5,
+          ...middle,
           y: -26,
           width: 96,
           height: 96,
@@ -144,23 +137,13 @@ export const skeletons: Record<string, SceneDesc> = {
       ),
     ),
     animations: [
-      {
-        name: 'clash',
-        tracks: [
-          strike('left', -1),
-          strike('right', 1),
-          track(
-            'spark',
-            'alpha',
-            [0, 0],
-            [clash.hit - 20, 0],
-            [clash.hit, 1],
-            [clash.hit + 260, 0, 'quadIn'],
-          ),
-          track('spark', 'scaleX', [clash.hit - 20, 0.3], [clash.hit + 120, 1.2, 'quadOut']),
-          track('spark', 'scaleY', [clash.hit - 20, 0.3], [clash.hit + 120, 1.2, 'quadOut']),
-        ],
-      },
+      timeline(
+        'clash',
+        strike('left', -1),
+        strike('right', 1),
+        track('spark', 'alpha', [0, 0], [clash.hit - 20, 0], [clash.hit, 1], [clash.hit + 260, 0, 'quadIn']),
+        ...scaleBoth('spark', [clash.hit - 20, 0.3], [clash.hit + 120, 1.2, 'quadOut']),
+      ),
     ],
   },
 
@@ -168,7 +151,7 @@ export const skeletons: Record<string, SceneDesc> = {
   zhanli: {
     ...box(
       {},
-      image('Texture/rays.png', { name: 'rays', anchorX: 0.5, anchorY: 0.5, width: 620, height: 620 }),
+      image('Texture/rays.png', { name: 'rays', ...middle, width: 620, height: 620 }),
       image('Texture/ribbon_yellow.png', {
         name: 'band',
         anchorX: 0.5,
@@ -178,26 +161,22 @@ export const skeletons: Record<string, SceneDesc> = {
       }),
       image('RoleAndEquip/power.png', {
         name: 'arm',
-        anchorX: 0.5,
-        anchorY: 0.5,
+        ...middle,
         x: -178,
         width: 104,
         height: 104,
       }),
     ),
     animations: [
-      {
-        name: 'rise',
-        tracks: [
-          track('band', 'scaleX', [0, 0.2], [160, 1.08, 'quadOut'], [260, 1, 'sineInOut'], [1400, 1]),
-          track('band', 'scaleY', [0, 0.5], [160, 1.1, 'quadOut'], [260, 1, 'sineInOut'], [1400, 1]),
-          track('arm', 'scaleX', [0, 0], [160, 0], [320, 1.4, 'quadOut'], [460, 1, 'sineInOut']),
-          track('arm', 'scaleY', [0, 0], [160, 0], [320, 1.4, 'quadOut'], [460, 1, 'sineInOut']),
-          track('arm', 'rotation', [320, -16], [460, 0, 'sineInOut'], [800, -10, 'sineInOut'], [1100, 0]),
-          track('rays', 'rotation', [0, 0], [1400, 50]),
-          track('rays', 'alpha', [0, 0], [240, 0.8, 'quadOut'], [1100, 0.8], [1400, 0]),
-        ],
-      },
+      timeline(
+        'rise',
+        track('band', 'scaleX', [0, 0.2], [160, 1.08, 'quadOut'], [260, 1, 'sineInOut'], [1400, 1]),
+        track('band', 'scaleY', [0, 0.5], [160, 1.1, 'quadOut'], [260, 1, 'sineInOut'], [1400, 1]),
+        ...scaleBoth('arm', [0, 0], [160, 0], [320, 1.4, 'quadOut'], [460, 1, 'sineInOut']),
+        track('arm', 'rotation', [320, -16], [460, 0, 'sineInOut'], [800, -10, 'sineInOut'], [1100, 0]),
+        track('rays', 'rotation', [0, 0], [1400, 50]),
+        track('rays', 'alpha', [0, 0], [240, 0.8, 'quadOut'], [1100, 0.8], [1400, 0]),
+      ),
     ],
   },
 
@@ -207,9 +186,9 @@ export const skeletons: Record<string, SceneDesc> = {
       ...wisps.map(wispNode),
       box(
         { name: 'ghost', y: -66 },
-        image('Loading/ghost.png', { name: 'body', anchorX: 0.5, anchorY: 0.5, width: 104, height: 104 }),
+        image('Loading/ghost.png', { name: 'body', ...middle, width: 104, height: 104 }),
       ),
     ),
-    animations: [{ name: 'float', tracks: [...ghostTracks, ...wisps.flatMap(wispTracks)] }],
+    animations: [timeline('float', ...ghostTracks, ...wisps.flatMap(wispTracks))],
   },
 };
