@@ -115,7 +115,7 @@ const cells: Record<'stones' | 'slabs' | 'planks', Cells> = {
     const row = Math.floor(y);
     const long = count / 2;
     const shifted = (x + ((row * 37) % 11) * 0.37 * long) % count;
-    const end = (shifted % long) / 1;
+    const end = shifted % long;
     const edge = Math.min(y % 1, 1 - (y % 1), end, long - end);
     return { id: row * 2 + Math.floor(shifted / long), edge: edge * 2.4 };
   },

@@ -1,6 +1,6 @@
 /** The furniture of the haunted house. Ghosts hide in its shapes, so each is modelled once for both. */
 import { run, tone } from '../../model/paint';
-import { ball, both, box, cut, hoop, join, lathe, limb, move, plate, turn, type V3 } from '../../model/solid';
+import { ball, both, box, cut, hoop, join, lathe, limb, plate, turn, type V3 } from '../../model/solid';
 import { beam, gold, piece, type Thing, wood } from './thing';
 
 /** The light of the house, in which a ghost must not stand out. */
@@ -387,11 +387,7 @@ export const props = {
         0.035,
       ),
       piece(
-        join(
-          0,
-          move(ball([0, 0, 0], [0.09, 0.08, 0.09]), [0.32, 1.04, 0.22]),
-          ball([0.42, 1.04, -0.14], [0.09, 0.08, 0.09]),
-        ),
+        join(0, ball([0.32, 1.04, 0.22], [0.09, 0.08, 0.09]), ball([0.42, 1.04, -0.14], [0.09, 0.08, 0.09])),
         tone('#4f9fd8', 1.4),
         60,
         0.035,

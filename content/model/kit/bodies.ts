@@ -141,13 +141,10 @@ export function beast(rig: Rig, cloth: Cloth): Shape[] {
     },
     {
       solid: both(
-        join(
-          0,
-          limb([
-            [rig.shoulder[0], rig.shoulder[1], 0.24, 0.15],
-            [hand[0], 0.12, 0.28, 0.1],
-          ]),
-        ),
+        limb([
+          [rig.shoulder[0], rig.shoulder[1], 0.24, 0.15],
+          [hand[0], 0.12, 0.28, 0.1],
+        ]),
       ),
       colour: run(cloth.skin, 0.2),
       bones: ['ArmL', 'ArmR'],

@@ -216,11 +216,7 @@ export const outfits = {
       triangles: 420,
     },
     {
-      solid: cut(
-        torso(r, r.hip - 0.08, 0.27, 1.09),
-        join(0.02, box([0, r.hip, 0.25], [0.075, 0.4, 0.25], 0.03)),
-        0.02,
-      ),
+      solid: cut(torso(r, r.hip - 0.08, 0.27, 1.09), box([0, r.hip, 0.25], [0.075, 0.4, 0.25], 0.03), 0.02),
       colour: run(c.main, 0.3),
       bones: ['Chest', 'Hips'],
       triangles: 520,

@@ -275,7 +275,7 @@ export const drops: Record<string, Model> = {
   coin: floating(
     [
       piece(coinFace(0.27, 0.05), run('#ffb52e', 0.3), 200),
-      piece(size(plate(star(5, 0.17, 0.08), 0.085, 0.01), 1), '#fff0a0', 160, 0.3),
+      piece(plate(star(5, 0.17, 0.08), 0.085, 0.01), '#fff0a0', 160, 0.3),
     ],
     1.2,
   ),

@@ -157,17 +157,14 @@ const arrow = (shaft: string, tip: string, tail: string, thick = 1, glow = 0): P
 
 const crescent = (r: number): Solid =>
   cut(
-    turn(
-      lathe(
-        [
-          [0, -0.05],
-          [r, -0.02],
-          [r, 0.02],
-          [0, 0.05],
-        ],
-        0.02,
-      ),
-      [0, 0, 0],
+    lathe(
+      [
+        [0, -0.05],
+        [r, -0.02],
+        [r, 0.02],
+        [0, 0.05],
+      ],
+      0.02,
     ),
     move(hoop([0, r * 0.98], [-1, 1]), [0, 0, -r * 0.5]),
   );
@@ -451,12 +448,7 @@ export const shots: Record<string, Model> = {
     [
       piece(size(ball([0, 0, 0], 0.42), [1, 0.3, 1]), run('#4f7dff', 0.3), 200),
       piece(hoop([0.36, 0.46], [-0.04, 0.04], 0.02), '#ffd257', 260),
-      piece(
-        move(size(turn(plate(star(5, 0.2, 0.1), 0.04, 0.01), [90, 0, 0]), 1), [0, 0.12, 0]),
-        '#fff0a8',
-        140,
-        0.3,
-      ),
+      piece(move(turn(plate(star(5, 0.2, 0.1), 0.04, 0.01), [90, 0, 0]), [0, 0.12, 0]), '#fff0a8', 140, 0.3),
     ],
     { spin: [0.35, 'y'], trail: '#9fc4ffa0' },
   ),
