@@ -12,7 +12,6 @@ export class List<Cell extends UINode = UINode> extends ScrollBox {
   private shown = new Map<number, Cell>();
   private readonly idle: Cell[] = [];
   private stale = true;
-  private isVertical = true;
   private perLine = 0;
   private gapX = 0;
   private gapY = 0;
@@ -122,7 +121,7 @@ export class List<Cell extends UINode = UINode> extends ScrollBox {
     return this.isVertical ? this.cellHeight + this.gapY : this.cellWidth + this.gapX;
   }
 
-  private contentLength(): number {
+  protected contentLength(): number {
     const lines = Math.ceil(this.data.length / this.columns);
     return lines ? lines * this.lineLength() - (this.isVertical ? this.gapY : this.gapX) : 0;
   }
@@ -133,14 +132,6 @@ export class List<Cell extends UINode = UINode> extends ScrollBox {
 
   protected override naturalHeight(): number {
     return this.isVertical ? this.contentLength() : this.columns * (this.cellHeight + this.gapY) - this.gapY;
-  }
-
-  protected scrollSide(): 'x' | 'y' {
-    return this.isVertical ? 'y' : 'x';
-  }
-
-  protected scrollLength(): number {
-    return this.contentLength() - this[this.isVertical ? 'height' : 'width'];
   }
 
   protected override childChanged(): void {}
@@ -181,7 +172,7 @@ export class List<Cell extends UINode = UINode> extends ScrollBox {
     const { columns } = this;
     const line = this.lineLength() || 1;
     const start = Math.max(0, Math.floor(this.scroller.value / line));
-    const stop = Math.ceil((this.scroller.value + this[this.isVertical ? 'height' : 'width']) / line);
+    const stop = Math.ceil((this.scroller.value + this.viewLength) / line);
     return [start * columns, Math.min(this.data.length, Math.max(0, stop) * columns)];
   }
 

@@ -3,12 +3,8 @@ import { ScrollBox } from './scroll-box';
 
 /** A box that shows a part of its content and can be scrolled up and down. */
 export class Panel extends ScrollBox {
-  protected scrollSide(): 'y' {
-    return 'y';
-  }
-
-  protected scrollLength(): number {
-    return this.naturalHeight() - this.height;
+  protected contentLength(): number {
+    return this.naturalHeight();
   }
 
   protected override childChanged(child: UINode): void {

@@ -5,11 +5,12 @@ import { Scroller } from './scroller';
 /** Shows a part of its content, which the player can scroll. */
 export abstract class ScrollBox extends UINode {
   protected override clips = true;
+  protected isVertical = true;
   private readonly content = new Container();
   protected readonly scroller = new Scroller(
     this,
-    () => this.scrollSide(),
-    () => this.scrollLength(),
+    () => (this.isVertical ? 'y' : 'x'),
+    () => this.contentLength() - this.viewLength,
     () => this.shift(),
   );
 
@@ -22,10 +23,12 @@ export abstract class ScrollBox extends UINode {
     return this.content;
   }
 
-  protected abstract scrollSide(): 'x' | 'y';
+  /** How far the content reaches along the way that it scrolls. */
+  protected abstract contentLength(): number;
 
-  /** How far the content can move. */
-  protected abstract scrollLength(): number;
+  protected get viewLength(): number {
+    return this.isVertical ? this.height : this.width;
+  }
 
   /** Pixels that the content has moved from its start. */
   get scrollValue(): number {
@@ -46,9 +49,8 @@ export abstract class ScrollBox extends UINode {
   }
 
   private shift(): void {
-    const isUpright = this.scrollSide() === 'y';
-    this.shiftX = isUpright ? 0 : -this.scrollValue;
-    this.shiftY = isUpright ? -this.scrollValue : 0;
+    this.shiftX = this.isVertical ? 0 : -this.scrollValue;
+    this.shiftY = this.isVertical ? -this.scrollValue : 0;
     this.content.position.set(this.shiftX, this.shiftY);
   }
 
