@@ -1,29 +1,18 @@
 import { rgb } from './image';
 import { UINode } from './node';
-import { PictureView } from './picture-view';
-import { Texture } from './pixi';
+import { PictureView, type Triangles } from './picture-view';
 
 const stepsPerTurn = 64;
-
-interface Pie {
-  x: number;
-  y: number;
-  radius: number;
-  from: number;
-  to: number;
-}
 
 /** Drawn discs and pies. As the mask of a picture they cut it to their shape. */
 export class Circle extends UINode {
   private readonly view: PictureView;
   private disc = 0;
   private tint = '';
-  private drawn: Pie | undefined;
 
   constructor(view = new PictureView()) {
     super(view);
     this.view = view;
-    view.texture = Texture.WHITE;
   }
 
   get radius(): number {
@@ -47,20 +36,13 @@ export class Circle extends UINode {
   }
 
   clear(): void {
-    this.drawn = undefined;
-    this.view.drawTriangles([], [], []);
+    this.view.drawTriangles({ points: [], indices: [] });
   }
 
   /** Draws a filled part of a disc, instead of what was drawn. Degrees grow clockwise from three o'clock. */
   pie(x: number, y: number, radius: number, from: number, to: number, color?: string): void {
-    this.drawn = { x, y, radius, from, to };
     if (color) this.color = color;
-    const { points, indices } = fan(this.drawn);
-    this.view.drawTriangles(
-      points,
-      points.map(() => 0.5),
-      indices,
-    );
+    this.view.drawTriangles(fan(x, y, radius, from, to));
   }
 
   protected override get isBox(): boolean {
@@ -72,7 +54,7 @@ export class Circle extends UINode {
   }
 }
 
-function fan({ x, y, radius, from, to }: Pie): { points: number[]; indices: number[] } {
+function fan(x: number, y: number, radius: number, from: number, to: number): Triangles {
   const turn = Math.max(0, Math.min(360, to - from));
   const steps = Math.ceil((turn / 360) * stepsPerTurn);
   const points = [x, y];

@@ -54,6 +54,11 @@ function isSame(a: Edges, b: Edges): boolean {
   return a.left === b.left && a.top === b.top && a.right === b.right && a.bottom === b.bottom;
 }
 
+export interface Triangles {
+  points: number[];
+  indices: number[];
+}
+
 /**
  * Textured triangles: pictures, texts, number signs, pies. All of them share one batch whatever their shape, and masks
  * cut the triangles themselves, so that a screen costs few draw calls.
@@ -155,11 +160,12 @@ export class PictureView extends ViewContainer {
     }
   }
 
-  /** Draws any triangles: x and y for each point, the same for its place in the picture, three indices a triangle. */
-  drawTriangles(points: readonly number[], parts: readonly number[], indices: readonly number[]): void {
+  /** Draws any triangles in the view's colour: x and y for each point, three indices a triangle. */
+  drawTriangles({ points, indices }: Triangles): void {
+    this.texture = Texture.WHITE;
     this.reserve(points.length, indices);
     this.positions.set(points);
-    this.parts.set(parts);
+    this.parts.fill(0.5);
     this.onViewUpdate();
   }
 

@@ -1,7 +1,6 @@
 import { rgb } from './image';
 import { UINode } from './node';
-import { PictureView } from './picture-view';
-import { Texture } from './pixi';
+import { PictureView, type Triangles } from './picture-view';
 
 interface Hole {
   x: number;
@@ -24,7 +23,6 @@ export class Shade extends UINode {
     super(view);
     this.view = view;
     this.touch = 'on';
-    view.texture = Texture.WHITE;
     view.color = rgb(color);
   }
 
@@ -45,12 +43,7 @@ export class Shade extends UINode {
 
   private cut(hole: Hole | undefined): void {
     this.hole = hole;
-    const { points, indices } = ring(hole ?? { x: 0, y: 0, width: 0, height: 0, isRound: false });
-    this.view.drawTriangles(
-      points,
-      points.map(() => 0.5),
-      indices,
-    );
+    this.view.drawTriangles(ring(hole ?? { x: 0, y: 0, width: 0, height: 0, isRound: false }));
   }
 
   protected override hasPoint(x: number, y: number): boolean {
@@ -63,7 +56,7 @@ export class Shade extends UINode {
 }
 
 /** A band from the hole's edge outwards. */
-function ring({ x, y, width, height, isRound }: Hole): { points: number[]; indices: number[] } {
+function ring({ x, y, width, height, isRound }: Hole): Triangles {
   const count = isRound ? steps : 4;
   const reach = isRound ? 0.5 : Math.SQRT1_2;
   const points: number[] = [];
