@@ -6,9 +6,8 @@ import { plainStyle, scaled, type TextStyle, textState } from './text/measure';
 import { type NumberFont, numberFont, numberShape, numberWidth } from './text/number-font';
 import { canBeCounted, countedShape, useNumberSheet } from './text/number-sheet';
 import { type Drawing, releaseDrawing } from './text/shared-drawing';
-import { type Align, type TextPicture, useTextPicture } from './text/text-picture';
+import { type Align, shares, type TextPicture, useTextPicture } from './text/text-picture';
 
-const across = { left: 0, center: 0.5, right: 1 };
 const down = { top: 0, middle: 0.5, bottom: 1 };
 const smallest = 0.3;
 
@@ -213,7 +212,7 @@ export abstract class TextNode extends UINode {
   /** Where a text of this size begins in the box. */
   protected startOf(width: number, height: number): { x: number; y: number } {
     return {
-      x: (this.width - width) * across[this.alignment],
+      x: (this.width - width) * shares[this.alignment],
       y: (this.height - height) * down[this.vertical],
     };
   }

@@ -3,7 +3,8 @@ import { cssFont, type TextStyle, textState } from './measure';
 import { type Drawing, drawTexture, shareDrawing } from './shared-drawing';
 
 export type Align = 'left' | 'center' | 'right';
-const share: Record<Align, number> = { left: 0, center: 0.5, right: 1 };
+/** Part of the free room that lies left of a text. */
+export const shares: Record<Align, number> = { left: 0, center: 0.5, right: 1 };
 
 /** Part of the letters' size from a line's middle down to the line on which letters stand. */
 const standing = 0.37;
@@ -50,7 +51,7 @@ type Write = (
 function writeLines(pen: CanvasRenderingContext2D, block: TextBlock, align: Align, write: Write): void {
   let top = 0;
   for (const line of block.lines) {
-    const start = (block.width - line.width) * share[align];
+    const start = (block.width - line.width) * shares[align];
     for (const { text, style, x } of line.pieces) write(pen, text, style, start + x, top + line.height / 2);
     top += line.height + block.leading;
   }
