@@ -202,14 +202,18 @@ export class UINode extends Emitter<NodeEvents> {
   declare centerX: number;
   declare centerY: number;
 
-  distanceTo(edge: keyof Hold): number {
-    return this.hold?.[edge] ?? NaN;
-  }
-
-  holdTo(edge: keyof Hold, distance: number): void {
-    this.hold ??= { ...free };
-    this.hold[edge] = distance;
-    this.place();
+  static {
+    for (const edge of Object.keys(free) as (keyof Hold)[])
+      Object.defineProperty(UINode.prototype, edge, {
+        get(this: UINode) {
+          return this.hold?.[edge] ?? NaN;
+        },
+        set(this: UINode, distance: number) {
+          this.hold ??= { ...free };
+          this.hold[edge] = distance;
+          this.place();
+        },
+      });
   }
 
   // ---- family
@@ -464,15 +468,4 @@ export class UINode extends Emitter<NodeEvents> {
 
   /** Brings this node's own picture up to date. */
   protected draw(_gray: boolean, _window?: Edges): void {}
-}
-
-for (const edge of Object.keys(free) as (keyof Hold)[]) {
-  Object.defineProperty(UINode.prototype, edge, {
-    get(this: UINode) {
-      return this.distanceTo(edge);
-    },
-    set(this: UINode, distance: number) {
-      this.holdTo(edge, distance);
-    },
-  });
 }
