@@ -20,13 +20,13 @@
  */
 import { type Colour, ink, qualities, type Skin, skins } from './colours';
 import { icon } from './icons';
-import { layers, type Picture, picture, put } from './picture';
+import { layers, type Picture, picture, put, sized } from './picture';
 import { circle, corners, fade, halo, rect, slab } from './shapes';
 
 export { pictures } from './atlas';
 export { type Colour, ink, qualities, skins } from './colours';
 export { type IconName, icon, type SignName, sign } from './icons';
-export { layers, type Picture, picture, pixels, put } from './picture';
+export { layers, type Picture, picture, pixels, put, sized } from './picture';
 export { circle, fade, freshId, halo, outlined, rect } from './shapes';
 
 /** Puts one picture into the middle of another, moved by `dx`, `dy`. */
@@ -169,20 +169,15 @@ export function round(colour: Colour, size = 96): Picture {
   );
 }
 
-const strokes = (size: number, path: string, width: number, colour = '#fff'): Picture => {
-  const line = (w: number, c: string, dy = 0) =>
-    `<path d="${path}" transform="translate(0 ${dy})" fill="none" stroke="${c}" stroke-width="${w}" stroke-linecap="round" stroke-linejoin="round"/>`;
-  return picture(size, size, line(width + 8, ink, 1.5) + line(width + 8, ink) + line(width, colour));
-};
-const mark = (size: number, path: string, colour?: string) =>
-  ({ ...strokes(100, path, 15, colour), width: 100, height: 100, size }) as const;
-const drawn = ({ size, svg }: { size: number; svg: string }): Picture =>
-  picture(size, size, put(picture(100, 100, svg), 0, 0, size));
-
 /** Thick rounded signs: drawn lines with the dark outline. */
-export const cross = (size = 48) => drawn(mark(size, 'M24 24 L76 76 M76 24 L24 76'));
-export const plus = (size = 48) => drawn(mark(size, 'M50 18 V82 M18 50 H82'));
-export const check = (size = 48, colour = '#9cf25e') => drawn(mark(size, 'M18 54 L41 76 L82 26', colour));
+const mark = (size: number, path: string, colour = '#fff'): Picture => {
+  const line = (width: number, c: string, dy = 0) =>
+    `<path d="${path}" transform="translate(0 ${dy})" fill="none" stroke="${c}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
+  return sized(size, line(23, ink, 1.5) + line(23, ink) + line(15, colour));
+};
+export const cross = (size = 48) => mark(size, 'M24 24 L76 76 M76 24 L24 76');
+export const plus = (size = 48) => mark(size, 'M50 18 V82 M18 50 H82');
+export const check = (size = 48, colour = '#9cf25e') => mark(size, 'M18 54 L41 76 L82 26', colour);
 export const chevron = (size = 48, turn: 'left' | 'right' | 'up' | 'down' = 'left') => {
   const paths = {
     left: 'M62 18 L30 50 L62 82',
@@ -190,7 +185,7 @@ export const chevron = (size = 48, turn: 'left' | 'right' | 'up' | 'down' = 'lef
     up: 'M18 62 L50 30 L82 62',
     down: 'M18 38 L50 70 L82 38',
   };
-  return drawn(mark(size, paths[turn]));
+  return mark(size, paths[turn]);
 };
 
 /** A filled arrow that points up; colours say better (green) or worse (red). */
@@ -198,7 +193,7 @@ export function arrow(colour: Colour, size = 48): Picture {
   const body = fade(skins[colour].top, skins[colour].low);
   const path = 'M50 12 L86 50 H66 V86 H34 V50 H14Z';
   const svg = `${body.def}<path d="${path}" fill="${ink}" stroke="${ink}" stroke-width="20" stroke-linejoin="round"/><path d="${path}" fill="${body.fill}" stroke="${skins[colour].low}" stroke-width="4" stroke-linejoin="round"/>`;
-  return picture(size, size, put(picture(100, 100, svg), 0, 0, size));
+  return sized(size, svg);
 }
 
 export const closeButton = (size = 76): Picture =>
@@ -291,22 +286,22 @@ export function glow(size = 160, colour = '#fff6c9'): Picture {
 
 /** Rays to turn slowly behind a prize. */
 export function rays(size = 360, colour = '#fff3b0', count = 12): Picture {
-  const light = halo(colour, [
-    [0, 0.95],
-    [0.5, 0.5],
-    [1, 0],
-  ]);
   const r = size / 2;
+  // The fill spans the whole picture so that all beams fade alike.
+  const light = halo(
+    colour,
+    [
+      [0, 0.95],
+      [0.5, 0.5],
+      [1, 0],
+    ],
+    `gradientUnits="userSpaceOnUse" cx="${r}" cy="${r}" r="${r}"`,
+  );
   const beams = Array.from({ length: count }, (_, i) => {
     const [a, b] = [-0.24, 0.24].map((k) => ((i + k) * 2 * Math.PI) / count) as [number, number];
     return `M${r} ${r} L${r + Math.cos(a) * r} ${r + Math.sin(a) * r} L${r + Math.cos(b) * r} ${r + Math.sin(b) * r}Z`;
   });
-  // The fill spans the whole picture so that all beams fade alike.
-  const body = light.def.replace(
-    '<radialGradient ',
-    `<radialGradient gradientUnits="userSpaceOnUse" cx="${r}" cy="${r}" r="${r}" `,
-  );
-  return picture(size, size, `${body}<path d="${beams.join(' ')}" fill="${light.fill}"/>`);
+  return picture(size, size, `${light.def}<path d="${beams.join(' ')}" fill="${light.fill}"/>`);
 }
 
 /** Paper snippets that rain on a winner. */
@@ -346,7 +341,7 @@ export function coin(size = 64): Picture {
     `<ellipse cx="43" cy="46" rx="4.5" ry="6.5" fill="#fff1a8"/><ellipse cx="57" cy="46" rx="4.5" ry="6.5" fill="#fff1a8"/>`,
     `<path d="M18 40 A34 34 0 0 1 46 14" fill="none" stroke="#fff" stroke-width="6" stroke-linecap="round" opacity=".85"/>`,
   ].join('');
-  return picture(size, size, put(picture(100, 100, svg), 0, 0, size));
+  return sized(size, svg);
 }
 
 /** The game's gem. */
@@ -368,7 +363,7 @@ export function gem(size = 64): Picture {
     ),
     `<path d="M24 27 L36 27 L32 35 L17 35Z" fill="#fff" opacity=".85"/>`,
   ].join('');
-  return picture(size, size, put(picture(100, 100, svg), 0, 0, size));
+  return sized(size, svg);
 }
 
 /** The sign of a video that pays for something. */
@@ -384,7 +379,7 @@ export function video(size = 48): Picture {
     ]),
     `<path d="M42 39 L62 51 L42 63Z" fill="#fff" stroke="#fff" stroke-width="7" stroke-linejoin="round"/>`,
   ].join('');
-  return picture(size, size, put(picture(100, 100, svg), 0, 0, size));
+  return sized(size, svg);
 }
 
 /** A number or a short Latin word, for pictures that count ("x3", "1"). Everything else is a label's work. */

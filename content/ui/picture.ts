@@ -31,6 +31,10 @@ export const put = (
 ) =>
   `<svg x="${x}" y="${y}" width="${width}" height="${height}" viewBox="0 0 ${p.width} ${p.height}" preserveAspectRatio="none">${p.svg}</svg>`;
 
+/** A drawing inside a square of 100, or of `box`, at the size that is wanted. */
+export const sized = (size: number, svg: string, box = 100): Picture =>
+  picture(size, size, put(picture(box, box, svg), 0, 0, size));
+
 /** Several pieces on top of each other. */
 export const layers = (width: number, height: number, ...pieces: string[]): Picture =>
   picture(width, height, pieces.join(''));

@@ -5,22 +5,26 @@ let count = 0;
 /** Names inside one picture must differ; pictures are put into each other, so no name is used twice at all. */
 export const freshId = () => `k${count++}`;
 
-/** A fill that runs from the first colour at the top to the second at the bottom. */
-export function fade(from: string, to: string): { def: string; fill: string } {
+/** A fill that runs from the first colour at the top to the last at the bottom. */
+export function fade(...colours: string[]): { def: string; fill: string } {
   const id = freshId();
+  const stops = colours.map((c, i) => `<stop offset="${i / (colours.length - 1)}" stop-color="${c}"/>`);
   return {
-    def: `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`,
+    def: `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1">${stops.join('')}</linearGradient>`,
     fill: `url(#${id})`,
   };
 }
 
-/** A round fill; stops are [place from 0 to 1, opacity]. */
-export function halo(colour: string, stops: readonly (readonly [number, number])[]) {
+/** A round fill; stops are [place from 0 to 1, opacity]. Without `more` it is as large as the shape that it fills. */
+export function halo(colour: string, stops: readonly (readonly [number, number])[], more = '') {
   const id = freshId();
   const marks = stops.map(
     ([place, opacity]) => `<stop offset="${place}" stop-color="${colour}" stop-opacity="${opacity}"/>`,
   );
-  return { def: `<radialGradient id="${id}">${marks.join('')}</radialGradient>`, fill: `url(#${id})` };
+  return {
+    def: `<radialGradient id="${id}" ${more}>${marks.join('')}</radialGradient>`,
+    fill: `url(#${id})`,
+  };
 }
 
 export const rect = (x: number, y: number, w: number, h: number, r: number, fill: string, more = '') =>

@@ -1,6 +1,6 @@
 /** The haunted houses of the campaign, each 180 wide and 220 high inside its box. */
 import { ink } from '../colours';
-import { type Picture, picture, put } from '../picture';
+import { type Picture, picture, put, sized } from '../picture';
 import { circle, fade, outlined, rect } from '../shapes';
 import { flat, form, seam, stroke } from './paint';
 
@@ -8,7 +8,7 @@ interface House {
   wall: [string, string];
   roof: [string, string];
   trim: string;
-  draw(h: House): string;
+  draw(h: House): string[];
 }
 
 const lit = '#ffe27a';
@@ -56,126 +56,119 @@ const houses: Record<string, House> = {
     wall: ['#d9b48a', '#a87a54'],
     roof: ['#9a7cf0', '#5a3fb8'],
     trim: '#e8d0ff',
-    draw: (h) =>
-      [
-        rect(118, 40, 20, 50, 3, '#8a6a8f', `stroke="${ink}" stroke-width="4"`),
-        walls(36, 108, 108, 88, h.wall),
-        gable(90, 112, 76, 84, h.roof),
-        round(90, 84, 24, 26),
-        door(72, 196),
-        round(118, 152, 28, 32),
-        pumpkin(34, 190, 17),
-      ].join(''),
+    draw: (h) => [
+      rect(118, 40, 20, 50, 3, '#8a6a8f', `stroke="${ink}" stroke-width="4"`),
+      walls(36, 108, 108, 88, h.wall),
+      gable(90, 112, 76, 84, h.roof),
+      round(90, 84, 24, 26),
+      door(72, 196),
+      round(118, 152, 28, 32),
+      pumpkin(34, 190, 17),
+    ],
   },
   // a shrine
   house_2: {
     wall: ['#fff0dc', '#d9b49a'],
     roof: ['#f2705a', '#a82a42'],
     trim: '#ffd65a',
-    draw: (h) =>
-      [
-        walls(42, 122, 96, 72, h.wall),
-        eaves(90, 124, 84, 44, h.roof, h.trim),
-        walls(62, 62, 56, 24, h.wall),
-        eaves(90, 64, 58, 40, h.roof, h.trim),
-        rect(48, 134, 9, 62, 0, h.roof[1]) + rect(123, 134, 9, 62, 0, h.roof[1]),
-        door(90, 196, 42, 52),
-      ].join(''),
+    draw: (h) => [
+      walls(42, 122, 96, 72, h.wall),
+      eaves(90, 124, 84, 44, h.roof, h.trim),
+      walls(62, 62, 56, 24, h.wall),
+      eaves(90, 64, 58, 40, h.roof, h.trim),
+      rect(48, 134, 9, 62, 0, h.roof[1]) + rect(123, 134, 9, 62, 0, h.roof[1]),
+      door(90, 196, 42, 52),
+    ],
   },
   // a tower with a clock
   house_3: {
     wall: ['#9fb0d8', '#5f6ea8'],
     roof: ['#4f6ad8', '#2a3688'],
     trim: '#d0dcff',
-    draw: (h) =>
-      [
-        walls(92, 130, 62, 66, h.wall),
-        gable(124, 132, 42, 38, h.roof),
-        walls(40, 82, 62, 114, h.wall),
-        gable(71, 86, 46, 80, h.roof),
-        circle(71, 110, 17, '#fff6d0', `stroke="${ink}" stroke-width="4"`),
-        seam('M71 110 V100 M71 110 H79', 3.5),
-        door(71, 196),
-        round(126, 166, 24, 28),
-        bat(136, 62, 0.7),
-      ].join(''),
+    draw: (h) => [
+      walls(92, 130, 62, 66, h.wall),
+      gable(124, 132, 42, 38, h.roof),
+      walls(40, 82, 62, 114, h.wall),
+      gable(71, 86, 46, 80, h.roof),
+      circle(71, 110, 17, '#fff6d0', `stroke="${ink}" stroke-width="4"`),
+      seam('M71 110 V100 M71 110 H79', 3.5),
+      door(71, 196),
+      round(126, 166, 24, 28),
+      bat(136, 62, 0.7),
+    ],
   },
   // a mill that turns at night
   house_4: {
     wall: ['#e8c9a8', '#a87a5f'],
     roof: ['#57c48a', '#1f6a5a'],
     trim: '#d8ffe0',
-    draw: (h) =>
-      [
-        form('M56 196 L66 90 H114 L124 196Z', h.wall[0], h.wall[1]),
-        gable(90, 94, 44, 46, h.roof),
-        door(90, 196),
-        round(90, 128, 22, 24),
-        `<g transform="rotate(20 90 92)">${[0, 90, 180, 270].map((a) => `<g transform="rotate(${a} 90 92)"><path d="M90 92 V22" stroke="#7a4f34" stroke-width="6"/><path d="M92 30 H112 V74 H92Z" fill="#fff3dc" stroke="${ink}" stroke-width="3"/><path d="M92 44 H112 M92 60 H112 M102 30 V74" stroke="${ink}" stroke-width="2" opacity=".5"/></g>`).join('')}</g>`,
-        circle(90, 92, 8, '#ffd65a', `stroke="${ink}" stroke-width="4"`),
-      ].join(''),
+    draw: (h) => [
+      form('M56 196 L66 90 H114 L124 196Z', h.wall[0], h.wall[1]),
+      gable(90, 94, 44, 46, h.roof),
+      door(90, 196),
+      round(90, 128, 22, 24),
+      `<g transform="rotate(20 90 92)">${[0, 90, 180, 270].map((a) => `<g transform="rotate(${a} 90 92)"><path d="M90 92 V22" stroke="#7a4f34" stroke-width="6"/><path d="M92 30 H112 V74 H92Z" fill="#fff3dc" stroke="${ink}" stroke-width="3"/><path d="M92 44 H112 M92 60 H112 M102 30 V74" stroke="${ink}" stroke-width="2" opacity=".5"/></g>`).join('')}</g>`,
+      circle(90, 92, 8, '#ffd65a', `stroke="${ink}" stroke-width="4"`),
+    ],
   },
   // a mansion
   house_5: {
     wall: ['#c7a0e8', '#7a4fae'],
     roof: ['#5d4aa8', '#2b1f66'],
     trim: '#ffcf8a',
-    draw: (h) =>
-      [
-        walls(20, 118, 140, 78, h.wall),
-        gable(46, 120, 38, 46, h.roof) + gable(134, 120, 38, 46, h.roof),
-        walls(62, 74, 56, 122, h.wall),
-        gable(90, 78, 42, 62, h.roof),
-        round(90, 102, 24, 28),
-        round(40, 150, 22, 26) + round(140, 150, 22, 26),
-        door(90, 196, 40, 56),
-        bat(44, 44, 0.7),
-      ].join(''),
+    draw: (h) => [
+      walls(20, 118, 140, 78, h.wall),
+      gable(46, 120, 38, 46, h.roof) + gable(134, 120, 38, 46, h.roof),
+      walls(62, 74, 56, 122, h.wall),
+      gable(90, 78, 42, 62, h.roof),
+      round(90, 102, 24, 28),
+      round(40, 150, 22, 26) + round(140, 150, 22, 26),
+      door(90, 196, 40, 56),
+      bat(44, 44, 0.7),
+    ],
   },
   // a crypt
   house_6: {
     wall: ['#cfd4e8', '#7f86ac'],
     roof: ['#aab2d8', '#5f6692'],
     trim: '#eef0ff',
-    draw: (h) =>
-      [
-        walls(34, 108, 112, 84, h.wall),
-        gable(90, 108, 74, 56, h.roof),
-        ...[42, 66, 104, 128].map((x) => rect(x, 112, 11, 80, 3, h.trim, `stroke="${ink}" stroke-width="3"`)),
-        rect(24, 188, 132, 12, 3, h.trim, `stroke="${ink}" stroke-width="4"`),
-        door(90, 190, 36, 56),
-        circle(90, 86, 10, lit, `stroke="${ink}" stroke-width="4"`),
-        stroke('M90 50 V38', h.trim, 7) + circle(90, 30, 9, h.trim),
-        flat('M20 200 Q26 178 36 200Z M146 200 Q156 176 164 200Z', '#4f9a5a'),
-      ].join(''),
+    draw: (h) => [
+      walls(34, 108, 112, 84, h.wall),
+      gable(90, 108, 74, 56, h.roof),
+      ...[42, 66, 104, 128].map((x) => rect(x, 112, 11, 80, 3, h.trim, `stroke="${ink}" stroke-width="3"`)),
+      rect(24, 188, 132, 12, 3, h.trim, `stroke="${ink}" stroke-width="4"`),
+      door(90, 190, 36, 56),
+      circle(90, 86, 10, lit, `stroke="${ink}" stroke-width="4"`),
+      stroke('M90 50 V38', h.trim, 7) + circle(90, 30, 9, h.trim),
+      flat('M20 200 Q26 178 36 200Z M146 200 Q156 176 164 200Z', '#4f9a5a'),
+    ],
   },
   castle: {
     wall: ['#8f78d8', '#47348f'],
     roof: ['#ff7a8a', '#a8244f'],
     trim: '#ffd65a',
-    draw: (h) =>
-      [
-        walls(56, 78, 68, 118, h.wall),
-        gable(90, 82, 48, 66, h.roof),
-        walls(14, 110, 44, 86, h.wall) + gable(36, 112, 32, 52, h.roof),
-        walls(122, 110, 44, 86, h.wall) + gable(144, 112, 32, 52, h.roof),
-        form(
-          'M50 132 H62 V124 H74 V132 H84 V124 H96 V132 H106 V124 H118 V132 H130 V196 H50Z',
-          h.wall[0],
-          h.wall[1],
-        ),
-        round(36, 146, 18, 24) + round(144, 146, 18, 24),
-        round(90, 104, 22, 26),
-        door(90, 196, 44, 54),
-        stroke('M90 18 V2', ink, 4) + flat('M90 0 L112 7 L90 14Z', h.trim),
-      ].join(''),
+    draw: (h) => [
+      walls(56, 78, 68, 118, h.wall),
+      gable(90, 82, 48, 66, h.roof),
+      walls(14, 110, 44, 86, h.wall) + gable(36, 112, 32, 52, h.roof),
+      walls(122, 110, 44, 86, h.wall) + gable(144, 112, 32, 52, h.roof),
+      form(
+        'M50 132 H62 V124 H74 V132 H84 V124 H96 V132 H106 V124 H118 V132 H130 V196 H50Z',
+        h.wall[0],
+        h.wall[1],
+      ),
+      round(36, 146, 18, 24) + round(144, 146, 18, 24),
+      round(90, 104, 22, 26),
+      door(90, 196, 44, 54),
+      stroke('M90 18 V2', ink, 4) + flat('M90 0 L112 7 L90 14Z', h.trim),
+    ],
   },
 };
 
 /** A house on its piece of land. */
 const onLand = (h: House, width: number): Picture => {
   const land = fade('#7fd08a', '#2f8a68');
-  const svg = `<g transform="translate(0 16)">${outlined(`${land.def}<ellipse cx="90" cy="196" rx="86" ry="20" fill="${land.fill}"/>${h.draw(h)}`, 4.5)}</g>`;
+  const svg = `<g transform="translate(0 16)">${outlined(`${land.def}<ellipse cx="90" cy="196" rx="86" ry="20" fill="${land.fill}"/>${h.draw(h).join('')}`, 4.5)}</g>`;
   const whole = picture(
     180,
     250,
@@ -206,11 +199,7 @@ export function lotus(open: boolean, size: number): Picture {
     ...[-24, 24, 0].map((a) => petal(a, near, 0.86)),
     `<ellipse cx="50" cy="68" rx="17" ry="9" fill="${open ? '#ffe27a' : '#b8b2d0'}" stroke="${ink}" stroke-width="2.5"/>`,
   ].join('');
-  return picture(
-    size,
-    size,
-    put(picture(100, 100, outlined(`<g transform="translate(4 3) scale(.92)">${svg}</g>`, 3.6)), 0, 0, size),
-  );
+  return sized(size, outlined(`<g transform="translate(4 3) scale(.92)">${svg}</g>`, 3.6));
 }
 
 /** The way into a secret realm. */
@@ -230,7 +219,7 @@ export function portal(size: number, whirls = true): Picture {
     ...(whirls ? [0, 72, 144, 216, 288].map((a, i) => arm(a, i % 2 ? '#ffd0f4' : '#b89aff')) : []),
     whirls ? circle(50, 50, 7, '#fff') : '',
   ].join('');
-  return picture(size, size, put(picture(100, 100, outlined(svg, 3.4)), 0, 0, size));
+  return sized(size, outlined(svg, 3.4));
 }
 
 /** Light on the ground around the flower that comes next. */

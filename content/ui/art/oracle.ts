@@ -1,5 +1,5 @@
 /** The cup of fortune sticks, and the whirl into which its answer leads. */
-import { skins } from '../colours';
+import { ink, skins } from '../colours';
 import { layers, type Picture, picture, put } from '../picture';
 import { circle, fade, halo, outlined, rect } from '../shapes';
 
@@ -50,11 +50,15 @@ const blade = 'M0 0 C46 -8 74 -48 58 -104 C112 -66 92 14 0 0Z';
 
 /** One of the whirl's sheets; they turn at different speeds. */
 export function whirl(colour: string, arms: number, reach: number, size = 260): Picture {
-  const light = halo(colour, [
-    [0, 0.95],
-    [0.7, 0.7],
-    [1, 0.15],
-  ]);
+  const light = halo(
+    colour,
+    [
+      [0, 0.95],
+      [0.7, 0.7],
+      [1, 0.15],
+    ],
+    'gradientUnits="userSpaceOnUse" cx="0" cy="0" r="124"',
+  );
   const middle = size / 2;
   const turned = Array.from(
     { length: arms },
@@ -63,10 +67,7 @@ export function whirl(colour: string, arms: number, reach: number, size = 260): 
   return layers(
     size,
     size,
-    light.def.replace(
-      '<radialGradient ',
-      '<radialGradient gradientUnits="userSpaceOnUse" cx="0" cy="0" r="124" ',
-    ),
+    light.def,
     `<g transform="translate(${middle} ${middle}) scale(${reach})" fill="${light.fill}">${turned.join('')}</g>`,
   );
 }
@@ -83,10 +84,10 @@ export function abyss(size = 260): Picture {
     size,
     size,
     deep.def,
-    circle(middle, middle + 4, middle - 5, '#2b1a4a', 'opacity=".3"'),
-    circle(middle, middle, middle - 5, '#2b1a4a'),
+    circle(middle, middle + 4, middle - 5, ink, 'opacity=".3"'),
+    circle(middle, middle, middle - 5, ink),
     circle(middle, middle, middle - 11, '#8be9ff'),
-    circle(middle, middle, middle - 18, '#2b1a4a'),
+    circle(middle, middle, middle - 18, ink),
     circle(middle, middle, middle - 21, deep.fill),
   );
 }

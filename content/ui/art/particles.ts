@@ -1,5 +1,6 @@
 /** The white pictures from which all particle effects are made; colour, size and motion come from an effect's rows. */
 import { type Sprite, sprites } from '../../../src/engine/scene/quads';
+import { ink } from '../colours';
 import { layers, type Picture, picture, put } from '../picture';
 import { circle, corners, halo } from '../shapes';
 
@@ -90,7 +91,7 @@ const drawings: Record<Sprite, string> = {
     Array.from({ length: 6 }, (_, i) =>
       circle(...point((i * Math.PI) / 3 + Math.PI / 6, 54.5), 4.5, '#fff'),
     ).join(''),
-  skull: `${path('M64 12 Q112 12 112 62 Q112 82 94 88 V108 H34 V88 Q16 82 16 62 Q16 12 64 12Z')}${circle(44, 62, 13, '#2b1a4a')}${circle(84, 62, 13, '#2b1a4a')}<path d="M64 74 l-6 12 h12z M50 96 v12 M64 96 v12 M78 96 v12" fill="#2b1a4a" stroke="#2b1a4a" stroke-width="3"/>`,
+  skull: `${path('M64 12 Q112 12 112 62 Q112 82 94 88 V108 H34 V88 Q16 82 16 62 Q16 12 64 12Z')}${circle(44, 62, 13, ink)}${circle(84, 62, 13, ink)}<path d="M64 74 l-6 12 h12z M50 96 v12 M64 96 v12 M78 96 v12" fill="${ink}" stroke="${ink}" stroke-width="3"/>`,
   heart: path('M64 114 C4 70 4 18 40 16 Q57 16 64 36 Q71 16 88 16 C124 18 124 70 64 114Z'),
   cross: `<path d="M64 22 V106 M22 64 H106" stroke="#fff" stroke-width="34" stroke-linecap="round"/>`,
   shard: `${path('M64 4 L92 46 L64 124 L36 46Z')}<path d="M64 4 L92 46 L64 124 L70 50Z" fill="#b9b0e0" opacity=".7"/>`,

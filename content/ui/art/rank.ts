@@ -1,4 +1,5 @@
 /** Badges of the thirteen ranks: a ghost's face on a shield that grows wings, horns and a crown. */
+import { ink } from '../colours';
 import type { Picture } from '../picture';
 import { flat, form, jewel, mirrored, seam, shine, type Tones } from './paint';
 import { drawn } from './treasure';
@@ -30,10 +31,10 @@ const metals: readonly Metal[] = [
 
 const face = (mood: number) => {
   const eyes = [
-    `<ellipse cx="43" cy="50" rx="4" ry="6" fill="#2b1a4a"/><ellipse cx="57" cy="50" rx="4" ry="6" fill="#2b1a4a"/>`,
-    `<path d="M36 44 L47 49 Q45 56 40 55 Q36 52 36 44Z M64 44 L53 49 Q55 56 60 55 Q64 52 64 44Z" fill="#2b1a4a"/>`,
+    `<ellipse cx="43" cy="50" rx="4" ry="6" fill="${ink}"/><ellipse cx="57" cy="50" rx="4" ry="6" fill="${ink}"/>`,
+    `<path d="M36 44 L47 49 Q45 56 40 55 Q36 52 36 44Z M64 44 L53 49 Q55 56 60 55 Q64 52 64 44Z" fill="${ink}"/>`,
   ][mood]!;
-  return `${form('M50 30 Q70 30 70 52 V72 Q65 76 61 69 Q56 77 50 70 Q44 77 39 69 Q35 76 30 72 V52 Q30 30 50 30Z', '#ffffff', '#c4ccff')}${eyes}<path d="M45 60 Q50 65 55 60Z" fill="#2b1a4a"/>`;
+  return `${form('M50 30 Q70 30 70 52 V72 Q65 76 61 69 Q56 77 50 70 Q44 77 39 69 Q35 76 30 72 V52 Q30 30 50 30Z', '#ffffff', '#c4ccff')}${eyes}<path d="M45 60 Q50 65 55 60Z" fill="${ink}"/>`;
 };
 
 const shields = [

@@ -2,23 +2,23 @@
 import { type Colour, ink, skins } from '../colours';
 import { icon } from '../icons';
 import { confetti } from '../kit';
-import { layers, type Picture, picture, put } from '../picture';
+import { layers, type Picture, picture, put, sized } from '../picture';
 import { circle, fade, outlined } from '../shapes';
+import { stroke } from './paint';
+import { ghostBody } from './scenery';
 import { archedWord } from './signs';
 
 export const [width, height] = [740, 540];
 
-const body = 'M50 6 Q88 6 88 50 V92 Q78 98 70 86 Q60 98 50 87 Q40 98 30 86 Q22 98 12 92 V50 Q12 6 50 6Z';
 const cheeks =
   '<ellipse cx="25" cy="59" rx="6" ry="4" fill="#ff9fc9" opacity=".85"/><ellipse cx="75" cy="59" rx="6" ry="4" fill="#ff9fc9" opacity=".85"/>';
-const line = (path: string, wide = 5) =>
-  `<path d="${path}" fill="none" stroke="${ink}" stroke-width="${wide}" stroke-linecap="round" stroke-linejoin="round"/>`;
+const line = (path: string, wide = 5) => stroke(path, ink, wide);
 
 /** A ghost with arms, in a box of 140 x 140. */
 function guest(arms: string, face: string, hat: string, size: number): Picture {
   const cloth = fade('#ffffff', '#b9c4ff');
-  const svg = `${cloth.def}<g transform="translate(20 42)"><path d="${arms}" fill="none" stroke="#e4e8ff" stroke-width="17" stroke-linecap="round"/><path d="${body}" fill="${cloth.fill}"/>${cheeks}${face}${hat}</g>`;
-  return picture(size, size, put(picture(140, 140, outlined(svg, 4.5)), 0, 0, size));
+  const svg = `${cloth.def}<g transform="translate(20 42)"><path d="${arms}" fill="none" stroke="#e4e8ff" stroke-width="17" stroke-linecap="round"/><path d="${ghostBody}" fill="${cloth.fill}"/>${cheeks}${face}${hat}</g>`;
+  return sized(size, outlined(svg, 4.5), 140);
 }
 
 const partyHat = (colour: Colour) =>

@@ -1,14 +1,13 @@
 /** What stands behind the screens. Taller screens stretch it a little, so it is drawn for a height between. */
 import { ink, skins } from '../colours';
-import { type Picture, picture, put } from '../picture';
+import { type Picture, picture, put, sized } from '../picture';
 import { circle, corners, fade, halo, outlined, rect } from '../shapes';
 
 export const [width, height] = [750, 1480];
 
 export function sky(...colours: string[]): string {
-  const id = `sky${colours.join('').replaceAll('#', '')}`;
-  const stops = colours.map((c, i) => `<stop offset="${i / (colours.length - 1)}" stop-color="${c}"/>`);
-  return `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1">${stops.join('')}</linearGradient>${rect(0, 0, width, height, 0, `url(#${id})`)}`;
+  const air = fade(...colours);
+  return air.def + rect(0, 0, width, height, 0, air.fill);
 }
 
 export const beams = (x: number, y: number, count: number, opacity: number) =>
@@ -28,7 +27,8 @@ export const light = (x: number, y: number, r: number, colour: string, opacity: 
 };
 
 /** A small ghost, 100 high. */
-const ghostBody = 'M50 6 Q88 6 88 50 V92 Q78 98 70 86 Q60 98 50 87 Q40 98 30 86 Q22 98 12 92 V50 Q12 6 50 6Z';
+export const ghostBody =
+  'M50 6 Q88 6 88 50 V92 Q78 98 70 86 Q60 98 50 87 Q40 98 30 86 Q22 98 12 92 V50 Q12 6 50 6Z';
 export const ghost = (size: number, mood: 'happy' | 'sly' = 'happy'): Picture => {
   const body = fade('#ffffff', '#b9c4ff');
   const eyes =
@@ -36,7 +36,7 @@ export const ghost = (size: number, mood: 'happy' | 'sly' = 'happy'): Picture =>
       ? `<ellipse cx="36" cy="46" rx="6" ry="9" fill="${ink}"/><ellipse cx="64" cy="46" rx="6" ry="9" fill="${ink}"/><circle cx="34" cy="42" r="2.6" fill="#fff"/><circle cx="62" cy="42" r="2.6" fill="#fff"/>`
       : `<path d="M26 38 L44 46 Q40 54 33 53 Q26 50 26 38Z M74 38 L56 46 Q60 54 67 53 Q74 50 74 38Z" fill="${ink}"/>`;
   const svg = `${body.def}<path d="${ghostBody}" fill="${body.fill}"/>${eyes}<path d="M42 62 Q50 72 58 62Z" fill="${ink}"/><ellipse cx="25" cy="58" rx="6" ry="4" fill="#ff9fc9" opacity=".8"/><ellipse cx="75" cy="58" rx="6" ry="4" fill="#ff9fc9" opacity=".8"/>`;
-  return picture(size, size, put(picture(100, 100, outlined(svg, 4)), 0, 0, size));
+  return sized(size, outlined(svg, 4));
 };
 
 /** A paper lantern with its light. */

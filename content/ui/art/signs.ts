@@ -1,8 +1,8 @@
 /** Signs that speak without words: banners with small pictures, ranks, titles of results. */
 import { type Colour, ink, skins } from '../colours';
-import { type Picture, picture, put } from '../picture';
+import { type Picture, picture, put, sized } from '../picture';
 import { circle, fade, freshId, outlined, rect } from '../shapes';
-import { flat, form, seam, stroke } from './paint';
+import { flat, form, mirrored, seam, stroke } from './paint';
 
 /** A title on an arch: a short word that players of all languages know. */
 export function archedWord(word: string, width: number, height: number, colour: Colour, size = 92): Picture {
@@ -19,12 +19,11 @@ export function archedWord(word: string, width: number, height: number, colour: 
   );
 }
 
-const twig = (open: string) =>
-  Array.from({ length: 6 }, (_, i) => {
-    const angle = 100 - i * 27;
-    const [x, y] = [50 + Math.cos((angle * Math.PI) / 180) * 42, 52 + Math.sin((angle * Math.PI) / 180) * 42];
-    return `<ellipse cx="${x}" cy="${y}" rx="11" ry="5.5" fill="${open}" transform="rotate(${angle + 62} ${x} ${y})"/>`;
-  }).join('');
+const twig = Array.from({ length: 6 }, (_, i) => {
+  const angle = 100 - i * 27;
+  const [x, y] = [50 + Math.cos((angle * Math.PI) / 180) * 42, 52 + Math.sin((angle * Math.PI) / 180) * 42];
+  return `<ellipse cx="${x}" cy="${y}" rx="11" ry="5.5" fill="#8fe07a" transform="rotate(${angle + 62} ${x} ${y})"/>`;
+}).join('');
 
 const medals = [
   ['#fff3a0', '#ffae1f', '#c46a10'],
@@ -47,17 +46,12 @@ export function medal(place: 1 | 2 | 3, size: number): Picture {
     `${number} fill="${dark}" stroke="${dark}" stroke-width="6" stroke-linejoin="round">${place}</text>${number} fill="#fff">${place}</text>`,
     stroke('M22 30 Q28 16 42 12', '#fff', 4.5, 0.8),
   ].join('');
-  return picture(
-    size,
-    size,
-    put(picture(100, 100, outlined(`<g transform="translate(4 3) scale(.92)">${svg}</g>`, 3.6)), 0, 0, size),
-  );
+  return sized(size, outlined(`<g transform="translate(4 3) scale(.92)">${svg}</g>`, 3.6));
 }
 
 /** A large place number between laurels, for the head of a result. */
 export function placeBadge(place: 1 | 2 | 3, width: number): Picture {
-  const twigs = `<g transform="translate(0 0)">${twig('#8fe07a')}</g><g transform="matrix(-1 0 0 1 100 0)">${twig('#8fe07a')}</g>`;
-  const body = outlined(`<g transform="translate(12 12) scale(.76)">${twigs}</g>`, 3);
+  const body = outlined(`<g transform="translate(12 12) scale(.76)">${mirrored(twig)}</g>`, 3);
   return picture(
     width,
     width,
@@ -104,20 +98,7 @@ const waves = (count: number, colour: string) =>
 
 /** How near somebody is: more waves, nearer. */
 export const nearness = (count: number, size: number): Picture =>
-  picture(
-    size,
-    size,
-    put(
-      picture(
-        100,
-        100,
-        outlined(waves(count, ['#8fe07a', '#ffd65a', '#ff5a5a'][count - 1] ?? '#ffffff'), 3.4),
-      ),
-      0,
-      0,
-      size,
-    ),
-  );
+  sized(size, outlined(waves(count, ['#8fe07a', '#ffd65a', '#ff5a5a'][count - 1] ?? '#ffffff'), 3.4));
 
 /** A banner across the screen, to hold pictures that tell what happens. */
 export function banner(colour: Colour, width: number, height: number, ...things: Picture[]): Picture {
@@ -148,8 +129,4 @@ export function banner(colour: Colour, width: number, height: number, ...things:
 
 /** An arrow between two things. */
 export const towards = (size: number): Picture =>
-  picture(
-    size,
-    size,
-    put(picture(100, 100, outlined(flat('M10 38 H52 V18 L92 50 L52 82 V62 H10Z', '#fff'), 4.5)), 0, 0, size),
-  );
+  sized(size, outlined(flat('M10 38 H52 V18 L92 50 L52 82 V62 H10Z', '#fff'), 4.5));

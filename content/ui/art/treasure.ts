@@ -1,29 +1,19 @@
 /** Runes, chests, tickets, cards and the other things that a bag can hold. */
 import { ink } from '../colours';
 import { type SignName, sign } from '../icons';
-import { type Picture, picture, put } from '../picture';
+import { type Picture, put, sized } from '../picture';
 import { outlined } from '../shapes';
 import { flat, form, jewel, mirrored, seam, shine, stroke } from './paint';
 
 /** A drawing inside 100 x 100, with the line around it. */
 export const drawn = (size: number, svg: string, scale = 0.94): Picture =>
-  picture(
+  sized(
     size,
-    size,
-    put(
-      picture(
-        100,
-        100,
-        outlined(
-          `<g transform="translate(50 50) scale(${scale}) translate(-50 -50)">${svg}</g>`,
-          3.6,
-          ink,
-          size > 200 ? 40 : undefined,
-        ),
-      ),
-      0,
-      0,
-      size,
+    outlined(
+      `<g transform="translate(50 50) scale(${scale}) translate(-50 -50)">${svg}</g>`,
+      3.6,
+      ink,
+      size > 200 ? 40 : undefined,
     ),
   );
 

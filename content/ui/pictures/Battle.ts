@@ -9,17 +9,18 @@ import {
   circle,
   fade,
   freshId,
+  halo,
   icon,
   ink,
   layers,
   on,
   type Picture,
-  picture,
   pictures,
   put,
   rect,
   round,
   sign,
+  sized,
   skins,
   star,
 } from '../kit';
@@ -28,19 +29,9 @@ import {
 function pointer(colour: Colour, size = 56): Picture {
   const body = fade(skins[colour].top, skins[colour].low);
   const path = 'M12 50 L78 14 Q64 50 78 86Z';
-  return picture(
+  return sized(
     size,
-    size,
-    put(
-      picture(
-        100,
-        100,
-        `${body.def}<path d="${path}" fill="${ink}" stroke="${ink}" stroke-width="18" stroke-linejoin="round"/><path d="${path}" fill="${body.fill}" stroke="${skins[colour].top}" stroke-width="5" stroke-linejoin="round"/>`,
-      ),
-      0,
-      0,
-      size,
-    ),
+    `${body.def}<path d="${path}" fill="${ink}" stroke="${ink}" stroke-width="18" stroke-linejoin="round"/><path d="${path}" fill="${body.fill}" stroke="${skins[colour].top}" stroke-width="5" stroke-linejoin="round"/>`,
   );
 }
 
@@ -96,19 +87,17 @@ function rim([light, deep]: readonly [string, string], size = 128): Picture {
 
 /** Darkens the world behind texts and has no edge; the darkest place is `middle`, in parts of the width. */
 function veil(middle: number, width = 240, height = 80): Picture {
-  const id = freshId();
-  const stops = [
-    [0, 0.62],
-    [0.6, 0.5],
-    [0.85, 0.2],
-    [1, 0],
-  ].map(([at, opacity]) => `<stop offset="${at}" stop-color="${ink}" stop-opacity="${opacity}"/>`);
-  return layers(
-    width,
-    height,
-    `<radialGradient id="${id}" cx="0" cy="0" r="1" gradientTransform="translate(${middle} .5) scale(${middle} .5)">${stops.join('')}</radialGradient>`,
-    rect(0, 0, width, height, 0, `url(#${id})`),
+  const dark = halo(
+    ink,
+    [
+      [0, 0.62],
+      [0.6, 0.5],
+      [0.85, 0.2],
+      [1, 0],
+    ],
+    `cx="0" cy="0" r="1" gradientTransform="translate(${middle} .5) scale(${middle} .5)"`,
   );
+  return layers(width, height, dark.def, rect(0, 0, width, height, 0, dark.fill));
 }
 
 /** Darkens one line of text towards the right; lines that overlap by `soft` melt into one. */

@@ -1,4 +1,4 @@
-import { skins } from '../colours';
+import { type Skin, skins } from '../colours';
 import {
   circle,
   fade,
@@ -22,27 +22,25 @@ const size = 680;
 const middle = size / 2;
 const radius = 292;
 
-const sectors = [skins.yellow, skins.pink, skins.blue, skins.yellow, skins.pink, skins.blue].map((skin, i) =>
-  i < 3 ? { from: skin.top, to: skin.low } : { from: skin.top, to: skin.low },
-);
+const sectors = [skins.yellow, skins.pink, skins.blue, skins.yellow, skins.pink, skins.blue];
 
-function sector({ from, to }: { from: string; to: string }, place: number): string {
+function sector({ top, low }: Skin, place: number): string {
   const at = (degrees: number): [number, number] => {
     const angle = ((degrees - 90) * Math.PI) / 180;
     return [middle + Math.cos(angle) * radius, middle + Math.sin(angle) * radius];
   };
   const [[x0, y0], [x1, y1]] = [at(place * 60 - 30), at(place * 60 + 30)];
-  const light = halo(from, [
-    [0, 1],
-    [0.45, 0.7],
-    [1, 0],
-  ]);
-  const path = `M${middle} ${middle} L${x0.toFixed(1)} ${y0.toFixed(1)} A${radius} ${radius} 0 0 1 ${x1.toFixed(1)} ${y1.toFixed(1)}Z`;
-  const around = light.def.replace(
-    '<radialGradient ',
-    `<radialGradient gradientUnits="userSpaceOnUse" cx="${middle}" cy="${middle}" r="${radius}" `,
+  const light = halo(
+    top,
+    [
+      [0, 1],
+      [0.45, 0.7],
+      [1, 0],
+    ],
+    `gradientUnits="userSpaceOnUse" cx="${middle}" cy="${middle}" r="${radius}"`,
   );
-  return `${around}<path d="${path}" fill="${to}"/><path d="${path}" fill="${light.fill}" stroke="${ink}" stroke-width="6" stroke-linejoin="round"/>`;
+  const path = `M${middle} ${middle} L${x0.toFixed(1)} ${y0.toFixed(1)} A${radius} ${radius} 0 0 1 ${x1.toFixed(1)} ${y1.toFixed(1)}Z`;
+  return `${light.def}<path d="${path}" fill="${low}"/><path d="${path}" fill="${light.fill}" stroke="${ink}" stroke-width="6" stroke-linejoin="round"/>`;
 }
 
 const rim = fade(skins.violet.top, skins.violet.low);

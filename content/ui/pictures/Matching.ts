@@ -5,7 +5,7 @@ import { check, circle, halo, icon, ink, layers, pictures, rect, round, sign, sk
 const dots = layers(
   110,
   40,
-  ...[20, 55, 90].map((x) => circle(x, 20, 13, '#fff', 'stroke="#2b1a4a" stroke-width="6"')),
+  ...[20, 55, 90].map((x) => circle(x, 20, 13, '#fff', `stroke="${ink}" stroke-width="6"`)),
 );
 const people = sign('three-friends', 92, '#fff', 4);
 

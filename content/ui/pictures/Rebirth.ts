@@ -51,7 +51,7 @@ export default pictures((files) => {
     hui: lotus(false, 112),
     current: halo(170, 84),
     photo,
-    line_point: layers(16, 16, circle(8, 8, 7, '#2b1a4a', 'opacity=".35"'), circle(8, 7, 5.5, '#ffd23c')),
+    line_point: layers(16, 16, circle(8, 8, 7, ink, 'opacity=".35"'), circle(8, 7, 5.5, '#ffd23c')),
     portal: portal(150),
     sword,
     spark,

@@ -5,7 +5,6 @@ import { gem, pictures } from '../kit';
 
 const size = 132;
 
-/** Shines around the card of the next day. */
 export default pictures((files) => {
   const heroes = heroIcons(drawnIcons(files, 'role', size));
   return {

@@ -57,7 +57,7 @@ export default pictures({
   free: button('green'),
   get: button('yellow'),
   saleout2: button('grey'),
-  sold: on(badge('#2b1a4a', 0.6, 72), icon('locked', 48)),
+  sold: on(badge(ink, 0.6, 72), icon('locked', 48)),
   light: rays(240),
   bonus: on(round('pink', 92), count('x2', 46, 'yellow', 72)),
   veil: { ...layers(100, 100, rect(4, 4, 92, 84, 30, ink, 'opacity=".68"')), slice: [40, 40, 46, 40] },
