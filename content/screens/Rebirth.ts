@@ -1,4 +1,5 @@
 import type { TrackDesc } from '../../src/engine/ui/description';
+import { bends, land, lift } from '../ui/chapter';
 import {
   box,
   button,
@@ -23,20 +24,14 @@ import {
   words,
 } from './kit';
 
-/** One chapter of the map. The next one lies above it and goes on where this one ends. */
-const chapter = { width: 750, height: 2265 };
 const node = { width: 200, height: 270 };
 const rise = 141;
-/** Room for the first level's house above the foot of the screen. */
-const lift = 120;
 
-/** Where the way of 16 levels winds, from the foot of the chapter to its head; the last leads on to the first. */
-const bends = [375, 232, 128, 214, 384, 548, 622, 520, 356, 206, 128, 226, 392, 556, 622, 506];
 const levels = bends.map((x, i) =>
   embed('Rebirth/LevelItem', {
     var: `levelItem_${i + 1}`,
     x: x - node.width / 2,
-    y: chapter.height - lift - rise * (i + 0.5) - node.height / 2,
+    y: land.height - lift - rise * (i + 0.5) - node.height / 2,
     ...node,
   }),
 );
@@ -53,7 +48,7 @@ const realms = (
   embed('Rebirth/MiJingItem', {
     var: `MiJing_${i + 1}`,
     x: x - 90,
-    y: chapter.height - lift - rise * slot - 100,
+    y: land.height - lift - rise * slot - 100,
     width: 180,
     height: 200,
   }),
@@ -136,9 +131,9 @@ export default scenes('Rebirth', {
 
   Chapter: {
     ...part(
-      { ...chapter, touch: 'through' },
-      image('Texture/chapter.png', { x: 0, y: 0, ...chapter, touch: 'off' }),
-      box({ var: 'lineBox', x: 0, y: 0, ...chapter, touch: 'off' }),
+      { ...land, touch: 'through' },
+      image('Texture/chapter.png', { x: 0, y: 0, ...land, touch: 'off' }),
+      box({ var: 'lineBox', x: 0, y: 0, ...land, touch: 'off' }),
       ...ghosts.map(({ size, x, y }, i) =>
         image('Loading/ghost.png', { name: `ghost${i}`, x, y, width: size, height: size, touch: 'off' }),
       ),

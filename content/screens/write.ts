@@ -4,16 +4,10 @@ import type { Build } from '../job';
 import { neededFields } from './fields';
 import { allScenes } from './index';
 import { registeredName } from './kit';
+import { nodesOf } from './nodes';
 import { prefabs } from './prefabs';
 import { skeletons } from './skeletons';
 import { viewTypes } from './view-types';
-
-/** The node and all below it; a list's cell is a scene of its own or a part of this one. */
-export function* nodesOf(node: NodeDesc): Generator<NodeDesc> {
-  yield node;
-  for (const child of node.children ?? []) yield* nodesOf(child);
-  if (node.cell) yield* nodesOf(node.cell);
-}
 
 /** Numbers the nodes and lets timelines address them by number. */
 function numbered(path: string, scene: SceneDesc, fault: (text: string) => void): SceneDesc {

@@ -1,6 +1,7 @@
 /** Stops the build when tables, screens or code name a picture that nobody has drawn. */
 import type { NodeDesc } from '../../src/engine/ui/description';
 import type { Build, Output } from '../job';
+import { nodesOf } from '../screens/nodes';
 import { asked } from './asked';
 import type { AtlasFile } from './atlas';
 
@@ -23,12 +24,6 @@ function drawnPictures(out: Output): Set<string> {
   return new Set([...inAtlases, ...out.list('').filter((path) => path.endsWith('.png'))]);
 }
 
-function* skinsOf(node: NodeDesc): Generator<string> {
-  if (node.skin) yield node.skin;
-  for (const child of node.children ?? []) yield* skinsOf(child);
-  if (node.cell) yield* skinsOf(node.cell);
-}
-
 function fromTables(out: Output): Map<string, string> {
   const wanted = new Map<string, string>();
   for (const [kind, folder] of Object.entries(folders)) {
@@ -40,11 +35,10 @@ function fromTables(out: Output): Map<string, string> {
 
 function fromScreens(out: Output): Map<string, string> {
   const scenes = JSON.parse(out.read('ui.json').toString()) as Record<string, NodeDesc>;
-  return new Map(
-    Object.entries(scenes).flatMap(([path, scene]) =>
-      [...skinsOf(scene)].map((skin): [string, string] => [skin, path]),
-    ),
-  );
+  const wanted = new Map<string, string>();
+  for (const [path, scene] of Object.entries(scenes))
+    for (const { skin } of nodesOf(scene)) if (skin) wanted.set(skin, path);
+  return wanted;
 }
 
 const fromCode = () =>

@@ -1,36 +1,24 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { fileURLToPath } from 'node:url';
 import type { Job } from '../job';
 import { content } from '../store';
+import { folders } from './folders';
 import type { NumberLook } from './fonts/numbers';
 import { singles } from './singles';
 import { drawingJobs } from './subjects';
 
-const folder = fileURLToPath(new URL('./pictures', import.meta.url));
 const font = 'ui/fonts/GhostRound.otf';
 
 /** The jobs whose drawings an atlas shows: it asks for them by their folder. */
-function drawingsIn(file: string): string[] {
-  const asked = readFileSync(join(folder, file), 'utf8').matchAll(/drawnIcons\(\w+, '(\w+)'/g);
+function drawingsIn(module: string): string[] {
+  const asked = readFileSync(join(content, module), 'utf8').matchAll(/drawnIcons\(\w+, '(\w+)'/g);
   return [...new Set([...asked].map(([, kind]) => `ui/drawn/${kind}/*`))];
 }
 
-/** `pictures/Lobby.ts` makes "res/atlas/Lobby.atlas", and so on. */
-const atlases = readdirSync(folder, { recursive: true, encoding: 'utf8' })
-  .filter((file) => file.endsWith('.ts'))
-  .sort()
-  .map((file): Job => {
-    const name = file.slice(0, -'.ts'.length);
-    const needs = drawingsIn(file);
-    return {
-      name: `ui/atlas/${name}`,
-      module: `ui/pictures/${file}`,
-      input: { folder: name },
-      files: [font],
-      needs,
-    };
-  });
+const atlases = folders.map((folder): Job => {
+  const module = `ui/pictures/${folder}.ts`;
+  return { name: `ui/atlas/${folder}`, module, input: { folder }, files: [font], needs: drawingsIn(module) };
+});
 
 /** All characters of the sources in which the game's texts stand. */
 function charactersOf(...folders: string[]): string {

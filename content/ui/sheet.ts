@@ -5,12 +5,12 @@
  */
 import { existsSync, mkdirSync, readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
 import type { Build, Output } from '../job';
 import { content, place } from '../store';
 import type { AtlasFile } from './atlas';
 import { ink, skins } from './colours';
+import { folders } from './folders';
 import { type Picture, pixels, put, render } from './picture';
 import { rect } from './shapes';
 
@@ -67,13 +67,8 @@ async function drawPage(atlas: Atlas): Promise<Buffer> {
     .toBuffer();
 }
 
-const all = () =>
-  readdirSync(fileURLToPath(new URL('./pictures', import.meta.url)), { recursive: true, encoding: 'utf8' })
-    .filter((file) => file.endsWith('.ts'))
-    .map((file) => file.slice(0, -'.ts'.length));
-
 const chosen = process.argv.slice(2);
-for (const folder of chosen.length > 0 ? chosen : all()) {
+for (const folder of chosen.length > 0 ? chosen : folders) {
   const atlas = await buildAtlas(folder);
   const file = join(content, '../.cache/sheets', `${folder}.png`);
   mkdirSync(dirname(file), { recursive: true });

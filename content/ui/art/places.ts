@@ -1,4 +1,5 @@
 /** The lobby's yard and the land through which the campaign leads. */
+import { bends, land, lift } from '../chapter';
 import { ink } from '../colours';
 import { type Picture, picture } from '../picture';
 import { circle, fade, rect } from '../shapes';
@@ -46,16 +47,11 @@ export const night = (): Picture =>
     [sky('#35298c', '#4b3aa6', '#5a45b8'), light(375, 500, 600, '#a88af0', 0.4)].join(''),
   );
 
-/** All is drawn this much higher, so that the first level's house stands on its feet above the foot of the screen. */
-const land = { width: 750, height: 2265, levels: 16, lift: 120 };
-/** The middle of each level's place, from the foot to the head; the way leads on into the next chapter's first. */
-const bends = [375, 232, 128, 214, 384, 548, 622, 520, 356, 206, 128, 226, 392, 556, 622, 506];
-
 /** A smooth line through all bends that runs out at both ends. */
 function road(): string {
   const points = [-1, ...bends.keys(), bends.length].map((i): [number, number] => [
     bends[(i + bends.length) % bends.length]!,
-    land.height * (1 - (i + 0.5) / land.levels) + 40,
+    land.height * (1 - (i + 0.5) / bends.length) + 40,
   ]);
   const [first, ...rest] = points;
   let before = first!;
@@ -126,7 +122,7 @@ const patches = Array.from({ length: 26 }, (_, i) => {
 
 /** What leaves the land at one edge comes in at the other. */
 const around = (svg: string) =>
-  [-land.lift, land.height - land.lift].map((y) => `<g transform="translate(0 ${y})">${svg}</g>`).join('');
+  [-lift, land.height - lift].map((y) => `<g transform="translate(0 ${y})">${svg}</g>`).join('');
 
 /** One chapter; any number of them stand on top of each other without a seam. */
 export function chapter(): Picture {
