@@ -3,14 +3,13 @@
  * little; masters chain their attacks, save themselves with magic and dress like the player.
  */
 import { gearOf } from '../economy/gear';
-import { WeaponType } from '../economy/vocabulary';
+import { Trait, WeaponType } from '../economy/vocabulary';
 import { idRefs, num, nums, refs, table } from '../table';
 import { bossIds, opensAt } from './bosses';
 import { Indicate } from './codes';
 import { abilitiesOf, danOfBoss, heroesOf, kingId, miniId } from './roles';
 import { gearLevel, lastDan, weaponLevel, weaponOf } from './standing';
 import { Search, Skill } from './tables';
-import { trait } from './traits';
 
 const columns = {
   ID: num(),
@@ -95,7 +94,7 @@ const clothes = (dan: number) => ({
 const strength = (skill: number, extra: readonly string[] = []) => {
   const handicap = Math.max(0, 1 - 5 * skill);
   return {
-    Skills: [trait('attackRate'), trait('hpRate'), ...extra],
+    Skills: [Trait.attackRate, Trait.hpRate, ...extra],
     SkillLevels: [
       Math.round(-5500 * handicap - 1000 * skill),
       Math.round(-3500 * handicap + 9000 * skill),
@@ -154,9 +153,9 @@ const bandOf = (dan: number): number => Math.ceil((dan * bands) / lastDan);
 /** First the three of this dan, in the order of the careers, then those of the dan before. */
 export const rivalsOf = (dan: number): number[] => {
   const now = bandOf(dan);
-  return [now, Math.max(1, now - 1)]
-    .filter((band, at, all) => all.indexOf(band) === at)
-    .flatMap((band) => [1, 2, 3].map((career) => (band - 1) * 3 + career));
+  return [...new Set([now, Math.max(1, now - 1)])].flatMap((band) =>
+    [1, 2, 3].map((career) => (band - 1) * 3 + career),
+  );
 };
 
 for (let band = 1; band <= bands; band++) {
@@ -225,7 +224,7 @@ export const minisOf = (dan: number): number[] => [1, 2, 3].map((temper) => king
 const body = (skill: number, speed: number) => {
   const { Skills, SkillLevels } = strength(Math.min(0.2, skill));
   return {
-    Skills: [...Skills, trait('turnSpeed'), '10019', trait('moveSpeedRate')],
+    Skills: [...Skills, Trait.turnSpeed, Trait.weaponHp, Trait.moveSpeedRate],
     SkillLevels: [...SkillLevels, 180, 180, speed],
   };
 };

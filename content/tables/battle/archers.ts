@@ -28,15 +28,12 @@ import {
   strike,
   stun,
 } from './parts';
-import { careerSkill, nearest, oneself, type Spec } from './skill';
+import { careerSkills, nearest, oneself } from './skill';
 
 const bowShot = { walk: 0.5, times: [0.1, 0.4, 0.05] as const };
-const aimedShot = (id: string, spec: Omit<Spec, 'slot' | 'times'> & Partial<Spec>) =>
-  careerSkill(id, { slot: 2, aim: nearest(10), motions: ['', 'Atk_1'], ...bowShot, ...spec });
-const hold = (id: string, spec: Omit<Spec, 'slot' | 'times'> & Partial<Spec>) =>
-  careerSkill(id, { slot: 3, aim: nearest(9), motions: ['', 'Atk_2'], ...bowShot, ...spec });
-const last = (id: string, spec: Omit<Spec, 'slot' | 'times'> & Partial<Spec>) =>
-  careerSkill(id, { slot: 4, aim: nearest(9), motions: ['', 'Atk_3'], ...bowShot, ...spec });
+const aimedShot = careerSkills({ slot: 2, aim: nearest(10), motions: ['', 'Atk_1'], ...bowShot });
+const hold = careerSkills({ slot: 3, aim: nearest(9), motions: ['', 'Atk_2'], ...bowShot });
+const last = careerSkills({ slot: 4, aim: nearest(9), motions: ['', 'Atk_3'], ...bowShot });
 
 // 102, the elf: the book of archery, page one
 

@@ -2,9 +2,8 @@
  * The way through fourteen chapters: from house to house with two arena fights after each, and a secret realm
  * beside the road now and then. The last house of a chapter is played as the ghost king.
  */
-
 import { gearId, pieces, runeId, runes } from '../economy/gear';
-import { dansOf } from '../economy/groups';
+import { gradeAt } from '../economy/groups';
 import { Id } from '../economy/vocabulary';
 import { asset, idRef, idRefs, num, table, text } from '../table';
 import { bossIds } from './bosses';
@@ -46,7 +45,7 @@ const fights = (chapter: number) =>
 
 /** Seven things that a house may hold, finer from grade to grade. */
 const prizes = (house: number): number[] => {
-  const grade = dansOf.findIndex((tier) => tier.includes(house)) + 1;
+  const grade = gradeAt(house);
   const level = grade * 5 - 2;
   return [
     Id.exp,

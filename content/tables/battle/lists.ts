@@ -1,7 +1,7 @@
 /** Levels of the player, ways to play, names and chat lines, and a few lists that only the table loader knows. */
+import { Trait } from '../economy/vocabulary';
 import { asset, idRef, idRefs, num, nums, ref, table, text } from '../table';
 import { bossIds } from './bosses';
-import { trait } from './traits';
 
 // Player levels: two rewards each, the second for a video. A row is item x count.
 
@@ -112,7 +112,7 @@ const Attribute = table('AttributeConfig', {
 });
 (['attackRate', 'hpRate', 'critical', 'dodge'] as const).forEach((name, at) => {
   for (const Level of count(20))
-    Attribute.add({ ID: at * 100 + Level, Skill: trait(name), Level, Range: [100 * Level, 150 * Level] });
+    Attribute.add({ ID: at * 100 + Level, Skill: Trait[name], Level, Range: [100 * Level, 150 * Level] });
 });
 const RankReward = table(
   'RankRewardConfig',

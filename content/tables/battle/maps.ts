@@ -1,15 +1,15 @@
 /** Where battles take place, who waits there and what there is to win. */
-import { dansOf } from '../economy/groups';
+import { gradeAt } from '../economy/groups';
+import { Trait } from '../economy/vocabulary';
 import { asset, idRef, idRefs, num, nums, refs, table } from '../table';
 import { kingOf, matesOf, minisOf, rivalsOf } from './ai';
 import { bossIds } from './bosses';
 import { danOfBoss, kingId } from './roles';
 import { dans, lastDan, standing } from './standing';
-import { trait } from './traits';
 
 /** Chests that stand about, by the grade of the dan: two kinds of crates and, now and then, a treasure. */
 const boxesAt = (dan: number) => {
-  const grade = dansOf.findIndex((tier) => tier.includes(dan)) + 1;
+  const grade = gradeAt(dan);
   return { BoxList: [1100 + grade, 1100 + grade, 1200 + grade], BoxWeightList: [50, 35, 15] };
 };
 const boxes = [['BoxList', 'BoxWeightList']] as const;
@@ -118,7 +118,7 @@ bossIds.forEach((ID, n) => {
     BossAIPlayer: matesOf(n),
     RecommendCE: Number(standing(dan).power.toPrecision(2)),
     UnderRecommendCE: [0.7, 1.5, 2, 3],
-    CorrectionSkills: Array<string>(4).fill(trait('attackRate')),
+    CorrectionSkills: Array<string>(4).fill(Trait.attackRate),
     CorrectionSkillLevels: [-500, 0, 500, 1000],
     Box: bossBoxes,
     ...boxesAt(dan),

@@ -1,11 +1,12 @@
 /** Heroes, bosses and ghosts: who they are, what they can do and how much they stand. */
+import { Trait } from '../economy/vocabulary';
 import { asset, num, nums, refs, strs, table, text } from '../table';
 import { bossHide, bossIds, bossSkills } from './bosses';
 import { Career } from './codes';
 import { kingSkills, miniSkills } from './ghosts';
 import { fullBlow } from './parts';
 import { lastDan, standing } from './standing';
-import { talent, trait } from './traits';
+import { talent } from './traits';
 
 export const Role = table(
   'RoleConfig',
@@ -34,7 +35,7 @@ const having = (skills: Skills) => ({
   SkillLevels: skills.map(([, level]) => Math.round(level)),
 });
 const atOne = (ids: readonly string[]): Skills => ids.map((id) => [id, 1] as const);
-const turning = [trait('turnSpeed'), 180] as const;
+const turning = [Trait.turnSpeed, 180] as const;
 
 // Heroes
 
@@ -96,7 +97,7 @@ ways.forEach(([screen, value], n) => {
     ...having([
       ...atOne(kitOf(ID)),
       turning,
-      [trait('hp'), hp + 20 * (Quality - 1)],
+      [Trait.hp, hp + 20 * (Quality - 1)],
       ...(Quality > 1 ? [[talent, 200 * (Quality - 1)] as const] : []),
     ]),
     r: 0.6,
@@ -129,8 +130,8 @@ bossIds.forEach((ID, n) => {
       ...atOne(bossSkills[n]!),
       [bossHide, 1],
       turning,
-      [trait('attack'), (hp * costs) / fullBlow],
-      [trait('hp'), attack * endurance],
+      [Trait.attack, (hp * costs) / fullBlow],
+      [Trait.hp, attack * endurance],
     ]),
     r: 2.5,
   });

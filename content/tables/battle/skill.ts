@@ -210,7 +210,7 @@ const all = (parts: Parts): Part[] => parts.flat().map(stronger);
  * A career skill with its two upgrades, which battles offer once it is open: mighty and swift. Both together
  * stand in a row of their own, named after the two.
  */
-export function careerSkill(id: string, spec: Spec): string {
+function careerSkill(id: string, spec: Spec): string {
   const writer = new Writer(id);
   skill(id, { ...spec, original: id }, writer);
   const [mighty, swift] = [`${id}1`, `${id}2`];
@@ -231,6 +231,12 @@ export function careerSkill(id: string, spec: Spec): string {
   Object.assign(rowOf(mighty), offered('mighty', id));
   return id;
 }
+
+/** Writes the career skills of one kind; each says only what it does not share with the others. */
+export const careerSkills =
+  <Shared extends Partial<Spec>>(shared: Shared) =>
+  (id: string, own: Omit<Spec, keyof Shared> & Partial<Spec>): string =>
+    careerSkill(id, { ...shared, ...own } as Spec);
 
 const rowOf = (id: string) => Skill.get(id)!;
 const offered = (kind: 'mighty' | 'swift', of: string) => ({

@@ -3,11 +3,10 @@
  * worth in it. Computer players, bosses and recommendations are measured against it.
  */
 import { gearOf } from '../economy/gear';
-import { dansOf } from '../economy/groups';
+import { dansOf, gradeAt } from '../economy/groups';
 import { Item } from '../economy/items';
-import { EquipType, WeaponType } from '../economy/vocabulary';
+import { EquipType, Trait, WeaponType } from '../economy/vocabulary';
 import { topLevel } from '../economy/weapons';
-import { trait } from './traits';
 
 export const dans = dansOf.flat();
 export const lastDan = dans.length;
@@ -18,7 +17,7 @@ export const weaponLevel = (dan: number): number =>
 
 /** Finer finds of each new grade than of the last, so that nobody steps back when a grade begins. */
 export function gearLevel(dan: number): number {
-  const grade = dansOf.findIndex((tier) => tier.includes(dan));
+  const grade = gradeAt(dan) - 1;
   const tier = dansOf[grade]!;
   const quality = Math.min(4, grade + Math.floor((3 * tier.indexOf(dan)) / tier.length));
   return grade * 5 + quality + 1;
@@ -60,8 +59,8 @@ export function standing(dan: number): Standing {
     3 + 5 * bornWith,
   );
   return {
-    attack: of(trait('attack')) * raised(trait('attackRate')),
-    hp: (bornWith + of('10019')) * raised(trait('hpRate')),
+    attack: of(Trait.attack) * raised(Trait.attackRate),
+    hp: (bornWith + of(Trait.weaponHp)) * raised(Trait.hpRate),
     power,
   };
 }
@@ -69,9 +68,9 @@ export function standing(dan: number): Standing {
 /** What a level of a skill counts in combat power, where it isn't 1. */
 const weight: Record<string, number> = {
   ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8, 9].map((step) => [step, 0])),
-  [trait('attack')]: 50,
-  [trait('attackSpeed')]: 0,
-  [trait('moveSpeed')]: 0,
-  [trait('dodge')]: 2,
-  [trait('cure')]: 40,
+  [Trait.attack]: 50,
+  [Trait.attackSpeed]: 0,
+  [Trait.moveSpeed]: 0,
+  [Trait.dodge]: 2,
+  [Trait.cure]: 40,
 };

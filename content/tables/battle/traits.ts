@@ -2,6 +2,7 @@
  * Passive skills that raise one attribute; heroes, equipment, suits and computer players are built from them.
  * "10001" raises attribute 1 and so on. Flat ones give a whole or a tenth a level, rates a hundredth of a percent.
  */
+import { Trait } from '../economy/vocabulary';
 import { EffectType, Occasion, Target, ValueType } from './codes';
 import type { Part } from './parts';
 import { passive } from './skill';
@@ -32,8 +33,6 @@ const traits = [
   ['turnSpeedRate', hundredth],
 ] as const;
 
-export const trait = (name: (typeof traits)[number][0]): string => String(10000 + EffectType[name]);
-
 export const perLevel = (Type: number, value: number): Part => ({
   Type,
   Target: Target.self,
@@ -52,13 +51,13 @@ const healing: Part = {
 for (const [name, value] of traits) {
   const type = EffectType[name];
   const raise = { ...perLevel(type, value), Des: `effect_${name}_Des` };
-  passive(trait(name), name === 'cure' ? [raise, healing] : [raise], { effect: String(100000 + type) });
+  passive(Trait[name], name === 'cure' ? [raise, healing] : [raise], { effect: String(100000 + type) });
 }
 
 /**
  * Hit points of weapons. They need a skill of their own: a hero's row sets the level of every skill that it
  * names, even of one that a weapon brings.
  */
-passive('10019', [{ ...perLevel(EffectType.hp, whole), Des: 'effect_hp_Des' }], { effect: '100019' });
+passive(Trait.weaponHp, [{ ...perLevel(EffectType.hp, whole), Des: 'effect_hp_Des' }], { effect: '100019' });
 /** What finer heroes are born with, for the same reason apart from the attack of their equipment. */
 export const talent = passive('10020', [perLevel(EffectType.attackRate, hundredth)], { effect: '100020' });

@@ -28,11 +28,11 @@ import {
   stun,
   weaken,
 } from './parts';
-import { ahead, careerSkill, nearest, oneself, type Spec } from './skill';
+import { ahead, careerSkills, nearest, oneself } from './skill';
 
-const reach = (id: string, spec: Omit<Spec, 'slot'>) => careerSkill(id, { slot: 2, ...spec });
-const whirl = (id: string, spec: Omit<Spec, 'slot'>) => careerSkill(id, { slot: 3, aim: oneself, ...spec });
-const blow = (id: string, spec: Omit<Spec, 'slot'>) => careerSkill(id, { slot: 4, ...spec });
+const reach = careerSkills({ slot: 2 });
+const whirl = careerSkills({ slot: 3, aim: oneself });
+const blow = careerSkills({ slot: 4 });
 
 // 101, the hot-headed boy: honest sword work
 

@@ -29,15 +29,12 @@ import {
   stun,
   weaken,
 } from './parts';
-import { careerSkill, nearest, oneself, type Spec } from './skill';
+import { careerSkills, nearest, oneself } from './skill';
 
 const cast = { held: true, times: [0.12, 0.5, 0.1] as const, motions: ['', 'Atk_2'] as const };
-const splash = (id: string, spec: Omit<Spec, 'slot' | 'times'> & Partial<Spec>) =>
-  careerSkill(id, { slot: 2, aim: nearest(9), ...cast, ...spec });
-const ground = (id: string, spec: Omit<Spec, 'slot' | 'times'> & Partial<Spec>) =>
-  careerSkill(id, { slot: 3, aim: nearest(8), ...cast, motions: ['', 'Atk_4'], ...spec });
-const great = (id: string, spec: Omit<Spec, 'slot' | 'times'> & Partial<Spec>) =>
-  careerSkill(id, { slot: 4, aim: nearest(9), ...cast, motions: ['', 'Atk_3'], ...spec });
+const splash = careerSkills({ slot: 2, aim: nearest(9), ...cast });
+const ground = careerSkills({ slot: 3, aim: nearest(8), ...cast, motions: ['', 'Atk_4'] });
+const great = careerSkills({ slot: 4, aim: nearest(9), ...cast, motions: ['', 'Atk_3'] });
 
 // 103, the little witch: fire first, questions later
 

@@ -156,23 +156,21 @@ const Lottery = table('LotteryConfig', {
   RewardCount: num(),
   Choose: num(),
 });
-const prizes: [item: number, count: number, weight: number, quality: number, times: number][] = [
+type Prize = [item: number, count: number, weight: number, quality: number, times: number];
+/** Fragments of weapon skins can be won once. */
+const once = (parts: number[], count: number, weight: number, quality: number) =>
+  parts.map((part): Prize => [part, count, weight, quality, 1]);
+const prizes: Prize[] = [
   [Id.diamonds, 200, 8, 1, -1],
-  ...[3001, 3002, 3003, 3013, 3014, 3015].map((part): [number, number, number, number, number] => [
-    part,
-    50,
-    1,
-    1,
-    1,
-  ]),
+  ...once([3001, 3002, 3003, 3013, 3014, 3015], 50, 1, 1),
   [Id.coins, 10, 30, 2, -1],
   [Id.bossTicket, 1, 10, 2, -1],
-  ...[3007, 3008, 3009].map((part): [number, number, number, number, number] => [part, 20, 5, 2, 1]),
-  ...[3010, 3011, 3012].map((part): [number, number, number, number, number] => [part, 30, 7, 2, 1]),
+  ...once([3007, 3008, 3009], 20, 5, 2),
+  ...once([3010, 3011, 3012], 30, 7, 2),
   [Id.allSkills, 1, 58, 3, -1],
   [Id.dialTicket, 1, 20, 3, -1],
   [Id.coins, 3, 58, 3, -1],
-  ...[3004, 3005, 3006].map((part): [number, number, number, number, number] => [part, 10, 10, 3, 1]),
+  ...once([3004, 3005, 3006], 10, 10, 3),
 ];
 prizes.forEach(([ItemId, ItemNum, Weight, Quality, RewardCount], at) => {
   const endless = RewardCount < 0;

@@ -39,6 +39,7 @@ const tiers = (from: number, to: number) => Array.from({ length: to - from + 1 }
 /** The dan tiers at which each grade of gear is found. */
 export const dansOf = [tiers(1, 10), tiers(11, 24), tiers(25, 39), tiers(40, 54)] as const;
 export const grades = [1, 2, 3, 4] as const;
+export const gradeAt = (dan: number): number => dansOf.findIndex((tier) => tier.includes(dan)) + 1;
 
 /** Weights of qualities 1 to 5. */
 export type Odds = readonly number[];

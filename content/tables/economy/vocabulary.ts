@@ -1,4 +1,5 @@
 /** The numbers by which the game knows kinds of items. */
+import { Career } from '../battle/codes';
 
 export const ItemType = {
   None: 0,
@@ -41,8 +42,7 @@ export const EquipType = {
 } as const;
 
 export const WeaponType = { None: 0, Sword: 1, Wand: 2, Bow: 3, Crossbow: 4, Boss: 10 } as const;
-export const Career = { Warrior: 1, Archer: 2, Wizard: 3 } as const;
-export const careerOf = { 1: Career.Warrior, 2: Career.Wizard, 3: Career.Archer } as const;
+export const careerOf = { 1: Career.warrior, 2: Career.wizard, 3: Career.archer } as const;
 
 /** Items that rules and rewards name. */
 export const Id = {
@@ -80,6 +80,9 @@ export const Trait = {
   guard: '10013',
   skillDamage: '10014',
   coolDown: '10015',
+  damageTaken: '10016',
+  turnSpeed: '10017',
+  turnSpeedRate: '10018',
 } as const;
 
 /** Rounds to a few leading digits: prices read better as 1,600 than as 1,598. */

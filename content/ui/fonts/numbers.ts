@@ -1,5 +1,4 @@
 /** Damage numbers: drawn characters, as a picture and its table of places. */
-
 import { readFileSync } from 'node:fs';
 import opentype from 'opentype.js';
 import sharp from 'sharp';

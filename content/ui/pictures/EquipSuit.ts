@@ -1,5 +1,4 @@
 /** Rows of the suit collection: still to be collected, and complete. */
-
 import type { Skin } from '../colours';
 import { doneSeal, ink, layers, type Picture, pictures, rect, skins } from '../kit';
 import { slab } from '../shapes';
