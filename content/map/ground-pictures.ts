@@ -1,17 +1,14 @@
 /** Paints ground pictures that repeat without a seam. */
 import sharp from 'sharp';
+import { MathUtils } from '../../src/engine/core/maths';
+import { channels } from '../model/paint';
 import { mix } from '../model/solid';
 import { chance } from './chance';
 import type { Painting } from './plan';
 
+const { smoothstep } = MathUtils;
+
 const size = 512;
-
-const channels = (hex: string) => [1, 3, 5].map((i) => Number.parseInt(hex.slice(i, i + 2), 16));
-
-function seam(from: number, to: number, value: number): number {
-  const part = Math.min(1, Math.max(0, (value - from) / (to - from)));
-  return part * part * (3 - 2 * part);
-}
 
 export async function paintGround(painting: Painting): Promise<Buffer> {
   const picture =
@@ -126,12 +123,12 @@ function paving(count: number, colours: readonly [string, string, string], lay: 
   const step = size / count;
   const cellAt = lay(count);
   const tones = Array.from({ length: count * count }, chance(3));
-  const [light, dark, gap] = colours.map(channels) as [number[], number[], number[]];
+  const [light, dark, gap] = [channels(colours[0]), channels(colours[1]), channels(colours[2])];
   const height = new Float32Array(size * size);
   const owner = new Uint16Array(size * size);
   for (let i = 0; i < height.length; i++) {
     const { id, edge } = cellAt((i % size) / step, Math.floor(i / size) / step);
-    height[i] = seam(0.04, 0.34, edge);
+    height[i] = smoothstep(edge, 0.04, 0.34);
     owner[i] = id;
   }
   const heightAt = (x: number, y: number) => height[((y + size) % size) * size + ((x + size) % size)]!;
@@ -140,7 +137,7 @@ function paving(count: number, colours: readonly [string, string, string], lay: 
     const [x, y] = [i % size, Math.floor(i / size)];
     const slope = (heightAt(x + 3, y + 3) - heightAt(x - 3, y - 3)) * 35;
     const tone = tones[owner[i]! % tones.length]! * 0.75 + height[i]! * 0.25;
-    const cover = seam(0.02, 0.3, height[i]!);
+    const cover = smoothstep(height[i]!, 0.02, 0.3);
     for (let c = 0; c < 3; c++) {
       const value = mix(gap[c]!, mix(dark[c]!, light[c]!, tone), cover) + slope;
       pixels[i * 3 + c] = Math.min(255, Math.max(0, value));

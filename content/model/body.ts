@@ -13,7 +13,7 @@ import { onBody, onHead, type Shape } from './kit/shape';
 import { run } from './paint';
 import { beastRig, type Rig, standard, uprightRig } from './rig';
 import type { Figure } from './roster/figure';
-import { type Part, weigh } from './skin';
+import { gradient, type Part, weigh } from './skin';
 import { cut, type Solid, type V3 } from './solid';
 import { BOW } from './string';
 
@@ -103,7 +103,7 @@ export async function drapeFace({ rig, front, face: look, skin, faceBones }: Bod
       const x = -0.8 + (1.6 * i) / WEAVE;
       const y = -0.85 + (1.6 * j) / WEAVE;
       const z = depthAt(front, x, y);
-      const up = normalAt(front, x, y, z);
+      const up = gradient(front, [x, y, z], 0.01);
       const lifted = [x, y, z].map((v, k) => rig.headCentre[k]! + (v + up[k]! * 0.016) * r);
       position.push(...lifted);
       const pulls = weigh({ bones: faceBones }, rig.segments, lifted as unknown as V3);
@@ -139,14 +139,4 @@ function depthAt(head: Solid, x: number, y: number): number {
     z -= distance * 0.8;
   }
   return z;
-}
-
-function normalAt({ d }: Solid, x: number, y: number, z: number, e = 0.01): number[] {
-  const g = [
-    d(x + e, y, z) - d(x - e, y, z),
-    d(x, y + e, z) - d(x, y - e, z),
-    d(x, y, z + e) - d(x, y, z - e),
-  ];
-  const length = Math.hypot(...g) || 1;
-  return g.map((v) => v / length);
 }

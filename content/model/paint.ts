@@ -4,7 +4,7 @@ import { mix } from './solid';
 /** "#rrggbb", or two of them from a part's bottom to its top. */
 export type Paint = string | readonly [string, string];
 
-const channels = (hex: string) =>
+export const channels = (hex: string) =>
   [1, 3, 5].map((i) => Number.parseInt(hex.slice(i, i + 2), 16)) as [number, number, number];
 
 const toHex = (values: readonly number[]) =>

@@ -1,8 +1,12 @@
 /** Draws a built mesh as an icon without a graphics card: one light, the game's steps of shade, a thick outline. */
 import sharp from 'sharp';
+import { MathUtils } from '../../src/engine/core/maths';
 import type { Overlay } from './glb';
+import { channels } from './paint';
 import type { Mesh } from './skin';
 import type { V3 } from './solid';
+
+const { smoothstep } = MathUtils;
 
 export interface View {
   /** Degrees. */
@@ -170,11 +174,6 @@ class Canvas {
 
 const RIM: V3 = [0.5, 0.6, 1];
 
-function step(from: number, to: number, value: number): number {
-  const t = Math.min(1, Math.max(0, (value - from) / (to - from)));
-  return t * t * (3 - 2 * t);
-}
-
 const toScreen = (light: number) =>
   (light <= 0.0031308 ? light * 12.92 : 1.055 * Math.min(1, light) ** (1 / 2.4) - 0.055) * 255;
 
@@ -183,9 +182,9 @@ function lit(colour: V3, normal: V3, shine: number): V3 {
   const length = Math.hypot(...normal) || 1;
   const [x, y, z] = normal.map((v) => v / length) as [number, number, number];
   const facing = (x * -0.38 + y * 0.6 + z * 0.7) * 0.5 + 0.5;
-  const light = 0.62 + 0.42 * step(0.4, 0.54, facing) + 0.14 * step(0.76, 0.88, facing);
-  const spark = 0.35 * step(0.965, 0.985, x * -0.22 + y * 0.35 + z * 0.91);
-  const rim = 0.35 * step(0.6, 0.85, 1 - z) * Math.max(0, y + 0.3);
+  const light = 0.62 + 0.42 * smoothstep(facing, 0.4, 0.54) + 0.14 * smoothstep(facing, 0.76, 0.88);
+  const spark = 0.35 * smoothstep(x * -0.22 + y * 0.35 + z * 0.91, 0.965, 0.985);
+  const rim = 0.35 * smoothstep(1 - z, 0.6, 0.85) * Math.max(0, y + 0.3);
   const shade = (value: number, k: 0 | 1 | 2) => {
     const matt = value * (light + (k === 2 ? 0.08 : 0)) + (spark + rim * RIM[k]) * (0.25 + value);
     return toScreen(value * shine * 1.1 + (1 - shine) * matt);
@@ -206,7 +205,7 @@ export async function outlined(
     .ensureAlpha()
     .raw()
     .toBuffer({ resolveWithObject: true });
-  const line = [1, 3, 5].map((i) => Number.parseInt(colour.slice(i, i + 2), 16));
+  const line = channels(colour);
   const out = Buffer.alloc(data.length);
   const brush = brushOf(width);
   for (let y = 0; y < info.height; y++)

@@ -100,7 +100,8 @@ function simplified(part: Part, detail: number): { corners: V3[]; index: Uint32A
   return { corners, index: Uint32Array.from(index) };
 }
 
-function gradient({ d }: Solid, [x, y, z]: V3, e: number): V3 {
+/** Which way is out of a solid, measured over twice the length `e`. */
+export function gradient({ d }: Solid, [x, y, z]: V3, e: number): V3 {
   const g = [
     d(x + e, y, z) - d(x - e, y, z),
     d(x, y + e, z) - d(x, y - e, z),

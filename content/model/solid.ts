@@ -84,7 +84,16 @@ export function box([cx, cy, cz]: V3, [hx, hy, hz]: V3, round = 0.02): Solid {
   });
 }
 
-type Outline = readonly (readonly [number, number])[];
+export type Outline = readonly (readonly [number, number])[];
+
+/** A star of n points between two radii. */
+export const star = (n: number, outer: number, inner: number): Outline =>
+  Array.from({ length: n * 2 }, (_, i) => {
+    const angle = (i * Math.PI) / n;
+    const r = i % 2 === 1 ? inner : outer;
+    return [Math.sin(angle) * r, Math.cos(angle) * r] as const;
+  });
+
 function polygon(points: Outline, x: number, y: number): number {
   let d = 1e9;
   let inside = false;

@@ -16,11 +16,12 @@ import {
   plate,
   type Solid,
   size,
+  star,
   swell,
   turn,
 } from '../solid';
 import { heads } from './heads';
-import { lock, ring, type Shape, star } from './shape';
+import { lock, ring, type Shape } from './shape';
 
 const helmet = (c: string, c2: string): Shape[] => [
   {

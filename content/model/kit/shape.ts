@@ -11,12 +11,6 @@ export const lock = (...points: [number, number, number, number][]): Solid => li
 
 export const ring = (r: number, y: number, thick: number, high = thick): Solid =>
   size(hoop([r - thick / 2, r + thick / 2], [y - high / 2, y + high / 2], 0.03), [1, 1, 0.96]);
-export const star = (n: number, a: number, b: number) =>
-  Array.from(
-    { length: n * 2 },
-    (_, i) =>
-      [Math.sin((i * Math.PI) / n) * (i % 2 ? b : a), Math.cos((i * Math.PI) / n) * (i % 2 ? b : a)] as const,
-  );
 
 /** Puts shapes drawn for a head of radius 1 onto the rig's head. */
 export const onHead = (rig: Rig, shapes: readonly Shape[]): Part[] =>

@@ -1,7 +1,20 @@
 /** What falls out of boxes and fighters, and the three gifts of the arena. */
 import { run, tone } from '../paint';
-import { ball, both, box, cut, hoop, join, lathe, limb, plate, size, turn } from '../solid';
-import { type Outline, star } from '../weapons/look';
+import {
+  ball,
+  both,
+  box,
+  cut,
+  hoop,
+  join,
+  lathe,
+  limb,
+  type Outline,
+  plate,
+  size,
+  star,
+  turn,
+} from '../solid';
 import { type Model, type Piece, spinning, type Thing } from './thing';
 
 const coinFace = (r: number, half: number): Piece['solid'] =>

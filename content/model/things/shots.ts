@@ -3,8 +3,23 @@ import type { Layer } from '../../../src/engine/scene/emitter';
 import { area, border, sector, square } from '../marks';
 import { run } from '../paint';
 import { merge } from '../skin';
-import { ball, both, box, cut, hoop, join, lathe, limb, move, plate, type Solid, size, turn } from '../solid';
-import { type Outline, star } from '../weapons/look';
+import {
+  ball,
+  both,
+  box,
+  cut,
+  hoop,
+  join,
+  lathe,
+  limb,
+  move,
+  type Outline,
+  plate,
+  type Solid,
+  size,
+  star,
+  turn,
+} from '../solid';
 import { type Model, motion, type Piece, spinning } from './thing';
 
 const piece = (solid: Solid, colour: Piece['colour'], triangles = 160, glow = 0): Piece => ({

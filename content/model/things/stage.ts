@@ -1,7 +1,6 @@
 /** What the ghost king's scenes need: the vortex below him, his coffin, and the eye over a mini that he has found. */
 import { run } from '../paint';
-import { ball, box, cut, join, move, plate } from '../solid';
-import type { Outline } from '../weapons/look';
+import { ball, box, cut, join, move, type Outline, plate } from '../solid';
 import { type Model, motion, type Piece, spinning } from './thing';
 
 const outline: Outline = [

@@ -1,5 +1,5 @@
 /** Outlines of blades from the guard up, by shape. */
-import type { Outline } from './look';
+import type { Outline } from '../solid';
 
 export const blades: readonly Outline[] = [
   [

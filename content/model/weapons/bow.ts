@@ -1,7 +1,7 @@
 import { blend, run } from '../paint';
-import { ball, join, limb, move, plate, type Solid, turn } from '../solid';
+import { ball, join, limb, move, type Outline, plate, type Solid, turn } from '../solid';
 import { BOW } from '../string';
-import { type Look, type Outline, Smith, shine, type Weapon } from './look';
+import { type Look, Smith, shine, type Weapon } from './look';
 
 /** What stands off the limbs, upper half, [forward, up]. One for each pair of shapes and one for each skin. */
 const wings: (Outline | null)[] = [

@@ -1,7 +1,7 @@
 /** What bosses swing. */
 import { blend, run } from '../paint';
-import { ball, both, box, cut, hoop, join, limb, move, plate, turn } from '../solid';
-import { around, type Outline, Smith, star, type Weapon } from './look';
+import { ball, both, box, cut, hoop, join, limb, move, type Outline, plate, star, turn } from '../solid';
+import { around, Smith, type Weapon } from './look';
 
 export const heavyForms = ['club', 'axe', 'hammer', 'scythe', 'trident', 'cleaver', 'anchor'] as const;
 export type HeavyForm = (typeof heavyForms)[number];

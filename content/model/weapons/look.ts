@@ -42,16 +42,6 @@ export class Smith {
   }
 }
 
-export type Outline = readonly (readonly [number, number])[];
-
-/** A star of n points between two radii. */
-export const star = (n: number, outer: number, inner: number): Outline =>
-  Array.from({ length: n * 2 }, (_, i) => {
-    const angle = (i * Math.PI) / n;
-    const r = i % 2 === 1 ? inner : outer;
-    return [Math.sin(angle) * r, Math.cos(angle) * r] as const;
-  });
-
 /** Repeats a solid in a circle around the y axis. */
 export const around = (n: number, make: (degrees: number) => Solid, seam = 0.01): Solid =>
   join(seam, ...Array.from({ length: n }, (_, i) => make((i * 360) / n)));

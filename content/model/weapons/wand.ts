@@ -1,6 +1,22 @@
 import { blend, run } from '../paint';
-import { ball, both, box, cut, hoop, join, lathe, limb, move, plate, type Solid, size, turn } from '../solid';
-import { around, growth, type Look, type Outline, Smith, shine, star, type Weapon } from './look';
+import {
+  ball,
+  both,
+  box,
+  cut,
+  hoop,
+  join,
+  lathe,
+  limb,
+  move,
+  type Outline,
+  plate,
+  type Solid,
+  size,
+  star,
+  turn,
+} from '../solid';
+import { around, growth, type Look, Smith, shine, type Weapon } from './look';
 
 /** The middle of a wand's head, where its parts are drawn. */
 type Head = (
