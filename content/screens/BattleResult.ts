@@ -24,6 +24,7 @@ import {
   turningRays,
   videoButton,
   whole,
+  wholeStage,
 } from './kit';
 import { heroOnStage, levelBar, rankingRow, rankingScreen } from './results';
 
@@ -247,7 +248,7 @@ export default scenes('BattleResult', {
 
   // Light and stars, whose middle is the box's, come from a figure of their own.
   DanChange: part(
-    { width: 750, height: 1334, ...whole, touch: 'on' },
+    { ...wholeStage, touch: 'on' },
     image('Texture/dark.png', { ...whole, touch: 'on' }),
     image('Texture/confetti.png', { centerX: 0, centerY: -420, width: 740, height: 340, touch: 'off' }),
     box({ var: 'box', centerX: 0, centerY: -60, width: 750, height: 750, touch: 'off' }),

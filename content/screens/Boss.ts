@@ -11,7 +11,7 @@ import {
   part,
   scenes,
   turningRays,
-  whole,
+  wholeStage,
 } from './kit';
 import { rankingRow, rankingScreen } from './results';
 
@@ -66,7 +66,7 @@ export default scenes('Boss', {
   BossUI: fullScreen({ back: '' }, bossLife, ranking),
 
   KillBossTip: part(
-    { width: 750, height: 1334, ...whole, touch: 'off' },
+    { ...wholeStage, touch: 'off' },
     box(
       { centerX: 0, top: 330, width: 700, height: 300 },
       turningRays('', 620, 350, 130),

@@ -20,6 +20,7 @@ import {
   popup,
   redPoint,
   scenes,
+  tabs,
   timeline,
   titleRibbon,
   track,
@@ -48,17 +49,10 @@ const spin = (name: string, colour: 'green' | 'yellow', ...children: NodeDesc[])
   button(colour, { var: name, centerX: 0, y: 930, width: 400, height: 120 }, ...children);
 const go = (props: Props = {}) => caption('转！', { textKey: 'Dial_go', size: 48, ...props });
 
-const tier = (index: number, text: string, textKey: string): NodeDesc => ({
-  kind: 'check',
-  skin: 'Dial/tab_off.png',
-  x: (index - 1) * 206,
-  width: 200,
-  height: 96,
-  children: [
-    caption(text, { textKey, top: 10, bottom: 42, size: 32 }),
-    html('', { var: `selectText_${index}`, x: -150, y: 54, width: 500, height: 32, size: 22, touch: 'off' }),
-  ],
-});
+const tiers = ['大奖', '好礼', '小礼'].map((text, i) => [
+  caption(text, { textKey: `Dial_tier_${i + 1}`, top: 10, bottom: 42, size: 32 }),
+  html('', { var: `selectText_${i + 1}`, x: -150, y: 54, width: 500, height: 32, size: 22, touch: 'off' }),
+]);
 
 const wheelBox = box(
   {
@@ -170,19 +164,11 @@ export default scenes('Dial', {
       close: 'btn_close',
       ribbon: '_yellow',
     },
-    {
-      kind: 'tab',
-      var: 'tab',
-      x: 39,
-      y: 86,
-      width: 612,
-      height: 96,
-      children: [
-        tier(1, '大奖', 'Dial_tier_1'),
-        tier(2, '好礼', 'Dial_tier_2'),
-        tier(3, '小礼', 'Dial_tier_3'),
-      ],
-    },
+    tabs(
+      { var: 'tab', x: 39, y: 86, width: 612, height: 96 },
+      { skin: 'Dial/tab_off.png', width: 200, step: 206 },
+      tiers,
+    ),
     image('Texture/well_dark.png', { x: 30, y: 180, width: 630, height: 730 }),
     list(
       'list',

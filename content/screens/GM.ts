@@ -1,6 +1,6 @@
 import type { NodeDesc } from '../../src/engine/ui/description';
 import type { Colour } from '../ui/colours';
-import { box, button, caption, image, paint, panel, part, scenes, whole } from './kit';
+import { box, button, caption, image, paint, panel, part, scenes, whole, wholeStage } from './kit';
 
 /** The developers' own panel speaks Chinese only. */
 const wide = { width: 214, height: 72, gap: 12 };
@@ -63,7 +63,7 @@ const placed = (node: NodeDesc, column: number, line: number): NodeDesc => ({
 
 export default scenes('GM', {
   GMView: part(
-    { width: 750, height: 1334, ...whole, touch: 'through' },
+    { ...wholeStage, touch: 'through' },
     box(
       { var: 'plane', left: 15, right: 15, top: 170, bottom: 120, touch: 'on' },
       image('Texture/panel_dark.png', { ...whole, alpha: 0.94 }),
@@ -83,7 +83,7 @@ export default scenes('GM', {
   ),
 
   BossSkillTest: part(
-    { width: 750, height: 1334, ...whole, touch: 'through' },
+    { ...wholeStage, touch: 'through' },
     box(
       { right: 12, centerY: 0, width: 256, height: 620, touch: 'on' },
       image('Texture/panel_dark.png', { ...whole, alpha: 0.9 }),

@@ -20,6 +20,7 @@ import {
   timeline,
   track,
   whole,
+  wholeStage,
 } from './kit';
 import { framedPrize } from './Reward';
 import { heroOnStage, levelBar } from './results';
@@ -209,7 +210,7 @@ export default scenes('Ghost', {
 
   /** All that lies over a game of hide-and-seek. */
   GhostUI: part(
-    { width: 750, height: 1334, ...whole },
+    wholeStage,
     ...['GhostTime', 'GhostMiniList', 'BackLook'].map((name) => embed(`Ghost/${name}`, whole)),
   ),
 });

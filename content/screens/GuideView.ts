@@ -1,10 +1,10 @@
-import { box, figure, image, label, paint, part, scenes, timeline, track, whole } from './kit';
+import { box, figure, image, label, paint, part, scenes, timeline, track, whole, wholeStage } from './kit';
 
 export default scenes('', {
   // The little ghost explains what comes next.
   GuideView: {
     ...part(
-      { width: 750, height: 1334, ...whole },
+      wholeStage,
       image('Texture/dark.png', { var: 'mask_img', ...whole, touch: 'on' }),
       box(
         { var: 'tipBox', centerX: 0, centerY: -40, width: 690, height: 330, touch: 'off' },

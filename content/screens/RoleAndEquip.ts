@@ -20,6 +20,7 @@ import {
   pictureButton,
   redPoint,
   scenes,
+  tabs,
   textRow,
   whole,
   words,
@@ -111,7 +112,7 @@ const skill = (index: number): NodeDesc[] => {
 
 const sheetTop = 592;
 /** Where the lists end and the window's tabs begin. */
-const tabs = 108;
+const tabsHeight = 108;
 
 const roleTab = box(
   { var: 'RolePanel', ...whole, touch: 'through' },
@@ -164,7 +165,7 @@ const roleTab = box(
     caption('激活', { textKey: 'Role_activate', size: 32, left: 60, right: 12 }),
   ),
   box(
-    { left: 0, right: 0, top: sheetTop, bottom: tabs - 14, touch: 'through' },
+    { left: 0, right: 0, top: sheetTop, bottom: tabsHeight - 14, touch: 'through' },
     image('Texture/panel_cream.png', { left: 6, right: 6, top: 0, bottom: 0, touch: 'on' }),
     label('', { var: 'Txt_Nick', left: 40, right: 40, top: 14, height: 50, size: 42, color: paint.gold }),
     words('', {
@@ -190,29 +191,19 @@ const roleTab = box(
 );
 
 /** Six keys over a list: which kind of thing it shows. */
-const kinds = (name: string, labels: string, marks?: string): NodeDesc => ({
-  kind: 'tab',
-  var: name,
-  x: 12,
-  y: 0,
-  width: 726,
-  height: 88,
-  children: [1, 2, 3, 4, 5, 6].map((kind) => ({
-    kind: 'check',
-    skin: 'RoleAndEquip/key_off.png',
-    x: (kind - 1) * 122,
-    width: 116,
-    height: 88,
-    children: [
+const kinds = (name: string, labels: string, marks?: string): NodeDesc =>
+  tabs(
+    { var: name, x: 12, y: 0, width: 726, height: 88 },
+    { skin: 'RoleAndEquip/key_off.png', width: 116, step: 122 },
+    [1, 2, 3, 4, 5, 6].map((kind) => [
       words('', { var: `${labels}${kind}`, x: 8, y: 14, width: 100, height: 40, size: 28, align: 'center' }),
       ...(marks ? [redPoint(`${marks}${kind}`, { right: -4, top: -4 })] : []),
-    ],
-  })),
-});
+    ]),
+  );
 
 const goods = (kindBar: NodeDesc, name: string, cell: string) =>
   box(
-    { left: 0, right: 0, top: 738, bottom: tabs - 14, touch: 'through' },
+    { left: 0, right: 0, top: 738, bottom: tabsHeight - 14, touch: 'through' },
     image('Texture/panel_cream.png', { left: 6, right: 6, top: 62, bottom: 0, touch: 'on' }),
     kindBar,
     list(name, cell, { x: 25, top: 92, bottom: 24, width: 700, columns: 6, spaceX: 8, spaceY: 10 }),

@@ -19,6 +19,7 @@ import {
   track,
   turningRays,
   whole,
+  wholeStage,
 } from './kit';
 
 const places = [0, 1, 2] as const;
@@ -27,7 +28,7 @@ const card = { width: 220, height: 256, step: 238 };
 /** The fight waits in the dark behind the cards. */
 const dusk = (animations: SceneDesc['animations'], ...children: NodeDesc[]): SceneDesc => ({
   ...part(
-    { width: 750, height: 1334, ...whole },
+    wholeStage,
     image('Texture/image_blackBg.png', { ...whole, touch: 'on' }),
     box({ centerX: 0, centerY: -10, width: 750, height: 1000, touch: 'through' }, ...children),
   ),

@@ -1,10 +1,23 @@
-import { button, caption, figure, image, label, part, pulse, scenes, timeline, track, whole } from './kit';
+import {
+  button,
+  caption,
+  figure,
+  image,
+  label,
+  part,
+  pulse,
+  scenes,
+  timeline,
+  track,
+  whole,
+  wholeStage,
+} from './kit';
 
 export default scenes('TextDelayShow', {
   // The town lies in the dark while its newest ghost hears the story.
   TextDelayShow: {
     ...part(
-      { width: 750, height: 1334, ...whole },
+      wholeStage,
       image('Loading/loading.png', { ...whole, touch: 'off' }),
       image('Texture/dark.png', { var: 'image_mask', ...whole, touch: 'on' }),
       image('TextDelayShow/moonlight.png', {

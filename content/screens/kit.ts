@@ -34,6 +34,8 @@ export const paint = {
 
 /** Fills its parent. */
 export const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+/** A view that covers the stage. */
+export const wholeStage = { width: 750, height: 1334, ...whole } as const;
 /** Is placed, turned and scaled by its middle. */
 export const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
 
@@ -144,6 +146,24 @@ export const list = (name: string, cell: string | NodeDesc, props: Props = {}): 
   ...props,
 });
 
+/** Tabs side by side; `insides` is what stands on each of them. */
+export const tabs = (
+  bar: Props & { height: number },
+  tab: { skin: string; width: number; step: number },
+  insides: NodeDesc[][],
+): NodeDesc => ({
+  kind: 'tab',
+  ...bar,
+  children: insides.map((children, i) => ({
+    kind: 'check',
+    skin: tab.skin,
+    x: i * tab.step,
+    width: tab.width,
+    height: bar.height,
+    children,
+  })),
+});
+
 export interface Title extends Props {
   text: string;
 }
@@ -192,9 +212,7 @@ export const fullScreen = (
   ...children: NodeDesc[]
 ): SceneDesc => ({
   kind: 'view',
-  width: 750,
-  height: 1334,
-  ...whole,
+  ...wholeStage,
   children: [
     ...(back ? [image(back, { ...whole, touch: 'on' })] : []),
     ...behind,
@@ -237,9 +255,7 @@ export const windowBox = (look: PopupLook, ...children: NodeDesc[]): NodeDesc =>
 /** A window in the middle of a darkened stage. */
 export const popup = (look: PopupLook, ...children: NodeDesc[]): SceneDesc => ({
   kind: look.kind ?? 'view',
-  width: 750,
-  height: 1334,
-  ...whole,
+  ...wholeStage,
   children: [image('Texture/dark.png', { ...whole, touch: 'on' }), windowBox(look, ...children)],
   ...(look.animations && { animations: look.animations }),
 });
