@@ -4,7 +4,7 @@ import { EXTTextureWebP } from '@gltf-transform/extensions';
 import type { NodeExtras, SceneExtras } from '../../src/engine/scene/model';
 import type { Build } from '../job';
 import { ModelFile } from '../model/glb';
-import { type Mesh, rigid, skin } from '../model/skin';
+import { type Mesh, rigid } from '../model/skin';
 import { drops } from '../model/things/drops';
 import { quaternion } from '../model/turn';
 import { blocksOfMap } from './blocks';
@@ -131,8 +131,7 @@ class SceneFile extends ModelFile {
     const turning = this.node('GameObject', gift, { extras: { animated: true } });
     const { at, pieces } = children!.GameObject!.children!.Body!;
     const body = this.node(unique, turning, { at });
-    const parts = pieces!.map((piece) => ({ ...piece, bones: ['Hand'] }));
-    this.drawOnce(body, name, () => skin(parts, rigid));
+    this.drawOnce(body, name, () => rigid(pieces!));
     this.gifts.push(unique);
   }
 

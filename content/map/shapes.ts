@@ -1,5 +1,5 @@
 /** The shapes of things, and where they stand. */
-import { type Mesh, rigid, skin } from '../model/skin';
+import { type Mesh, rigid } from '../model/skin';
 import type { V3 } from '../model/solid';
 import { radians } from './blocks';
 import type { Row } from './plan';
@@ -11,8 +11,7 @@ const models = new Map<Thing, Mesh>();
 export function modelOf(thing: Thing): Mesh {
   let mesh = models.get(thing);
   if (!mesh) {
-    const parts = thing.pieces.map((piece) => ({ ...piece, bones: ['Hand'] }));
-    mesh = thing.mesh ?? skin(parts, rigid);
+    mesh = thing.mesh ?? rigid(thing.pieces);
     models.set(thing, mesh);
   }
   return mesh;

@@ -2,7 +2,7 @@
 import type { Node } from '@gltf-transform/core';
 import type { Build } from '../job';
 import { ModelFile } from './glb';
-import { rigid, skin } from './skin';
+import { rigid } from './skin';
 import { things } from './things';
 import type { Thing } from './things/thing';
 
@@ -16,10 +16,7 @@ const build: Build = async ({ name }: { name: string }, out) => {
 export default build;
 
 function draw(file: ModelFile, node: Node, { pieces, mark, children = {} }: Thing) {
-  if (pieces) {
-    const parts = pieces.map((piece) => ({ ...piece, bones: ['Hand'] }));
-    file.draw(node, skin(parts, rigid));
-  }
+  if (pieces) file.draw(node, rigid(pieces));
   if (mark) file.draw(node, mark, { material: 'shadow' });
   for (const [name, child] of Object.entries(children)) {
     const { at, turn, extras } = child;

@@ -1,7 +1,7 @@
 /** Writes a weapon: its root is the grip, "gunPos" is where its shots leave. */
 import type { Build } from '../job';
 import { ModelFile } from './glb';
-import { rigid, skin } from './skin';
+import { rigid } from './skin';
 import { bowBones, strung } from './string';
 import { type WeaponRow, weapon } from './weapons';
 
@@ -11,7 +11,7 @@ const build: Build = async (row: WeaponRow, out) => {
   if (isStrung) {
     file.bones(bowBones, file.root);
     file.draw(file.node('Body'), strung(parts), { skinned: true });
-  } else file.draw(file.root, skin(parts, rigid));
+  } else file.draw(file.root, rigid(parts));
   file.node('gunPos', file.root, { at: muzzle });
   out.write(`3d/Conventional/${row.name}.glb`, await file.bytes());
 };

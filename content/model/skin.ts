@@ -18,6 +18,8 @@ export interface Part {
   warm?: boolean;
 }
 
+export type Piece = Omit<Part, 'bones'>;
+
 export interface Mesh {
   position: Float32Array<ArrayBuffer>;
   normal: Float32Array<ArrayBuffer>;
@@ -29,9 +31,6 @@ export interface Mesh {
 
 /** Where each bone starts and ends while the figure stands still. */
 export type Segments = ReadonlyMap<string, { slot: number; from: V3; to: V3 }>;
-
-/** For things that hang on one bone or on none. */
-export const rigid: Segments = new Map([['Hand', { slot: 0, from: [0, 0, 0], to: [0, 1, 0] }]]);
 
 await MeshoptSimplifier.ready;
 
@@ -55,6 +54,15 @@ export function skin(parts: readonly Part[], bones: Segments, detail = 1): Mesh 
   });
   return merge(pieces);
 }
+
+const oneBone: Segments = new Map([['Root', { slot: 0, from: [0, 0, 0], to: [0, 1, 0] }]]);
+
+/** For what does not bend. */
+export const rigid = (pieces: readonly Piece[]): Mesh =>
+  skin(
+    pieces.map((piece) => ({ ...piece, bones: ['Root'] })),
+    oneBone,
+  );
 
 const VOXEL = 0.025;
 

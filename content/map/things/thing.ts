@@ -1,8 +1,7 @@
 /** What stands on a map, modelled at the origin with its front towards +z. */
 import { run, tone } from '../../model/paint';
-import type { Mesh } from '../../model/skin';
+import type { Mesh, Piece } from '../../model/skin';
 import { ball, both, join, lathe, limb, move, type Solid, size, type V3 } from '../../model/solid';
-import type { Piece } from '../../model/things/thing';
 
 export interface Lamp {
   at: V3;

@@ -1,7 +1,8 @@
 /** What can be broken open. Both boxes share their motions: struck, opened, falling in again. */
 import { run, tone } from '../paint';
+import type { Piece } from '../skin';
 import { ball, both, box, cut, join, limb, move, type Solid, size, type V3 } from '../solid';
-import { type Model, motion, type Piece } from './thing';
+import { type Model, motion } from './thing';
 
 const hinge: V3 = [0, 0.95, -0.6];
 

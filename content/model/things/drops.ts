@@ -1,5 +1,6 @@
 /** What falls out of boxes and fighters, and the three gifts of the arena. */
 import { run, tone } from '../paint';
+import type { Piece } from '../skin';
 import {
   ball,
   both,
@@ -15,7 +16,7 @@ import {
   star,
   turn,
 } from '../solid';
-import { type Model, type Piece, spinning, type Thing } from './thing';
+import { type Model, piecesOf, spinning, type Thing } from './thing';
 
 const coinFace = (r: number, half: number): Piece['solid'] =>
   turn(hoop([0, r], [-half, half], 0.03), [90, 0, 0]);
@@ -86,13 +87,7 @@ const boot: Outline = [
   [-0.11, -0.16],
 ];
 
-const piece = (solid: Piece['solid'], colour: Piece['colour'], triangles = 200, glow = 0): Piece => ({
-  solid,
-  colour,
-  triangles,
-  glow,
-  voxel: 0.02,
-});
+const piece = piecesOf(0.02);
 
 /** A round stone with a sign on it, for runes. */
 const rune = (sign: Outline, colour: string): Piece[] => [

@@ -2,6 +2,7 @@
 import type { Layer } from '../../../src/engine/scene/emitter';
 import { area, border, sector, square } from '../marks';
 import { run } from '../paint';
+import type { Piece } from '../skin';
 import { merge } from '../skin';
 import {
   ball,
@@ -20,15 +21,9 @@ import {
   star,
   turn,
 } from '../solid';
-import { type Model, motion, type Piece, spinning } from './thing';
+import { type Model, motion, piecesOf, spinning } from './thing';
 
-const piece = (solid: Solid, colour: Piece['colour'], triangles = 160, glow = 0): Piece => ({
-  solid,
-  colour,
-  triangles,
-  glow,
-  voxel: 0.025,
-});
+const piece = piecesOf(0.025);
 
 /** Lays what is drawn upright along the way of flight. */
 const forward = (solid: Solid): Solid => turn(solid, [90, 0, 0]);

@@ -1,7 +1,7 @@
 /** What the ghost king's scenes need: the vortex below him, his coffin, and the eye over a mini that he has found. */
 import { run } from '../paint';
 import { ball, box, cut, join, move, type Outline, plate } from '../solid';
-import { type Model, motion, type Piece, spinning } from './thing';
+import { type Model, motion, piecesOf, spinning } from './thing';
 
 const outline: Outline = [
   [-0.55, 0.1],
@@ -13,13 +13,7 @@ const outline: Outline = [
 ];
 const inner: Outline = outline.map(([x, y]) => [x * 0.82, (y - 1.7) * 0.9 + 1.7]);
 
-const piece = (solid: Piece['solid'], colour: Piece['colour'], triangles: number, glow = 0): Piece => ({
-  solid,
-  colour,
-  triangles,
-  glow,
-  voxel: 0.05,
-});
+const piece = piecesOf(0.05);
 
 const seconds = 6.5;
 

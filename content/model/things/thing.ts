@@ -1,11 +1,20 @@
 /** Things without a skeleton: what stands, drops, flies or lies on the ground. */
 import type { NodeExtras } from '../../../src/engine/scene/model';
 import type { Motion, Track } from '../glb';
-import type { Mesh, Part } from '../skin';
+import type { Mesh, Piece } from '../skin';
 import type { V3 } from '../solid';
 import { quaternion } from '../turn';
 
-export type Piece = Omit<Part, 'bones'>;
+/** Makes pieces whose smallest detail has the size `voxel`. */
+export const piecesOf =
+  (voxel: number) =>
+  (solid: Piece['solid'], colour: Piece['colour'], triangles: number, glow = 0): Piece => ({
+    solid,
+    colour,
+    triangles,
+    glow,
+    voxel,
+  });
 
 export interface Thing {
   /** What the game reads from this node: particles, a trail, a collider. */

@@ -27,7 +27,7 @@ export class Smith {
 
   constructor(
     private readonly grow = 1,
-    private readonly bones: readonly string[] = ['Hand'],
+    private readonly bones: readonly string[] = [],
   ) {}
 
   add(solid: Solid, colour: Paint, triangles: number, glow = 0, voxel = 0.014) {
