@@ -37,9 +37,7 @@ export function getWorldPosition(node: Object3D, into = new Vector3()): Vector3 
 
 export function setWorldPosition(node: Object3D, { x, y, z }: Point): void {
   node.position.set(x, y, z);
-  if (!node.parent) return;
-  node.parent.updateWorldMatrix(true, false);
-  node.position.applyMatrix4(scratchMatrix.copy(node.parent.matrixWorld).invert());
+  node.parent?.worldToLocal(node.position);
 }
 
 export function setWorldMatrix(node: Object3D, matrix: Matrix4): void {
