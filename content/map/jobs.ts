@@ -1,5 +1,6 @@
 import type { Job } from '../job';
 import { previewJobs } from './preview';
+import { props } from './things/props';
 
 const maps: Job[] = ['Battle_1', 'Battle_3', 'Battle_5'].map((name) => ({
   name: `map/scene/${name}`,
@@ -8,16 +9,10 @@ const maps: Job[] = ['Battle_1', 'Battle_3', 'Battle_5'].map((name) => ({
 }));
 
 /** Ghosts draw one of these. */
-const disguises: Job[] = [
-  'CiQi',
-  'GuanZi',
-  'LaZhuTai',
-  'LianPen',
-  'QingTongQi',
-  'SaoZou',
-  'YiZi',
-  'ZhiZha',
-  'ZhuoZi',
-].map((name) => ({ name: `map/disguise/${name}`, module: 'map/build-disguise.ts', input: { name } }));
+const disguises: Job[] = Object.keys(props).map((name) => ({
+  name: `map/disguise/${name}`,
+  module: 'map/build-disguise.ts',
+  input: { name },
+}));
 
 export const jobs = [...previewJobs, ...maps, ...disguises];

@@ -13,7 +13,7 @@ import { onBody, onHead, type Shape } from './kit/shape';
 import { run } from './paint';
 import { beastRig, type Rig, standard, uprightRig } from './rig';
 import type { Figure } from './roster/figure';
-import { gradient, type Part, weigh } from './skin';
+import { gradient, type Mesh, type Part, weigh } from './skin';
 import { cut, type Solid, type V3 } from './solid';
 import { BOW } from './string';
 
@@ -90,7 +90,13 @@ const asHead = ({ headCentre: [cx, cy, cz], headRadius: r }: Rig, solid: Solid):
 const WEAVE = 14;
 
 /** Lays a square cloth over the front of the head. */
-export async function drapeFace({ rig, front, face: look, skin, faceBones }: Body): Promise<Overlay> {
+export async function drapeFace({
+  rig,
+  front,
+  face: look,
+  skin,
+  faceBones,
+}: Body): Promise<Overlay & Pick<Mesh, 'joints' | 'weights'>> {
   const position: number[] = [];
   const normal: number[] = [];
   const uv: number[] = [];
@@ -125,8 +131,8 @@ export async function drapeFace({ rig, front, face: look, skin, faceBones }: Bod
     uv: Float32Array.from(uv),
     index: Uint32Array.from(index),
     picture: await face(look, skin),
-    bone: 'Head',
-    shares: { joints: Uint16Array.from(joints), weights: Float32Array.from(weights) },
+    joints: Uint16Array.from(joints),
+    weights: Float32Array.from(weights),
   };
 }
 

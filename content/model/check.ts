@@ -1,10 +1,8 @@
 /** Stops the build when tables name a model, a map or a motion that nobody has made. */
 import type { Build, Output } from '../job';
 import { motions } from './motion';
-import { bosses } from './roster/bosses';
-import { type Figure, motionsOf } from './roster/figure';
-import { ghosts } from './roster/ghosts';
-import { heroes } from './roster/heroes';
+import { figures } from './roster';
+import { motionsOf } from './roster/figure';
 
 interface Role {
   ID: number;
@@ -35,9 +33,8 @@ function skillsOf({ Skills }: Role, skills: readonly Skill[]): Set<Skill> {
 
 function* missingMotions(out: Output): Generator<string> {
   const skills = rowsOf<Skill>(out, 'SkillConfig');
-  const figures = new Map<string, Figure>([...heroes, ...bosses, ...ghosts].map((each) => [each.id, each]));
   for (const role of rowsOf<Role>(out, 'RoleConfig')) {
-    const figure = figures.get(role.Res);
+    const figure = figures.find(({ id }) => id === role.Res);
     if (!figure) continue;
     const clips = new Set(motions[motionsOf(figure)]!.clips().map(({ name }) => name));
     for (const { ID, PreCastMotion, CastMotion } of skillsOf(role, skills))

@@ -25,9 +25,6 @@ export interface Overlay {
   index: Uint32Array<ArrayBuffer>;
   /** PNG. */
   picture: Uint8Array;
-  /** What carries it, if `shares` does not tell for each corner. */
-  bone: string;
-  shares?: Pick<Mesh, 'joints' | 'weights'>;
 }
 
 /** How one node moves: a value for each frame. */
@@ -129,9 +126,8 @@ export class ModelFile {
     node.setMesh(this.doc.createMesh(node.getName()).addPrimitive(shape));
   }
 
-  /** Draws a picture that moves with its bone. */
-  drape(node: Node, cloth: Overlay) {
-    const { joints, weights } = cloth.shares ?? this.onOneBone(cloth);
+  /** Draws a picture that moves with the bones. */
+  drape(node: Node, cloth: Overlay & Pick<Mesh, 'joints' | 'weights'>) {
     const picture = this.doc.createTexture('face').setImage(cloth.picture).setMimeType('image/png');
     const material = this.material('face').setBaseColorTexture(picture).setAlphaMode('BLEND');
     const shape = this.doc
@@ -140,8 +136,8 @@ export class ModelFile {
       .setAttribute('POSITION', this.accessor('VEC3', cloth.position))
       .setAttribute('NORMAL', this.accessor('VEC3', cloth.normal))
       .setAttribute('TEXCOORD_0', this.accessor('VEC2', cloth.uv))
-      .setAttribute('JOINTS_0', this.accessor('VEC4', joints))
-      .setAttribute('WEIGHTS_0', this.accessor('VEC4', weights))
+      .setAttribute('JOINTS_0', this.accessor('VEC4', cloth.joints))
+      .setAttribute('WEIGHTS_0', this.accessor('VEC4', cloth.weights))
       .setMaterial(material);
     node.setMesh(this.doc.createMesh('Face').addPrimitive(shape)).setSkin(this.skeleton!.skin);
   }
@@ -182,15 +178,6 @@ export class ModelFile {
       .registerExtensions([EXTMeshoptCompression, EXTTextureWebP, KHRMeshQuantization])
       .registerDependencies({ 'meshopt.encoder': MeshoptEncoder });
     return io.writeBinary(this.doc);
-  }
-
-  private onOneBone({ position, bone }: Overlay) {
-    const slot = this.skeleton!.bones.findIndex(({ name }) => name === bone);
-    const corners = Array.from({ length: position.length / 3 });
-    return {
-      joints: Uint16Array.from(corners.flatMap(() => [slot, 0, 0, 0])),
-      weights: Float32Array.from(corners.flatMap(() => [1, 0, 0, 0])),
-    };
   }
 
   private material(name: string): Material {

@@ -1,27 +1,20 @@
 import type { Job } from '../job';
-import { bosses } from './roster/bosses';
-import { ghosts } from './roster/ghosts';
-import { heroes } from './roster/heroes';
+import { motions } from './motion';
+import { figures } from './roster';
 import { things } from './things';
 import { weaponRows } from './weapons';
 
-const figures: Job[] = [...heroes, ...bosses, ...ghosts].map((figure) => ({
+const figureJobs: Job[] = figures.map((figure) => ({
   name: `model/figure/${figure.id}`,
   module: 'model/build-figure.ts',
   input: figure,
 }));
 
-const clips: Job[] = [
-  'Warrior',
-  'Archer',
-  'Wizard',
-  'Boss',
-  'Boss_wisp',
-  'Boss_slime',
-  'Boss_beast',
-  'GhostMini',
-  'GhostKing',
-].map((name) => ({ name: `model/clips/${name}`, module: 'model/build-clips.ts', input: { name } }));
+const clips: Job[] = Object.keys(motions).map((name) => ({
+  name: `model/clips/${name}`,
+  module: 'model/build-clips.ts',
+  input: { name },
+}));
 
 const weapons: Job[] = weaponRows.map((row) => ({
   name: `model/weapon/${row.id}`,
@@ -35,12 +28,13 @@ const thingJobs: Job[] = Object.keys(things).map((name) => ({
   input: { name },
 }));
 
-const models = [...heroes, ...bosses, ...ghosts].map((figure) => figure.id);
 const check: Job = {
   name: 'model/check',
   module: 'model/check.ts',
   needs: ['tables', 'map/scene/*'],
-  input: { models: [...models, ...weaponRows.map((row) => row.name), ...Object.keys(things)] },
+  input: {
+    models: [...figures.map(({ id }) => id), ...weaponRows.map(({ name }) => name), ...Object.keys(things)],
+  },
 };
 
-export const jobs = [...figures, ...clips, ...weapons, ...thingJobs, check];
+export const jobs = [...figureJobs, ...clips, ...weapons, ...thingJobs, check];

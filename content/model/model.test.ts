@@ -7,13 +7,9 @@ import buildClips from './build-clips';
 import buildFigure from './build-figure';
 import buildWeapon from './build-weapon';
 import { motions } from './motion';
-import { bosses } from './roster/bosses';
+import { figures } from './roster';
 import { type Figure, motionsOf } from './roster/figure';
-import { ghosts } from './roster/ghosts';
-import { heroes } from './roster/heroes';
 import { type WeaponRow, weaponRows } from './weapons';
-
-const figures = [...heroes, ...bosses, ...ghosts];
 
 /** Builds a figure and a weapon, and reads them as the game does. */
 async function load(figure: Figure, weapon: WeaponRow) {
@@ -30,7 +26,7 @@ async function load(figure: Figure, weapon: WeaponRow) {
 
 test('an archer has the nodes of a role, draws the string to the right hand and bends the bow', async () => {
   const [root, bow] = await load(
-    heroes.find((hero) => hero.career === 'Archer')!,
+    figures.find((figure) => figure.career === 'Archer')!,
     weaponRows.find((row) => 'career' in row && row.career === 'Archer')!,
   );
   const role = findChild(findChild(root, 'GameObject')!, 'Role')!;

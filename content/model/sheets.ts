@@ -7,7 +7,7 @@ import { join } from 'node:path';
 import { content } from '../store';
 import { motions as motionFiles } from './motion';
 import { weaponModel, weaponSkinModel } from './names';
-import { bosses } from './roster/bosses';
+import { figures } from './roster';
 import { type Career, motionsOf } from './roster/figure';
 import { ghosts } from './roster/ghosts';
 import { heroes } from './roster/heroes';
@@ -56,7 +56,7 @@ const armed = (model: string, nth: number, motion?: string, phase?: number): Ite
 
 /** Every motion of a figure in a row of its own, as the battle's camera sees it. */
 const motions = (model: string, weapon?: string, size = 1): Grid => {
-  const figure = [...heroes, ...bosses, ...ghosts].find((f) => f.id === model)!;
+  const figure = figures.find((f) => f.id === model)!;
   const clips = motionFiles[motionsOf(figure)]!.clips();
   return {
     columns: moments.length,
@@ -78,8 +78,7 @@ const weapons = (names: readonly string[], columns: number): Grid => ({
   items: names.map((model, i) => ({ model, turn: i % 3 === 1 ? -70 : 20 })),
 });
 
-const ofCareer = (career: Career) =>
-  [...heroes, ...bosses, ...ghosts].filter((f) => f.career === career).map((f) => f.id);
+const ofCareer = (career: Career) => figures.filter((f) => f.career === career).map((f) => f.id);
 
 const sheets: Record<string, () => Grid> = {
   heroes: () => ({ columns: 6, wide: 2.6, high: 3.5, items: heroes.map((f, i) => armed(f.id, i + 1)) }),

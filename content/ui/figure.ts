@@ -66,7 +66,7 @@ async function readModel(glb: Uint8Array): Promise<Model> {
     for (const shape of node.getMesh()?.listPrimitives() ?? []) {
       const solid = placed(shape, node.getSkin(), standing(node));
       const picture = shape.getMaterial()?.getBaseColorTexture()?.getImage();
-      if (picture) face = { ...solid, uv: values(shape, 'TEXCOORD_0', 2), picture, bone: '' };
+      if (picture) face = { ...solid, uv: values(shape, 'TEXCOORD_0', 2), picture };
       else if (shape.getMaterial()?.getName() === 'body')
         bodies.push({
           ...solid,

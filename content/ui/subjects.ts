@@ -3,9 +3,7 @@ import type { Job } from '../job';
 import { jobs as models } from '../model/jobs';
 import { weaponCareer, weaponModel, weaponSkinModel } from '../model/names';
 import type { View } from '../model/portrait';
-import { bosses } from '../model/roster/bosses';
-import { ghosts } from '../model/roster/ghosts';
-import { heroes } from '../model/roster/heroes';
+import { figures } from '../model/roster';
 
 /** Image pixels to one stage pixel, as in the atlases. */
 const density = 1.5;
@@ -66,7 +64,7 @@ const presenters = [
 const subjects: Subject[] = [
   ...[...range(10001, 10060), ...range(11001, 11007)].map((id) => weapon(id, weaponModel(id))),
   ...range(30001, 30015).map((id) => weapon(id, weaponSkinModel(id))),
-  ...[...heroes, ...bosses, ...ghosts].map(({ id }) => figure(id)),
+  ...figures.map(({ id }) => figure(id)),
   ...presenters.map(poster),
 ];
 

@@ -28,7 +28,7 @@ const closedHand: Solid = join(
 );
 
 /** `grip` is how far the handle leans forward from upright, in degrees. */
-export function hands(rig: Rig, skin: string, grip: number, glow = 0): Shape {
+export function hands(rig: Rig, skin: string, grip: number): Shape {
   const reach = Math.sqrt(rig.build.wide) * rig.build.fist;
   return {
     solid: both(move(turn(size(closedHand, reach), [grip, 0, 0]), rig.hand)),
@@ -37,7 +37,6 @@ export function hands(rig: Rig, skin: string, grip: number, glow = 0): Shape {
     bones: ['HandL', 'HandR'],
     triangles: 560,
     voxel: 0.015 * Math.max(1, reach * 0.8),
-    glow,
   };
 }
 

@@ -72,7 +72,7 @@ export const bosses: readonly Figure[] = [
       ['bull', '#fff0d0'],
       ['snout', '#d9a27d', '#3a2420'],
     ],
-    face: { eye: '#ff5a2f', look: 'glow', mouth: 'none', blush: null },
+    face: glow('#ff5a2f', 'none'),
   },
   {
     id: 'Boss_6',
@@ -100,7 +100,7 @@ export const bosses: readonly Figure[] = [
       ['snout', '#e4ebf7', '#2a2f40'],
       ['fin', '#4a5878'],
     ],
-    face: { eye: '#ffd23f', look: 'glow', mouth: 'none', blush: null },
+    face: glow('#ffd23f', 'none'),
   },
   {
     id: 'Boss_8',
@@ -139,7 +139,7 @@ export const bosses: readonly Figure[] = [
     outfit: 'plate',
     hat: ['crown', '#dff4ff', '#3f8fff'],
     extras: [['beard', '#ffffff']],
-    face: { eye: '#2f7fff', look: 'glow', mouth: 'none', blush: null },
+    face: glow('#2f7fff', 'none'),
   },
   {
     id: 'Boss_11',
@@ -167,7 +167,7 @@ export const bosses: readonly Figure[] = [
       ['antlers', '#6b4a30'],
       ['beard', '#6fae4a'],
     ],
-    face: { eye: '#c8ff5a', look: 'glow', mouth: 'none', blush: null },
+    face: glow('#c8ff5a', 'none'),
   },
   {
     id: 'Boss_13',
@@ -196,7 +196,7 @@ export const bosses: readonly Figure[] = [
       ['bear', '#ffcf5a', '#d9572a'],
       ['snout', '#fff3d9', '#5a2a1a'],
     ],
-    face: { eye: '#5a2a1a', look: 'glow', mouth: 'none', blush: null },
+    face: glow('#5a2a1a', 'none'),
   },
   {
     id: 'Boss_15',
@@ -268,7 +268,7 @@ export const bosses: readonly Figure[] = [
       ['snout', '#8fe8d0', '#174a50'],
       ['beard', '#ff8a4d'],
     ],
-    face: { eye: '#ffe14d', look: 'glow', mouth: 'none', blush: null },
+    face: glow('#ffe14d', 'none'),
   },
   {
     id: 'Boss_20',

@@ -65,7 +65,7 @@ const metals = [
 
 /** Each step leans towards the next shape's colours, so that all differ. */
 export function lookOf(shape: number, step = 2): Look {
-  const next = metals[shape === 7 || shape > 7 ? shape : shape + 1]!;
+  const next = metals[shape < 7 ? shape + 1 : shape]!;
   const [body, trim, gem] = metals[shape]!.map((colour, i) => blend(colour, next[i]!, step * 0.07));
   return { shape, step, body: body!, trim: trim!, gem: gem! };
 }

@@ -25,7 +25,7 @@ const furniture = chambers.flatMap(({ area, furniture: rows }) => {
 });
 
 const hides: NonNullable<Plan['house']>['hides'] = {
-  ZhuZi2: [...[-7.4, 7.4].flatMap((x) => [6.4, 14.6].map((z): Row => [house.column, x, z]))],
+  ZhuZi2: [-7.4, 7.4].flatMap((x) => [6.4, 14.6].map((z): Row => [house.column, x, z])),
   GuanCai: [
     [house.coffin, -27.5, -33, 4],
     [house.coffin, -23, -33, -3],
@@ -34,14 +34,12 @@ const hides: NonNullable<Plan['house']>['hides'] = {
 };
 
 /** On the walls of the corridors, between the doors. */
-const wallLamps: Row[] = [
-  ...[-1, 1].flatMap((side): Row[] => [
-    ...[-8, 8].map((z): Row => [house.lamp, 16.4 * side, z, side < 0 ? fromLeft : fromRight]),
-    ...[-15, 2].map((z): Row => [house.lamp, 11.6 * side, z, side < 0 ? fromRight : fromLeft]),
-    [house.lamp, 6 * side, 23.4],
-    [house.lamp, 6 * side, -23.4, fromNear],
-  ]),
-];
+const wallLamps = [-1, 1].flatMap((side): Row[] => [
+  ...[-8, 8].map((z): Row => [house.lamp, 16.4 * side, z, side < 0 ? fromLeft : fromRight]),
+  ...[-15, 2].map((z): Row => [house.lamp, 11.6 * side, z, side < 0 ? fromRight : fromLeft]),
+  [house.lamp, 6 * side, 23.4],
+  [house.lamp, 6 * side, -23.4, fromNear],
+]);
 
 const fixed = [...wallLamps, ...walls.map(wallRow), ...doorposts, moonDoor, ...furniture];
 const blocks = blocksOf([...fixed, ...hides.ZhuZi2, ...hides.GuanCai]);
