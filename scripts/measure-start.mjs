@@ -1,7 +1,6 @@
 // How long a new player waits for the first screen: with an empty cache, on a phone's line, with a slow processor.
-import { chromium } from 'playwright-core';
 import { build, preview } from 'vite';
-import { needBrowser } from './prepare.mjs';
+import { openBrowser } from './browser.mjs';
 
 const megabits = 9;
 /** Milliseconds for the way there and back. */
@@ -16,10 +15,7 @@ export async function measureStart() {
     build: { outDir },
     preview: { port: 0, host: '127.0.0.1' },
   });
-  const browser = await chromium.launch({
-    executablePath: await needBrowser(),
-    args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--no-sandbox'],
-  });
+  const browser = await openBrowser();
   try {
     const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
     const received = await slowDown(page);

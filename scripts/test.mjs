@@ -31,12 +31,12 @@ async function imports() {
   }
 }
 
-/** @param {string} name @param {string[]} args @param {Record<string, string>} [env] */
-async function vitest(name, args, env) {
+/** @param {string} name @param {string[]} args */
+async function vitest(name, args) {
   const report = `${reports}/${name}.json`;
   rmSync(report, { force: true });
   const reporters = ['--reporter=dot', '--reporter=json', `--outputFile.json=${report}`];
-  const result = await tool('vitest/vitest.mjs', ['run', ...reporters, ...args], { env });
+  const result = await tool('vitest/vitest.mjs', ['run', ...reporters, ...args]);
   try {
     const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(report, 'utf8'));
     return { ...result, passed: numPassedTests, failed: numFailedTests };
@@ -46,16 +46,13 @@ async function vitest(name, args, env) {
 }
 
 await installPackages();
-const browser = await needBrowser();
+await needBrowser();
 mkdirSync(reports, { recursive: true });
 
 /** Through the game as it ships, while the other checks go on. */
 async function buildAndPlay() {
   const isBuilt = await check('build', () => tool('vite/bin/vite.js', ['build', '--logLevel=warn']));
-  if (isBuilt)
-    await check('journeys', () =>
-      vitest('journeys', ['--config=tests/play/vitest.config.ts'], { BROWSER_PATH: browser }),
-    );
+  if (isBuilt) await check('journeys', () => vitest('journeys', ['--config=tests/play/vitest.config.ts']));
 }
 
 await check('content', buildContent);

@@ -1,23 +1,18 @@
 // Opens one of the developers' pages (tools/) in a browser that nobody sees.
-import { needBrowser } from './prepare.mjs';
+import { openBrowser } from './browser.mjs';
 
 /**
  * @param {string} path as "view.html?view=Lobby/LobbyView"
  * @param {{ width: number, height: number }} viewport
- * @param {string[]} [flags] for the browser
  */
-export async function openToolPage(path, viewport, flags = []) {
+export async function openToolPage(path, viewport) {
   const { createServer } = await import('vite');
-  const { chromium } = await import('playwright-core');
   const server = await createServer({
     logLevel: 'error',
     server: { port: 0, host: '127.0.0.1', watch: { ignored: ['**'] } }, // no reload while someone edits
   });
   await server.listen();
-  const browser = await chromium.launch({
-    executablePath: await needBrowser(),
-    args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--no-sandbox', ...flags],
-  });
+  const browser = await openBrowser();
   const page = await browser.newPage({ viewport });
   /** @type {string[]} */
   const faults = [];

@@ -1,5 +1,6 @@
-import { type Browser, chromium, type Page } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, inject } from 'vitest';
+import { openBrowser } from '../../scripts/browser.mjs';
 import type { Engine } from '../../src/engine';
 import type { UINode, View, ViewOf } from '../../src/engine/ui';
 
@@ -14,15 +15,11 @@ export const phone = { width: 375, height: 667 };
 let browser: Browser;
 
 beforeAll(async () => {
-  browser = await chromium.launch({
-    executablePath: process.env.BROWSER_PATH ?? '/usr/bin/chromium',
-    args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--no-sandbox'],
-    timeout: 0, // the journey's own limit holds
-  });
+  browser = await openBrowser({ timeout: 0 }); // the journey's own limit holds
 });
 afterAll(() => browser?.close());
 
-export interface Visit {
+interface Visit {
   page: Page;
   /** What went wrong in the page so far: errors, and files that are missing. */
   faults: string[];

@@ -1,8 +1,9 @@
 import { readFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import { build } from 'esbuild';
-import { type CDPSession, chromium, type Page } from 'playwright-core';
+import type { CDPSession, Page } from 'playwright-core';
 import { afterAll, bench, describe } from 'vitest';
+import { openBrowser } from '../../../../scripts/browser.mjs';
 
 const page = await openCrowd();
 
@@ -16,10 +17,7 @@ async function openCrowd(): Promise<Page> {
     write: false,
     target: 'es2022',
   });
-  const browser = await chromium.launch({
-    executablePath: process.env.BROWSER_PATH ?? '/usr/bin/chromium',
-    args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--no-sandbox'],
-  });
+  const browser = await openBrowser();
   const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
   await page.route('**', async (route) => {
     const path = new URL(route.request().url()).pathname;
