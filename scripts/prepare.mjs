@@ -46,7 +46,7 @@ export const tool = (file, args = [], options) =>
 
 for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => process.exit(1));
 
-export function checkNode() {
+function checkNode() {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major < 20 || (major === 20 && minor < 19))
     giveUp(`This game needs Node 20.19 or newer; this is Node ${process.versions.node}.`);

@@ -21,7 +21,7 @@ const calm = 3;
 /** Room around a small part. */
 const edge = 24;
 
-export interface ShowcaseOptions {
+interface ShowcaseOptions {
   /** zh, en or tw. */
   lang: string;
   /** The player's screen, in the page's pixels. */

@@ -5,7 +5,7 @@ import { isTouching, meetingTime, rayDistance } from './shapes';
 /** In metres. Whoever moves farther within one step was put somewhere else and touches nothing on the way. */
 const longestStep = 8;
 
-export interface RayHit<Owner> {
+interface RayHit<Owner> {
   body: Body<Owner>;
   /** Metres from the start. */
   distance: number;
@@ -41,10 +41,6 @@ export class Contacts<Owner = unknown> {
     body.since = -1;
     body.touched.length = body.touchedAt.length = 0;
     this.bodies.splice(this.bodies.indexOf(body), 1);
-  }
-
-  has(body: Body<Owner>): boolean {
-    return body.since >= 0;
   }
 
   /** Finds who began to touch since the last step, then tells both, those first who met first. */

@@ -1,2 +1,2 @@
 export { Body, type Shape } from './body';
-export { Contacts, type RayHit } from './contacts';
+export { Contacts } from './contacts';

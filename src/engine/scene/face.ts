@@ -4,7 +4,7 @@ import { ToonMaterial } from './look';
 
 /** Places of the four moods in a face's picture: across and down. */
 const moods = { open: [0, 0], blink: [0.5, 0], hurt: [0, 0.5], happy: [0.5, 0.5] } as const;
-export type Mood = keyof typeof moods;
+type Mood = keyof typeof moods;
 
 /** In seconds. */
 const betweenBlinks = 3.4;

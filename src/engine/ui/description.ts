@@ -95,8 +95,6 @@ export interface SceneDesc extends NodeDesc {
 /** A named animation of a view's nodes. */
 export interface TimelineDesc {
   name: string;
-  fps?: number;
-  loop?: boolean;
   tracks: TrackDesc[];
 }
 

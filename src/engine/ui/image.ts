@@ -141,7 +141,7 @@ export class ImageNode extends UINode {
 }
 
 /** Nine rectangles: corners keep their size, edges stretch one way, the middle both ways. */
-export function stretchedPicture(
+function stretchedPicture(
   width: number,
   height: number,
   picture: { width: number; height: number },

@@ -1,7 +1,7 @@
 import { UINode } from './node';
 import { ScrollBox } from './scroll-box';
 
-export type CellRenderer<Cell extends UINode = UINode> = (cell: Cell, index: number) => void;
+type CellRenderer<Cell extends UINode = UINode> = (cell: Cell, index: number) => void;
 
 /** Shows an array, one cell for each entry. Only cells in view exist; they are used again as the list scrolls. */
 export class List<Cell extends UINode = UINode> extends ScrollBox {

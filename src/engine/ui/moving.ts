@@ -1,5 +1,5 @@
 /** Something that moves by itself: a timeline, a flicked list, a pressed button, a script. */
-export interface Moving {
+interface Moving {
   advance(ms: number): void;
 }
 

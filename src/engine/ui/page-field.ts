@@ -1,12 +1,12 @@
 /** Where a field stands in the page, in the page's pixels. */
-export interface FieldPlace {
+interface FieldPlace {
   left: number;
   top: number;
   width: number;
   height: number;
 }
 
-export interface FieldLook {
+interface FieldLook {
   color: string;
   size: number;
   inset: number;

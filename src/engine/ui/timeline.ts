@@ -17,7 +17,7 @@ const shapes: Record<string, { In: Ease; Out: Ease; InOut: Ease }> = {
 };
 
 /** 'quadOut', 'sineInOut' and so on; 'step' jumps at the end; anything else is even. */
-export function easeByName(name = ''): Ease {
+function easeByName(name = ''): Ease {
   if (name === 'step') return (part) => (part < 1 ? 0 : 1);
   const [, shape = '', way] = /^([a-z]+?)(InOut|In|Out)$/.exec(name) ?? [];
   return shapes[shape]?.[way as 'In'] ?? Easing.Linear.None;

@@ -96,8 +96,8 @@ test('what is dragged follows the finger; the release names the node beneath', (
   stage.on('up', null, (touch) => {
     end = touch;
   });
+  stage.on('down', null, (touch) => touch.carry(copy));
   stage.touches.press(1, 50, 50);
-  stage.touches.latest?.carry(copy);
   stage.touches.move(1, 200, 60);
   stage.touches.release(1, 350, 60);
   expect([copy.x, copy.y, end?.target]).toEqual([310, 20, slot]);

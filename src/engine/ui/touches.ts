@@ -89,11 +89,6 @@ function pathOf(target: UINode): UINode[] {
 export class Touches {
   private readonly touches = new Map<number, Touch>();
 
-  /** The finger that came down last, as long as it is there. */
-  get latest(): Touch | undefined {
-    return [...this.touches.values()].at(-1);
-  }
-
   constructor(private readonly root: UINode) {}
 
   press(id: number, x: number, y: number): void {

@@ -12,7 +12,7 @@ interface Place {
 }
 
 /** The signs of numbers in one style, outlines above, letters below. Counters and clocks are put together from them. */
-export interface NumberSheet extends Drawing {
+interface NumberSheet extends Drawing {
   places: ReadonlyMap<string, Place>;
   margin: number;
   width: number;
