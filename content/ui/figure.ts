@@ -5,7 +5,7 @@ import { MeshoptDecoder } from 'meshoptimizer';
 import { Matrix4, Vector3 } from 'three';
 import type { Overlay } from '../model/glb';
 import { outlined, portrait, type View } from '../model/portrait';
-import type { Mesh } from '../model/skin';
+import { type Mesh, merge } from '../model/skin';
 
 const io = new NodeIO()
   .registerExtensions([EXTMeshoptCompression, KHRMeshQuantization])
@@ -78,26 +78,6 @@ async function readModel(glb: Uint8Array): Promise<Model> {
   return { bodies, neck, ...(face && { face }) };
 }
 
-function joined(meshes: readonly Mesh[]): Mesh {
-  if (meshes.length === 1) return meshes[0]!;
-  const flat = (key: 'position' | 'normal' | 'colour') =>
-    Float32Array.from(meshes.flatMap((mesh) => [...mesh[key]]));
-  let first = 0;
-  const index = meshes.flatMap((mesh) => {
-    const moved = Array.from(mesh.index, (corner) => corner + first);
-    first += mesh.position.length / 3;
-    return moved;
-  });
-  return {
-    position: flat('position'),
-    normal: flat('normal'),
-    colour: flat('colour'),
-    index: Uint32Array.from(index),
-    joints: new Uint16Array(),
-    weights: new Float32Array(),
-  };
-}
-
 /** Draws a built model inside a square of `size` pixels, its line included; of figures only head and shoulders. */
 export async function drawModel(
   glb: Uint8Array,
@@ -108,5 +88,5 @@ export async function drawModel(
   const { bodies, face, neck } = await readModel(glb);
   const inner = size - 2 * (line + 1);
   const shown = bust ? { ...view, from: neck } : view;
-  return outlined(await portrait(joined(bodies), inner, shown, face), line);
+  return outlined(await portrait(merge(bodies), inner, shown, face), line);
 }
