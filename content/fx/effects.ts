@@ -16,9 +16,11 @@ import {
   gone,
   type Hues,
   ice,
+  lasting,
   leaf,
   light,
   mark,
+  rising,
   roll,
   rose,
   spray,
@@ -53,7 +55,7 @@ const whirl = (hues: Hues, sprite: Layer['sprite'], count: number, size: number,
     turn: [0, 360],
     spin: 900,
   }),
-  mark('ring', `${hues.deep}c0`, radius, 0.4, { loop: true, size: radius * 2, colour: `${hues.deep}c0` }),
+  lasting('ring', `${hues.deep}c0`, radius * 2, 0.4),
   {
     sprite,
     count,
@@ -132,12 +134,7 @@ const skills: Record<string, Layer[]> = {
   ],
   xuanyun: [
     crown('star', light.main, 3, 0.62),
-    mark('ring', `${light.deep}a0`, 0.85, 1, {
-      loop: true,
-      at: [0, 2.45, 0],
-      size: 1.7,
-      colour: `${light.deep}a0`,
-    }),
+    lasting('ring', `${light.deep}a0`, 1.7, 1, { at: [0, 2.45, 0] }),
   ],
   charmed: [
     crown('heart', rose.main, 4, 0.55),
@@ -164,7 +161,7 @@ const skills: Record<string, Layer[]> = {
       shine: true,
     },
     around('spark', light.hot, 8, 0.55, { radius: 1.3, shine: true }),
-    mark('circle', light.main, 1.5, 2, { loop: true, size: 3, colour: `${light.main}c0`, spin: 90 }),
+    lasting('circle', `${light.main}c0`, 3, 2, { spin: 90 }),
   ],
   jizou: [
     {
@@ -201,7 +198,7 @@ const skills: Record<string, Layer[]> = {
   zhiyu: [
     around('cross', [leaf.hot, '#4fe06a', '#2cb84f'], 11, 0.55),
     around('leaf', [leaf.main, leaf.deep], 7, 0.5, { radius: 1, orbit: 120, spin: 200 }),
-    mark('glow', '#3fe06ac0', 1.5, 1, { loop: true, size: [2.4, 3, 2.4], colour: '#3fe06ab0' }),
+    lasting('glow', '#3fe06ab0', [2.4, 3, 2.4], 1),
   ],
   guard: [
     {
@@ -217,13 +214,13 @@ const skills: Record<string, Layer[]> = {
       size: 0.85,
       colour: blue.main,
     },
-    mark('circle', blue.main, 1.4, 2, { loop: true, size: 2.8, colour: blue.main, spin: -90 }),
+    lasting('circle', blue.main, 2.8, 2, { spin: -90 }),
     around('spark', blue.hot, 6, 0.4, { radius: 1.1, shine: true }),
   ],
   slowed: [
     mark('ring', ice.deep, 1.1, 1.2, { count: 2, over: 1.2, loop: true, size: [2.4, 1] }),
     around('glow', ['#d8ecff', '#7fb0f0'], 12, 0.42, { at: [0, 1.9, 0], way: [0, -1, 0], speed: [1.2, 1.8] }),
-    mark('glow', '#4a6ab0c0', 1.2, 1, { loop: true, size: 2.6, colour: '#4a6ab0c0' }),
+    lasting('glow', '#4a6ab0c0', 2.6, 1),
   ],
   frozen: [
     {
@@ -239,7 +236,7 @@ const skills: Record<string, Layer[]> = {
       colour: '#9fe2ffe8',
       turn: [-24, 24],
     },
-    mark('crack', ice.hot, 1.5, 2, { loop: true, size: 3, colour: ice.hot }),
+    lasting('crack', ice.hot, 3, 2),
     around('spark', ice.hot, 7, 0.4, { speed: [0.3, 0.7], radius: 0.9, shine: true }),
   ],
   weak: [
@@ -249,10 +246,10 @@ const skills: Record<string, Layer[]> = {
       radius: 0.9,
       orbit: 90,
     }),
-    mark('glow', `${dark.deep}c0`, 1.3, 1, { loop: true, size: [2.2, 2.8, 2.2], colour: `${dark.deep}c0` }),
+    lasting('glow', `${dark.deep}c0`, [2.2, 2.8, 2.2], 1),
   ],
   ablaze: [
-    mark('glow', fire.deep, 1.5, 1, { loop: true, size: [3, 3.5, 3], colour: `${fire.deep}c0` }),
+    lasting('glow', `${fire.deep}c0`, [3, 3.5, 3], 1),
     around('puff', [gone(fire.rest), `${fire.rest}c0`, gone(fire.rest)], 7, 1.1, {
       at: [0, 1.2, 0],
       radius: 0.4,
@@ -425,15 +422,7 @@ const skills: Record<string, Layer[]> = {
     spray('star', [light.hot, light.main], 4, 1.7, 0.5, 0.4, { at: [0, 1.1, 0], spin: 200 }),
   ],
   vanish: [
-    around('spark', [air.hot, blue.main], 14, 0.6, {
-      loop: false,
-      warm: false,
-      even: false,
-      over: 0.15,
-      life: 0.4,
-      speed: [2, 4.5],
-      shine: true,
-    }),
+    rising('spark', [air.hot, blue.main], 14, 0.6, { over: 0.15, life: 0.4, speed: [2, 4.5], shine: true }),
     wave(blue.main, 1.3, 0.45),
     {
       sprite: 'glow',
@@ -495,10 +484,7 @@ const others: Record<string, Layer[]> = {
       shine: true,
     },
     wave(light.main, 2.4, 0.7, { count: 2, over: 0.3 }),
-    around('star', [light.hot, light.main, light.main], 14, 0.6, {
-      loop: false,
-      warm: false,
-      even: false,
+    rising('star', [light.hot, light.main, light.main], 14, 0.6, {
       life: [0.8, 1.1],
       speed: [2, 3.4],
       radius: 0.95,
@@ -508,22 +494,8 @@ const others: Record<string, Layer[]> = {
   /** Shown for 10 s, but nobody wants to look at it for so long. */
   '30_FX_QX_shengjijineng': [
     mark('circle', blue.main, 1.9, 1.8, { spin: 140 }),
-    around('spark', [air.hot, blue.main], 14, 0.55, {
-      loop: false,
-      warm: false,
-      even: false,
-      radius: 1.1,
-      orbit: 160,
-      shine: true,
-    }),
-    around('leaf', ['#fff8e0', '#ffe9b0', gone('#ffe9b0')], 9, 0.6, {
-      loop: false,
-      warm: false,
-      even: false,
-      radius: 1.1,
-      orbit: 200,
-      spin: 260,
-    }),
+    rising('spark', [air.hot, blue.main], 14, 0.55, { radius: 1.1, orbit: 160, shine: true }),
+    rising('leaf', ['#fff8e0', '#ffe9b0', gone('#ffe9b0')], 9, 0.6, { radius: 1.1, orbit: 200, spin: 260 }),
   ],
 };
 

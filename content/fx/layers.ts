@@ -43,6 +43,15 @@ export const mark = (
   ...more,
 });
 
+/** Lies on the ground, or a little above it, for as long as the effect is shown. */
+export const lasting = (
+  sprite: Layer['sprite'],
+  colour: string,
+  size: Layer['size'],
+  life: number,
+  more: More = {},
+): Layer => mark(sprite, colour, 0, life, { size, colour, loop: true, ...more });
+
 /** A ring that runs out over the ground. */
 export const wave = (colour: string, radius: number, life: number, more: More = {}): Layer =>
   mark('ring', colour, radius, life, {
@@ -135,6 +144,15 @@ export const around = (
   colour,
   ...more,
 });
+
+/** Rises around a body only once. */
+export const rising = (
+  sprite: Layer['sprite'],
+  colour: Layer['colour'],
+  count: number,
+  size: number,
+  more: More = {},
+): Layer => around(sprite, colour, count, size, { loop: false, warm: false, even: false, ...more });
 
 /** Circles over a head for as long as the effect is shown. */
 export const crown = (
