@@ -1,4 +1,4 @@
-/** Makes the effects of one folder, each for browsers (.mp3) and for the native shell (.ogg). */
+/** Makes a few effects, each for browsers (.mp3) and for the native shell (.ogg). */
 import type { Build } from '../job';
 import { make } from './effect';
 import { effects } from './effects';

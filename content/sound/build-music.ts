@@ -30,6 +30,6 @@ const build: Build = async ({ name }: { name: string }, out) => {
     samples = trimEnd(samples);
     fadeOut(samples, 0.5);
   }
-  out.write(`Sounds/Music/${name}.mp3`, await stereoMp3(song.once ? samples : beginAgain(samples), 80));
+  out.write(`Sounds/Music/${name}.mp3`, await stereoMp3(song.once ? samples : beginAgain(samples)));
 };
 export default build;

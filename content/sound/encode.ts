@@ -17,18 +17,20 @@ function run(encoder: Encoder, channels: Float32Array[]): Buffer {
 
 const toMono = ({ left, right }: Samples) => left.map((value, i) => (value + right[i]!) / 2);
 
-// Without a sample rate, the encoder would choose a lower one for small files: their start would be delayed longer.
-export async function stereoMp3({ left, right }: Samples, bitrate: 64 | 80 | 96): Promise<Buffer> {
+async function mp3(channels: Float32Array[], bitrate: 64 | 80): Promise<Buffer> {
   const encoder = await createMp3Encoder();
-  encoder.configure({ sampleRate: rate, channels: 2, bitrate, outputSampleRate: rate });
-  return run(encoder, [left, right]);
+  // without a sample rate, the encoder would choose a lower one for small files: their start would be delayed longer
+  encoder.configure({
+    sampleRate: rate,
+    channels: channels.length as 1 | 2,
+    bitrate,
+    outputSampleRate: rate,
+  });
+  return run(encoder, channels);
 }
 
-export async function monoMp3(samples: Samples): Promise<Buffer> {
-  const encoder = await createMp3Encoder();
-  encoder.configure({ sampleRate: rate, channels: 1, bitrate: 64, outputSampleRate: rate });
-  return run(encoder, [toMono(samples)]);
-}
+export const stereoMp3 = ({ left, right }: Samples) => mp3([left, right], 80);
+export const monoMp3 = (samples: Samples) => mp3([toMono(samples)], 64);
 
 export async function monoOgg(samples: Samples): Promise<Buffer> {
   const encoder = await createOggEncoder();
