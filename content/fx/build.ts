@@ -2,6 +2,7 @@
 import type { Build } from '../job';
 import { ModelFile } from '../model/glb';
 import { things } from '../model/things';
+import { askedFor, rowsOf } from '../tables/read';
 import { effects } from './effects';
 
 interface FxRow {
@@ -16,10 +17,10 @@ const build: Build = async (_, out) => {
     const file = new ModelFile(name, { particles: [...layers] });
     out.write(`3d/Conventional/${path}.glb`, await file.bytes());
   }
-  const asked = JSON.parse(out.read('meta/needs/effect.json').toString()) as Record<string, string>;
-  const { FxConfig } = JSON.parse(out.read('config/FxConfig.json').toString()) as { FxConfig: FxRow[] };
-  const shown = FxConfig.filter(({ Type }) => Type === 1).map(({ Path }) => Path);
-  const names = new Set([...Object.keys(asked), ...shown]);
+  const shown = rowsOf<FxRow>(out, 'FxConfig')
+    .filter(({ Type }) => Type === 1)
+    .map(({ Path }) => Path);
+  const names = new Set([...Object.keys(askedFor(out, 'effect')), ...shown]);
   const missing = [...names].filter((name) => !(name in effects || name in things));
   if (missing.length > 0) throw new Error(`nobody has made these effects: ${missing.join(', ')}`);
 };

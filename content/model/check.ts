@@ -1,5 +1,6 @@
 /** Stops the build when tables name a model, a map or a motion that nobody has made. */
 import type { Build, Output } from '../job';
+import { askedFor, rowsOf } from '../tables/read';
 import { motions } from './motion';
 import { figures } from './roster';
 import { motionsOf } from './roster/figure';
@@ -16,12 +17,6 @@ interface Skill {
   PreCastMotion: string;
   CastMotion: string;
 }
-
-const rowsOf = <T>(out: Output, table: string): T[] =>
-  JSON.parse(out.read(`config/${table}.json`).toString())[table];
-
-const namesOf = (out: Output, kind: string) =>
-  Object.entries(JSON.parse(out.read(`meta/needs/${kind}.json`).toString()) as Record<string, string>);
 
 /** A role's own skills, their further steps, and what they can become. */
 function skillsOf({ Skills }: Role, skills: readonly Skill[]): Set<Skill> {
@@ -47,10 +42,10 @@ function* missingMotions(out: Output): Generator<string> {
 const build: Build = ({ models }: { models: string[] }, out) => {
   const maps = out.list('3d/Conventional/');
   const missing = [
-    ...namesOf(out, 'model')
+    ...Object.entries(askedFor(out, 'model'))
       .filter(([name]) => !models.includes(name))
       .map(([name, by]) => `model ${name} (${by})`),
-    ...namesOf(out, 'scene')
+    ...Object.entries(askedFor(out, 'scene'))
       .filter(([name]) => !maps.includes(`3d/Conventional/${name}.scene.glb`))
       .map(([name, by]) => `map ${name} (${by})`),
     ...missingMotions(out),

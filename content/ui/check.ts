@@ -2,6 +2,7 @@
 import type { NodeDesc } from '../../src/engine/ui/description';
 import type { Build, Output } from '../job';
 import { nodesOf } from '../screens/nodes';
+import { askedFor } from '../tables/read';
 import { asked } from './asked';
 import type { AtlasFile } from './atlas';
 
@@ -26,10 +27,8 @@ function drawnPictures(out: Output): Set<string> {
 
 function fromTables(out: Output): Map<string, string> {
   const wanted = new Map<string, string>();
-  for (const [kind, folder] of Object.entries(folders)) {
-    const names = JSON.parse(out.read(`meta/needs/${kind}.json`).toString()) as Record<string, string>;
-    for (const [name, by] of Object.entries(names)) wanted.set(`${folder}/${name}.png`, by);
-  }
+  for (const [kind, folder] of Object.entries(folders))
+    for (const [name, by] of Object.entries(askedFor(out, kind))) wanted.set(`${folder}/${name}.png`, by);
   return wanted;
 }
 
