@@ -64,7 +64,7 @@ export class Main {
   }
 
   private async onConfigLoaded(): Promise<void> {
-    standInFor(engine.host.query);
+    if (import.meta.env.DEV) standInFor(engine.host.query);
     connectFeatures();
     this.APP = new BaseApp(serviceClasses, loadTools);
     this.APP.cpsSystem.EventRequest('1006');
