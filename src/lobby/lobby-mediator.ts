@@ -1,6 +1,5 @@
 import { ScreenAdapter } from '../app/screen-adapter';
 import type { Updatable } from '../app/updatable';
-import { BigNumberHelper } from '../app/utils/big-number-helper';
 import { fillBar } from '../app/utils/fill-bar';
 import { raiseSparks } from '../app/utils/rising-sparks';
 import { ItemData } from '../data/records/item-data';
@@ -16,6 +15,7 @@ import { ScreenMediator } from '../services/screen-mediator';
 import { WeapCompoundMediator } from './board/weap-compound-mediator';
 import { HeroTurning } from './hero-turning';
 import { LobbyEntries } from './lobby-entries';
+import { MoneyMediator } from './money/money-mediator';
 import { SettingSystem } from './settings/setting-system';
 import { SignEntry } from './sign-entry';
 import { turnForEver } from './turn-for-ever';
@@ -39,6 +39,7 @@ export class LobbyMediator extends ScreenMediator implements Updatable {
     turnForEver(view.newbie_eff, 2000);
     turnForEver(view.suit_eff, 2000);
     system.addMultiMediator([
+      new MoneyMediator(view),
       new WeapCompoundMediator(view),
       new LobbyEntries(view),
       new SignEntry(view),
@@ -49,8 +50,6 @@ export class LobbyMediator extends ScreenMediator implements Updatable {
   }
 
   override doStart(): Promise<void> {
-    this.OnCoinChange();
-    this.OnDiamondChange();
     this.OnExpChange();
     this.OnLvRewardChange();
     this.OnItemChange();
@@ -90,8 +89,6 @@ export class LobbyMediator extends ScreenMediator implements Updatable {
 
   private followRecords(): void {
     const { userInfo, roleData, itemData, levelRewardData } = this.app.appData;
-    this.listen(userInfo, UserInfo.COIND_CHANGE, this.OnCoinChange);
-    this.listen(userInfo, UserInfo.DIAMOND_CHANGE, this.OnDiamondChange);
     this.listen(userInfo, UserInfo.LEVEL_CHANGE, this.OnExpChange);
     this.listen(userInfo, UserInfo.EXP_CHANGE, this.OnExpChange);
     this.listen(userInfo, UserInfo.NEWBIT_EQUIP_TIME, this.onNewbieEquipChange);
@@ -102,14 +99,6 @@ export class LobbyMediator extends ScreenMediator implements Updatable {
   }
 
   // ---- what the screen tells
-
-  private OnCoinChange(): void {
-    this.view.coinTxt.text = BigNumberHelper.converStr(this.app.appData.userInfo.coin);
-  }
-
-  private OnDiamondChange(): void {
-    this.view.diamondTxt.text = BigNumberHelper.converStr(this.app.appData.userInfo.diamond);
-  }
 
   private OnExpChange(): void {
     const { userInfo, levelRewardData } = this.app.appData;
