@@ -17,6 +17,10 @@ export const careerOfWeapon: Readonly<Partial<Record<WeaponType, CareerType>>> =
   [WeaponType.Arbalest]: CareerType.Archer,
 };
 
+/** The career's name on a weapon's card. */
+export const careerNameOfWeapon = (type: WeaponType): string =>
+  GetLangStr(CareerType[careerOfWeapon[type] ?? CareerType.All]);
+
 const qualities = [1, 2, 3, 4, 5];
 
 /** An item's own skill of this kind gives attack, which counts far more than a hero's. */

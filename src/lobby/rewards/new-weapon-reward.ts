@@ -3,10 +3,9 @@ import { ScreenAdapter } from '../../app/screen-adapter';
 import { getEffPos } from '../../app/utils/buttons';
 import { GetRandomInt } from '../../app/utils/random';
 import { AttributeComponent } from '../../battle/entity/attributes';
-import { CareerType } from '../../data/config/career-type';
 import { GuideStep } from '../../data/guide-step';
 import { CreateItem } from '../../data/records/create-item';
-import { careerOfWeapon, type ItemInfo } from '../../data/records/item-info';
+import { careerNameOfWeapon, type ItemInfo } from '../../data/records/item-info';
 import { weaponIds } from '../../data/records/merge-data';
 import { SaveUserInfoCmd } from '../../data/records/save-cmds';
 import type { PropItemInfo, SlotInfo } from '../../data/records/slot-info';
@@ -82,7 +81,7 @@ export class NewWeaponRewardMediator extends WeaponPopUpMediator {
     view.rate_img.skin = app.assetSystem.LoadRewardSpriteAsset(this._rate);
     view.PropName.text = GetLangStr(config.Name);
     view.RewardNum.text = String(config.RewardDiamond);
-    view.career_txt.text = GetLangStr(CareerType[careerOfWeapon[config.WeaponType] ?? CareerType.All]);
+    view.career_txt.text = careerNameOfWeapon(config.WeaponType);
     view.zhandouli.text = GetLangStr('equipDes_power');
     view.equip_1.skin = view.equip_2.skin = app.assetSystem.LoadItemIconAsset(
       this.slot.propItemInfo!.config.Icon,

@@ -2,12 +2,11 @@ import { Constants } from '../../../app/constants';
 import { GetLangStr } from '../../../app/language';
 import { StringUtil } from '../../../app/utils/string-util';
 import type { RebirthChallengeConfig } from '../../../data/config/campaign';
-import { CareerType } from '../../../data/config/career-type';
 import { ConfigData } from '../../../data/config/config-data';
 import { ItemType } from '../../../data/config/items';
 import { GuideStep } from '../../../data/guide-step';
 import { CreateItem } from '../../../data/records/create-item';
-import { careerOfWeapon } from '../../../data/records/item-info';
+import { careerNameOfWeapon } from '../../../data/records/item-info';
 import { engine } from '../../../engine';
 import { createView, type ViewOf } from '../../../engine/ui';
 import { screens } from '../../../services/navigation/screens';
@@ -92,8 +91,7 @@ export class RebirthStoryMediator extends ScreenMediator<RebirthSystem> {
     cell.career_txt.visible = isEquip;
     cell.offAll('click');
     if (!isEquip) return;
-    const career = careerOfWeapon[row.WeaponType] ?? CareerType.All;
-    cell.career_txt.text = GetLangStr(CareerType[career]);
+    cell.career_txt.text = careerNameOfWeapon(row.WeaponType);
     cell.career_txt.color = Constants.SwitchQualityColor(row.Quality) ?? '';
     cell.on('click', this, () => {
       this.stage.addSystem(new screens.EquipDesSystem(CreateItem(row.ID, 1)));
