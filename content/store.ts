@@ -53,6 +53,13 @@ export function writeBuilt(path: string, data: Uint8Array | string): BuiltFile {
   return { path, hash: digest(data), size, time: mtimeMs };
 }
 
+/** Keeps a contact sheet for developers to look at, and tells where. */
+export function saveSheet(name: string, picture: Uint8Array): string {
+  const file = join(cache, 'sheets', `${name}.png`);
+  writeWhole(file, picture);
+  return relative(root, file);
+}
+
 export const removeBuilt = (path: string) => rmSync(place(path), { force: true });
 
 const recordFile = (job: string) => join(cache, 'jobs', `${job.replaceAll('/', '~')}.json`);

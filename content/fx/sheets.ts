@@ -2,13 +2,11 @@
  * Contact sheets of all effects and of what is shot or cast in `.cache/sheets/`, seen as in a battle, at three moments each:
  * `npx tsx content/fx/sheets.ts [part of a name…]`. Build effects and models first.
  */
-import { mkdirSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
 import type { Layer, Range } from '../../src/engine/scene/emitter';
 import { things } from '../model/things';
 import type { Item, Shot } from '../model/view/page';
 import { openStudio } from '../model/view/studio';
-import { content } from '../store';
+import { saveSheet } from '../store';
 import { effects } from './effects';
 
 const moments = [0.15, 0.4, 0.7];
@@ -73,13 +71,10 @@ const shots = Object.keys(things).filter((name) => name.startsWith('Shot_'));
 const names = [...Object.keys(effects), ...shots].filter(
   (name) => asked.length === 0 || asked.some((part) => name.includes(part)),
 );
-const folder = join(content, '../.cache/sheets');
-mkdirSync(folder, { recursive: true });
 const studio = await openStudio();
 for (let i = 0; i < names.length; i += columns * rows) {
   const shown = names.slice(i, i + columns * rows);
-  const file = `effects-${i / (columns * rows) + 1}.png`;
-  writeFileSync(join(folder, file), await studio.take(picture(shown)));
-  console.log(`.cache/sheets/${file}: ${shown.join(', ')}`);
+  const file = saveSheet(`effects-${i / (columns * rows) + 1}`, await studio.take(picture(shown)));
+  console.log(`${file}: ${shown.join(', ')}`);
 }
 await studio.close();

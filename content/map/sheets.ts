@@ -1,10 +1,8 @@
 /** Draws the battle maps as the game's cameras see them into `.cache/sheets/`: `npx tsx content/map/sheets.ts`. */
-import { mkdirSync } from 'node:fs';
-import { join } from 'node:path';
 import sharp, { type OverlayOptions } from 'sharp';
 import { openToolPage } from '../../scripts/tool-page.mjs';
 import type { View } from '../../tools/map';
-import { content } from '../store';
+import { saveSheet } from '../store';
 
 const hunt = (x: number, z: number, yaw = 0): View => ({ view: 'hunt', at: [x, z], yaw });
 
@@ -50,8 +48,6 @@ const views: Record<string, readonly View[]> = {
 };
 
 const [width, height, columns] = [375, 667, 4];
-const folder = join(content, '../.cache/sheets');
-mkdirSync(folder, { recursive: true });
 for (const [map, shots] of Object.entries(views)) {
   const { page, faults, close } = await openToolPage(`map.html?map=${map}&step&people&scale=1`, {
     width: width * 2,
@@ -68,10 +64,10 @@ for (const [map, shots] of Object.entries(views)) {
   await close();
   if (faults.length > 0) throw new Error(faults.join('\n'));
   const size = { width: width * columns, height: height * Math.ceil(shots.length / columns) };
-  await sharp({ create: { ...size, channels: 3, background: 'black' } })
+  const sheet = await sharp({ create: { ...size, channels: 3, background: 'black' } })
     .composite(pictures)
     .png()
-    .toFile(join(folder, `${map}.png`));
-  console.log(`.cache/sheets/${map}.png`);
+    .toBuffer();
+  console.log(saveSheet(map, sheet));
 }
 process.exit();

@@ -2,11 +2,9 @@
  * Contact sheets of all built models in `.cache/sheets/`: `npx tsx content/model/sheets.ts [sheet…]`.
  * Build the models first.
  */
-import { mkdirSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
-import { content } from '../store';
+import { saveSheet } from '../store';
 import { motions as motionFiles } from './motion';
-import { weaponModel, weaponSkinModel } from './names';
+import { heroCareers, weaponModel } from './names';
 import { figures } from './roster';
 import { type Career, motionsOf } from './roster/figure';
 import { ghosts } from './roster/ghosts';
@@ -50,7 +48,7 @@ function grid({ columns, wide, high, items, tilt = 8, width = 1500 }: Grid): Sho
 }
 
 const armed = (model: string, nth: number, motion?: string, phase?: number): Item => {
-  const career = ['Warrior', 'Archer', 'Wizard'].indexOf(model.split('_')[0]!);
+  const career = heroCareers.findIndex((name) => model.startsWith(name));
   return { model, motion, phase, weapon: career < 0 ? undefined : weaponModel(10001 + nth * 3 + career) };
 };
 
@@ -71,11 +69,14 @@ const motions = (model: string, weapon?: string, size = 1): Grid => {
 };
 const moments = [0, 0.1, 0.2, 0.3, 0.4, 0.5, 0.6, 0.75, 0.9, 1];
 
-const weapons = (names: readonly string[], columns: number): Grid => ({
+/** All whose ids follow the first one's. */
+const weapons = (first: number, columns: number): Grid => ({
   columns,
   wide: 1,
   high: 1.75,
-  items: names.map((model, i) => ({ model, turn: i % 3 === 1 ? -70 : 20 })),
+  items: weaponRows
+    .filter(({ id }) => id >= first && id < first + 100)
+    .map(({ name }, i) => ({ model: name, turn: i % 3 === 1 ? -70 : 20 })),
 });
 
 const ofCareer = (career: Career) => figures.filter((f) => f.career === career).map((f) => f.id);
@@ -148,21 +149,9 @@ const sheets: Record<string, () => Grid> = {
       .filter((name) => name !== 'Light')
       .map((only) => ({ model: 'equip_4', only })),
   }),
-  weapons: () =>
-    weapons(
-      weaponRows.slice(0, 60).map((row) => row.name),
-      15,
-    ),
-  'weapon-skins': () =>
-    weapons(
-      [...Array(15).keys()].map((i) => weaponSkinModel(30001 + i)),
-      15,
-    ),
-  'boss-weapons': () =>
-    weapons(
-      [...Array(7).keys()].map((i) => weaponModel(11001 + i)),
-      7,
-    ),
+  weapons: () => weapons(10001, 15),
+  'weapon-skins': () => weapons(30001, 15),
+  'boss-weapons': () => weapons(11001, 7),
 };
 
 /** A fight as the game's own camera sees it on a phone. */
@@ -194,8 +183,6 @@ const battle = (): Shot => ({
   ],
 });
 
-const folder = join(content, '../.cache/sheets');
-mkdirSync(folder, { recursive: true });
 const asked = process.argv.slice(2);
 const studio = await openStudio();
 const shots = {
@@ -204,7 +191,6 @@ const shots = {
 };
 for (const [name, make] of Object.entries(shots)) {
   if (asked.length > 0 && !asked.includes(name)) continue;
-  writeFileSync(join(folder, `${name}.png`), await studio.take(make()));
-  console.log(`.cache/sheets/${name}.png`);
+  console.log(saveSheet(name, await studio.take(make())));
 }
 await studio.close();

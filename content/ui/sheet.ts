@@ -3,11 +3,10 @@
  * `npx tsx content/ui/sheet.ts Lobby` writes `.cache/sheets/Lobby.png`; without a name, every folder gets its page.
  * Icons drawn from models must have been built before.
  */
-import { existsSync, mkdirSync, readdirSync, readFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import sharp from 'sharp';
 import type { Build, Output } from '../job';
-import { content, place } from '../store';
+import { place, saveSheet } from '../store';
 import type { AtlasFile } from './atlas';
 import { ink, skins } from './colours';
 import { folders } from './folders';
@@ -70,9 +69,7 @@ async function drawPage(atlas: Atlas): Promise<Buffer> {
 const chosen = process.argv.slice(2);
 for (const folder of chosen.length > 0 ? chosen : folders) {
   const atlas = await buildAtlas(folder);
-  const file = join(content, '../.cache/sheets', `${folder}.png`);
-  mkdirSync(dirname(file), { recursive: true });
-  await sharp(await drawPage(atlas)).toFile(file);
+  const file = saveSheet(folder, await drawPage(atlas));
   const size = Math.round(atlas.sheet.length / 1024);
   console.log(`${file}: ${Object.keys(atlas.frames).length} pictures, ${size} KB`);
 }
