@@ -33,7 +33,8 @@ function eye(f: Face, side: 1 | -1, mood: number, skin: string): string {
     return `<ellipse rx="34" ry="37" fill="${ink}"/><circle cy="4" r="17" fill="${f.eye}"/><circle cy="4" r="9" fill="#fff"/>`;
   if (look === 'glow')
     return `<g transform="scale(${side} 1)"><path d="M-30 -14 Q4 -12 32 -30 Q34 18 2 22 Q-22 20 -30 -14Z" fill="${f.eye}"/><path d="M-20 -7 Q4 -5 24 -16 Q24 10 2 14 Q-14 12 -20 -7Z" fill="#fff6d0"/><ellipse cx="2" cy="0" rx="5" ry="11" fill="${ink}"/></g>`;
-  const lid = look === 'sleepy' ? -6 : look === 'sharp' ? -16 : -30;
+  // sharp eyes are half closed, most of all towards the nose
+  const [outer, inner] = look === 'sharp' ? [-22, -8] : [-6, -6];
   const id = `i${side > 0 ? 'l' : 'r'}`;
   return `<clipPath id="c${id}"><ellipse rx="25" ry="34"/></clipPath>
     <ellipse rx="25" ry="34" fill="${dark}"/>
@@ -42,8 +43,14 @@ function eye(f: Face, side: 1 | -1, mood: number, skin: string): string {
     <g transform="scale(${side} 1)">${
       look === 'bright'
         ? line('M-25 -15 Q-14 -37 6 -36 Q22 -33 29 -16 L35 -21', 8)
-        : `<path d="M-30 -44 L36 -44 L34 ${lid - (look === 'sharp' ? 6 : 0)} L-28 ${lid + (look === 'sharp' ? 8 : 0)}Z" fill="${skin}"/>${line(`M-28 ${lid + (look === 'sharp' ? 8 : 0)} L32 ${lid - (look === 'sharp' ? 6 : 0)}`, 9)}`
+        : `<path d="M-30 -44 L36 -44 L34 ${outer} L-28 ${inner}Z" fill="${skin}"/>${line(`M-28 ${inner} L32 ${outer}`, 9)}`
     }</g>`;
+}
+
+/** Most open their mouths when they are hurt, and a smile widens when they are happy. */
+function mouthOf({ mouth = 'smile' }: Face, mood: number): string {
+  if (mood === 2 && mouth !== 'jag') return 'o';
+  return mood === 3 && mouth === 'smile' ? 'grin' : mouth;
 }
 
 function cell(f: Face, mood: number, skin: string): string {
@@ -60,12 +67,6 @@ function cell(f: Face, mood: number, skin: string): string {
     teeth: `<path d="M0 -26 l-7 13 h14z" fill="#2b1a3a"/><path d="M-34 2 Q0 14 34 2 M-22 -4 v16 M-8 0 v16 M8 0 v16 M22 -4 v16" fill="none" stroke="#2b1a3a" stroke-width="5" stroke-linecap="round"/>`,
     none: '',
   };
-  const mouth =
-    mood === 2 && f.mouth !== 'jag'
-      ? 'o'
-      : mood === 3 && (f.mouth ?? 'smile') === 'smile'
-        ? 'grin'
-        : (f.mouth ?? 'smile');
   const brow =
     f.brow && mood !== 3
       ? [1, -1]
@@ -90,7 +91,7 @@ function cell(f: Face, mood: number, skin: string): string {
     ([1, -1] as const)
       .map((s) => `<g transform="translate(${128 + s * EX} ${EY})">${eye(f, s, mood, skin)}</g>`)
       .join('') +
-    `<g transform="translate(128 ${EY + 50})">${mouths[mouth]}</g>`
+    `<g transform="translate(128 ${EY + 50})">${mouths[mouthOf(f, mood)]}</g>`
   );
 }
 
