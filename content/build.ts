@@ -26,6 +26,8 @@ import {
 import type { Answer, Task } from './worker';
 
 const faults: string[] = [];
+const blame = (place: string, error: unknown) =>
+  faults.push(`${place}: ${error instanceof Error ? error.message : error}`);
 
 async function collectJobs(): Promise<Job[]> {
   const areas = readdirSync(content).filter((area) => existsSync(join(content, area, 'jobs.ts')));
@@ -34,7 +36,7 @@ async function collectJobs(): Promise<Job[]> {
       const file = pathToFileURL(join(content, area, 'jobs.ts')).href;
       return ((await import(file)) as { jobs: Job[] }).jobs;
     } catch (error) {
-      faults.push(`${area}/jobs.ts: ${error instanceof Error ? error.message : error}`);
+      blame(`${area}/jobs.ts`, error);
       return [];
     }
   });
@@ -149,7 +151,7 @@ async function complete(
     built += 1;
     return record;
   } catch (error) {
-    faults.push(`${job.name}: ${error instanceof Error ? error.message : error}`);
+    blame(job.name, error);
     return undefined;
   }
 }
