@@ -80,9 +80,7 @@ class SceneFile extends ModelFile {
         .setImage(await paintGround(ground.pictures[kind]))
         .setMimeType('image/webp');
     const node = this.node('Ground');
-    this.draw(node, groundMesh(ground, blocksOfMap(this.plan), lampsOf(this.plan.things)), {
-      material: 'ground',
-    });
+    this.draw(node, groundMesh(ground, blocksOfMap(this.plan), lampsOf(this.plan.things)), 'ground');
     const material = node.getMesh()!.listPrimitives()[0]!.getMaterial()!;
     material.setBaseColorTexture(await picture('grass')).setEmissiveTexture(await picture('paving'));
   }
@@ -91,8 +89,8 @@ class SceneFile extends ModelFile {
     const { things, marks, safeArea, weather } = this.plan;
     for (const [thing, scatter] of scatterOf(things))
       this.draw(this.node('Thing', this.root, { extras: { scatter } }), this.atNight(thing));
-    if (marks.length > 0) this.draw(this.node('Marks'), flatMesh(marks), { material: 'shadow' });
-    this.draw(this.node('Ring', this.node('SafeArea')), flatMesh(safeArea), { material: 'shadow' });
+    if (marks.length > 0) this.draw(this.node('Marks'), flatMesh(marks), 'shadow');
+    this.draw(this.node('Ring', this.node('SafeArea')), flatMesh(safeArea), 'shadow');
     this.node('Lights', this.root, { extras: { particles: lampLayers(lampsOf(things)) } });
     for (const { height, flat, layers } of weather)
       this.node('Weather', this.root, {

@@ -34,8 +34,6 @@ export function groundMesh(ground: Ground, blocks: readonly Block[], lamps: read
     position: Float32Array.from(position),
     normal: Float32Array.from({ length: position.length }, (_, i) => (i % 3 === 1 ? 1 : 0)),
     colour: Float32Array.from(colour),
-    joints: new Uint16Array(),
-    weights: new Float32Array(),
     index: Uint32Array.from(index),
   };
 }

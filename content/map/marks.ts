@@ -93,8 +93,6 @@ export function flatMesh(flats: readonly Flat[]): Mesh {
     position: Float32Array.from(corners.flatMap((corner) => corner.slice(0, 3))),
     normal: Float32Array.from(corners.flatMap(() => [0, 1, 0])),
     colour: Float32Array.from(colours.flat()),
-    joints: new Uint16Array(corners.length * 4),
-    weights: new Float32Array(corners.length * 4),
     index: Uint32Array.from(index),
   };
 }

@@ -13,7 +13,7 @@ import { onBody, onHead, type Shape } from './kit/shape';
 import { run } from './paint';
 import { beastRig, type Rig, standard, uprightRig } from './rig';
 import type { Figure } from './roster/figure';
-import { gradient, type Mesh, type Part, weigh } from './skin';
+import { gradient, type Part, type Pulls, pullsOn } from './skin';
 import { cut, type Solid, type V3 } from './solid';
 import { BOW } from './string';
 
@@ -90,19 +90,11 @@ const asHead = ({ headCentre: [cx, cy, cz], headRadius: r }: Rig, solid: Solid):
 const WEAVE = 14;
 
 /** Lays a square cloth over the front of the head. */
-export async function drapeFace({
-  rig,
-  front,
-  face: look,
-  skin,
-  faceBones,
-}: Body): Promise<Overlay & Pick<Mesh, 'joints' | 'weights'>> {
-  const position: number[] = [];
+export async function drapeFace({ rig, front, face: look, skin, faceBones }: Body): Promise<Overlay & Pulls> {
+  const points: V3[] = [];
   const normal: number[] = [];
   const uv: number[] = [];
   const index: number[] = [];
-  const joints: number[] = [];
-  const weights: number[] = [];
   const r = rig.headRadius;
   for (let j = 0; j <= WEAVE; j++)
     for (let i = 0; i <= WEAVE; i++) {
@@ -111,12 +103,7 @@ export async function drapeFace({
       const z = depthAt(front, x, y);
       const up = gradient(front, [x, y, z], 0.01);
       const lifted = [x, y, z].map((v, k) => rig.headCentre[k]! + (v + up[k]! * 0.016) * r);
-      position.push(...lifted);
-      const pulls = weigh({ bones: faceBones }, rig.segments, lifted as unknown as V3);
-      for (let k = 0; k < 4; k++) {
-        joints.push(pulls[k]?.slot ?? 0);
-        weights.push(pulls[k]?.share ?? 0);
-      }
+      points.push(lifted as unknown as V3);
       normal.push(...up);
       // four moods share the picture: the first quarter is the open face, the others are half a picture away
       uv.push((i / WEAVE) * 0.5, (1 - j / WEAVE) * 0.5);
@@ -126,13 +113,12 @@ export async function drapeFace({
       index.push(corner, corner + 1, above + 1, corner, above + 1, above);
     }
   return {
-    position: Float32Array.from(position),
+    position: Float32Array.from(points.flat()),
     normal: Float32Array.from(normal),
     uv: Float32Array.from(uv),
     index: Uint32Array.from(index),
     picture: await face(look, skin),
-    joints: Uint16Array.from(joints),
-    weights: Float32Array.from(weights),
+    ...pullsOn(points, faceBones, rig.segments),
   };
 }
 

@@ -22,15 +22,15 @@ const build: Build = async (figure: Figure, out) => {
   const role = file.node('Role', turning, { scale: SIZE * (figure.scale ?? 1) });
   file.bones(rig.bones, role);
   const archer = figure.career === 'Archer';
-  file.draw(file.node('Body', role), skin(body.parts, rig.segments, DETAIL), { skinned: true });
+  file.draw(file.node('Body', role), skin(body.parts, rig.segments, DETAIL));
   file.drape(file.node('Face', role), await drapeFace(body));
 
   const [x, y, z] = rig.hand;
   const grip: V3 = [archer ? x : -x, y, z];
   file.slot('Weapon', archer ? 'HandL' : 'HandR', { at: grip, turn: [gripOf(figure), 0, 0] });
   if (!boss) {
-    file.draw(file.node('zhizhen', turning), marker(), { material: 'zhizhen' });
-    file.draw(file.node('shadow'), shadow(0.72), { material: 'shadow' });
+    file.draw(file.node('zhizhen', turning), marker(), 'zhizhen');
+    file.draw(file.node('shadow'), shadow(0.72), 'shadow');
   }
   out.write(`3d/Conventional/${figure.id}.glb`, await file.bytes());
 };

@@ -17,7 +17,7 @@ export default build;
 
 function draw(file: ModelFile, node: Node, { pieces, mark, children = {} }: Thing) {
   if (pieces) file.draw(node, rigid(pieces));
-  if (mark) file.draw(node, mark, { material: 'shadow' });
+  if (mark) file.draw(node, mark, 'shadow');
   for (const [name, child] of Object.entries(children)) {
     const { at, turn, extras } = child;
     draw(file, file.node(name, node, { at, turn, extras }), child);

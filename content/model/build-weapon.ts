@@ -10,7 +10,7 @@ const build: Build = async (row: WeaponRow, out) => {
   const file = new ModelFile(row.name);
   if (isStrung) {
     file.bones(bowBones, file.root);
-    file.draw(file.node('Body'), strung(parts), { skinned: true });
+    file.draw(file.node('Body'), strung(parts));
   } else file.draw(file.root, rigid(parts));
   file.node('gunPos', file.root, { at: muzzle });
   out.write(`3d/Conventional/${row.name}.glb`, await file.bytes());

@@ -13,7 +13,7 @@ import { meshopt, prune, resample } from '@gltf-transform/functions';
 import { MeshoptEncoder } from 'meshoptimizer';
 import type { NodeExtras } from '../../src/engine/scene/model';
 import type { Bone } from './rig';
-import type { Mesh } from './skin';
+import type { Mesh, Pulls, SkinnedMesh } from './skin';
 import type { V3 } from './solid';
 import { type Quaternion, quaternion } from './turn';
 
@@ -109,8 +109,8 @@ export class ModelFile {
     });
   }
 
-  /** Draws a painted mesh on a node; `skinned` lets the bones move it. */
-  draw(node: Node, mesh: Mesh, { material = 'body', skinned = false } = {}) {
+  /** Draws a painted mesh on a node; the bones move it if it has a skin. */
+  draw(node: Node, mesh: Mesh | SkinnedMesh, material = 'body') {
     const shape = this.doc
       .createPrimitive()
       .setIndices(this.accessor('SCALAR', mesh.index))
@@ -118,7 +118,7 @@ export class ModelFile {
       .setAttribute('NORMAL', this.accessor('VEC3', mesh.normal))
       .setAttribute('COLOR_0', this.accessor('VEC4', mesh.colour))
       .setMaterial(this.material(material));
-    if (skinned) {
+    if ('joints' in mesh) {
       shape.setAttribute('JOINTS_0', this.accessor('VEC4', mesh.joints));
       shape.setAttribute('WEIGHTS_0', this.accessor('VEC4', mesh.weights));
       node.setSkin(this.skeleton!.skin);
@@ -127,7 +127,7 @@ export class ModelFile {
   }
 
   /** Draws a picture that moves with the bones. */
-  drape(node: Node, cloth: Overlay & Pick<Mesh, 'joints' | 'weights'>) {
+  drape(node: Node, cloth: Overlay & Pulls) {
     const picture = this.doc.createTexture('face').setImage(cloth.picture).setMimeType('image/png');
     const material = this.material('face').setBaseColorTexture(picture).setAlphaMode('BLEND');
     const shape = this.doc

@@ -12,8 +12,6 @@ function flat(middle: Corner, rim: readonly Corner[], colour: string, height: nu
     position: Float32Array.from(corners.flatMap(([x, z]) => [x, height, z])),
     normal: Float32Array.from(corners.flatMap(() => [0, 1, 0])),
     colour: Float32Array.from(corners.flatMap(([, , alpha]) => [...light, alpha])),
-    joints: new Uint16Array(corners.length * 4),
-    weights: new Float32Array(corners.length * 4),
     index: Uint32Array.from(rim.flatMap((_, i) => [0, i + 1, ((i + 1) % rim.length) + 1])),
   };
 }

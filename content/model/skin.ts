@@ -4,11 +4,10 @@ import { surfaceNet } from './nets';
 import { linear, type Paint } from './paint';
 import { mix, type Solid, type V3 } from './solid';
 
-export interface Part {
+/** A solid with what it looks like. */
+export interface Piece {
   solid: Solid;
   colour: Paint;
-  /** One bone, or several that share the part by nearness. */
-  bones: readonly string[];
   /** Size of the smallest detail. */
   voxel?: number;
   triangles?: number;
@@ -18,65 +17,64 @@ export interface Part {
   warm?: boolean;
 }
 
-export type Piece = Omit<Part, 'bones'>;
+export interface Part extends Piece {
+  /** One bone, or several that share the part by nearness. */
+  bones: readonly string[];
+}
 
 export interface Mesh {
   position: Float32Array<ArrayBuffer>;
   normal: Float32Array<ArrayBuffer>;
   colour: Float32Array<ArrayBuffer>;
-  joints: Uint16Array<ArrayBuffer>;
-  weights: Float32Array<ArrayBuffer>;
   index: Uint32Array<ArrayBuffer>;
 }
+
+/** Four bones for each corner, and how much each of them moves it. */
+export interface Pulls {
+  joints: Uint16Array<ArrayBuffer>;
+  weights: Float32Array<ArrayBuffer>;
+}
+
+export type SkinnedMesh = Mesh & Pulls;
 
 /** Where each bone starts and ends while the figure stands still. */
 export type Segments = ReadonlyMap<string, { slot: number; from: V3; to: V3 }>;
 
 await MeshoptSimplifier.ready;
 
-/** `detail` scales the triangle budget of every part. */
-export function skin(parts: readonly Part[], bones: Segments, detail = 1): Mesh {
-  const pieces = parts.map((part) => {
-    const { corners, index } = simplified(part, detail);
-    const mesh = emptyMesh(corners.length);
-    corners.forEach((corner, i) => {
-      const point = pullOnto(part.solid, corner, part.voxel ?? VOXEL);
-      const normal = gradient(part.solid, point, (part.voxel ?? VOXEL) * 0.5);
-      mesh.position.set(point, i * 3);
-      mesh.normal.set(normal, i * 3);
-      mesh.colour.set(paint(part, parts, point, normal), i * 4);
-      weigh(part, bones, point).forEach(({ slot, share }, k) => {
-        mesh.joints[i * 4 + k] = slot;
-        mesh.weights[i * 4 + k] = share;
-      });
-    });
-    return { ...mesh, index };
-  });
-  return merge(pieces);
-}
-
-const oneBone: Segments = new Map([['Root', { slot: 0, from: [0, 0, 0], to: [0, 1, 0] }]]);
-
 /** For what does not bend. */
 export const rigid = (pieces: readonly Piece[]): Mesh =>
-  skin(
-    pieces.map((piece) => ({ ...piece, bones: ['Root'] })),
-    oneBone,
+  merge(pieces.map((piece) => shaped(piece, pieces).mesh));
+
+/** For what its bones move; `detail` scales the triangle budget of every part. */
+export const skin = (parts: readonly Part[], bones: Segments, detail = 1): SkinnedMesh =>
+  mergeSkinned(
+    parts.map((part) => {
+      const { mesh, points } = shaped(part, parts, detail);
+      return { ...mesh, ...pullsOn(points, part.bones, bones) };
+    }),
   );
 
 const VOXEL = 0.025;
 
-const emptyMesh = (corners: number): Omit<Mesh, 'index'> => ({
-  position: new Float32Array(corners * 3),
-  normal: new Float32Array(corners * 3),
-  colour: new Float32Array(corners * 4),
-  joints: new Uint16Array(corners * 4),
-  weights: new Float32Array(corners * 4),
-});
+/** One piece among all that shade it. */
+function shaped(piece: Piece, all: readonly Piece[], detail = 1): { mesh: Mesh; points: V3[] } {
+  const { solid, voxel = VOXEL } = piece;
+  const { corners, index } = simplified(piece, detail);
+  const points = corners.map((corner) => pullOnto(solid, corner, voxel));
+  const normals = points.map((point) => gradient(solid, point, voxel * 0.5));
+  const mesh = {
+    position: Float32Array.from(points.flat()),
+    normal: Float32Array.from(normals.flat()),
+    colour: Float32Array.from(points.flatMap((point, i) => paint(piece, all, point, normals[i]!))),
+    index,
+  };
+  return { mesh, points };
+}
+
+const joined = (arrays: readonly Float32Array[]) => Float32Array.from(arrays.flatMap((array) => [...array]));
 
 export function merge(pieces: readonly Mesh[]): Mesh {
-  const floats = (key: 'position' | 'normal' | 'colour' | 'weights') =>
-    Float32Array.from(pieces.flatMap((piece) => [...piece[key]]));
   let corners = 0;
   const index = pieces.flatMap((piece) => {
     const shifted = Array.from(piece.index, (i) => i + corners);
@@ -84,16 +82,20 @@ export function merge(pieces: readonly Mesh[]): Mesh {
     return shifted;
   });
   return {
-    position: floats('position'),
-    normal: floats('normal'),
-    colour: floats('colour'),
-    weights: floats('weights'),
-    joints: Uint16Array.from(pieces.flatMap((piece) => [...piece.joints])),
+    position: joined(pieces.map((piece) => piece.position)),
+    normal: joined(pieces.map((piece) => piece.normal)),
+    colour: joined(pieces.map((piece) => piece.colour)),
     index: Uint32Array.from(index),
   };
 }
 
-function simplified(part: Part, detail: number): { corners: V3[]; index: Uint32Array<ArrayBuffer> } {
+export const mergeSkinned = (pieces: readonly SkinnedMesh[]): SkinnedMesh => ({
+  ...merge(pieces),
+  joints: Uint16Array.from(pieces.flatMap((piece) => [...piece.joints])),
+  weights: joined(pieces.map((piece) => piece.weights)),
+});
+
+function simplified(part: Piece, detail: number): { corners: V3[]; index: Uint32Array<ArrayBuffer> } {
   const net = surfaceNet(part.solid, part.voxel ?? VOXEL);
   if (net.index.length === 0) return { corners: [], index: new Uint32Array() };
   const position = Float32Array.from(net.position);
@@ -131,7 +133,7 @@ function pullOnto(solid: Solid, corner: V3, voxel: number): V3 {
 }
 
 const REACH = 0.2;
-function distanceToAll(parts: readonly Part[], x: number, y: number, z: number): number {
+function distanceToAll(parts: readonly Piece[], x: number, y: number, z: number): number {
   let nearest = 1e9;
   for (const { solid } of parts) {
     const { lo, hi } = solid;
@@ -150,7 +152,7 @@ const LOOKS = [
 ] as const;
 
 /** The part's colour, darkened where other parts are near. The shade has a colour: violet on cloth, rosy on skin. */
-function paint(part: Part, parts: readonly Part[], [x, y, z]: V3, [nx, ny, nz]: V3): number[] {
+function paint(part: Piece, parts: readonly Piece[], [x, y, z]: V3, [nx, ny, nz]: V3): number[] {
   let shade = 0;
   for (const [h, weight] of LOOKS)
     shade += Math.max(0, h - distanceToAll(parts, x + nx * h, y + ny * h, z + nz * h)) * weight;
@@ -163,19 +165,26 @@ function paint(part: Part, parts: readonly Part[], [x, y, z]: V3, [nx, ny, nz]: 
 }
 
 /** At most four bones share a corner, the nearest by far the most. */
-export function weigh(
-  part: Pick<Part, 'bones'>,
-  bones: Segments,
-  point: V3,
-): { slot: number; share: number }[] {
-  const pulls = part.bones.map((name) => {
+export function pullsOn(points: readonly V3[], names: readonly string[], bones: Segments): Pulls {
+  const joints = new Uint16Array(points.length * 4);
+  const weights = new Float32Array(points.length * 4);
+  const near = names.map((name) => {
     const bone = bones.get(name);
     if (!bone) throw new Error(`no bone "${name}"`);
-    return { slot: bone.slot, share: 1 / (distanceToLine(point, bone.from, bone.to) + 0.01) ** 4 };
+    return bone;
   });
-  const strongest = pulls.sort((a, b) => b.share - a.share).slice(0, 4);
-  const all = strongest.reduce((sum, pull) => sum + pull.share, 0);
-  return strongest.map(({ slot, share }) => ({ slot, share: share / all }));
+  points.forEach((point, i) => {
+    const strongest = near
+      .map(({ slot, from, to }) => ({ slot, pull: 1 / (distanceToLine(point, from, to) + 0.01) ** 4 }))
+      .sort((a, b) => b.pull - a.pull)
+      .slice(0, 4);
+    const all = strongest.reduce((sum, { pull }) => sum + pull, 0);
+    strongest.forEach(({ slot, pull }, k) => {
+      joints[i * 4 + k] = slot;
+      weights[i * 4 + k] = pull / all;
+    });
+  });
+  return { joints, weights };
 }
 
 function distanceToLine(point: V3, from: V3, to: V3): number {

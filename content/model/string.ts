@@ -1,6 +1,6 @@
 /** What is the same in all bows: the bones that the archers' motions bend, the string and the arrow on it. */
 import { type Bone, HIDDEN, segmentsOf } from './rig';
-import { type Mesh, merge, type Part, skin } from './skin';
+import { mergeSkinned, type Part, type SkinnedMesh, skin } from './skin';
 import { join, limb, plate, turn, type V3 } from './solid';
 
 /** All bows are this high above and below the grip, their strings this far behind it; `lean` is how a hand holds them. */
@@ -20,8 +20,8 @@ export const bowBones: Bone[] = [
 const segments = segmentsOf(bowBones);
 
 /** A bow with its string. The arrow can only be seen while a motion shows it. */
-export const strung = (parts: readonly Part[]): Mesh =>
-  merge([skin(parts, segments), thread(1), thread(-1), skin(arrow(), segments)]);
+export const strung = (parts: readonly Part[]): SkinnedMesh =>
+  mergeSkinned([skin(parts, segments), thread(1), thread(-1), skin(arrow(), segments)]);
 
 function arrow(): Part[] {
   const feather = plate(
@@ -56,7 +56,7 @@ function arrow(): Part[] {
 }
 
 /** Half of the string, from a tip to the nock. */
-function thread(up: 1 | -1): Mesh {
+function thread(up: 1 | -1): SkinnedMesh {
   const ends = [
     { at: tip(up), slot: segments.get(up > 0 ? 'LimbTop' : 'LimbLow')!.slot },
     { at: nock, slot: segments.get('Nock')!.slot },

@@ -71,8 +71,6 @@ async function readModel(glb: Uint8Array): Promise<Model> {
         bodies.push({
           ...solid,
           colour: values(shape, 'COLOR_0', 4),
-          joints: new Uint16Array(),
-          weights: new Float32Array(),
         });
     }
   return { bodies, neck, ...(face && { face }) };

@@ -22,8 +22,6 @@ export function flat(sheets: readonly Sheet[]): Thing {
       colour: Float32Array.from(
         sheets.flatMap(([colour, corners]) => corners.flatMap(() => [...linear(colour), 1])),
       ),
-      joints: new Uint16Array(),
-      weights: new Float32Array(),
       index: Uint32Array.from(index),
     },
   };

@@ -36,8 +36,6 @@ const grow = (leaves: readonly Leaf[], paints: readonly [string, string, string]
       // lit like the ground that they grow on
       normal: Float32Array.from(leaves.flat().flatMap(() => [0, 0.9, 0.44])),
       colour: Float32Array.from(leaves.flatMap(() => colours)),
-      joints: new Uint16Array(),
-      weights: new Float32Array(),
       index: Uint32Array.from(leaves.flatMap((_, i) => [0, 1, 2, 0, 2, 1].map((corner) => i * 3 + corner))),
     },
   };
