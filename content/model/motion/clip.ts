@@ -73,3 +73,9 @@ export function strike(name: string, length: number, rest: Pose, keys: readonly 
   const last: Key[] = stays ? [] : [[1, { ...from, ...keys.find(([at]) => at === 1)?.[1] }]];
   return keyed(name, length, [[0, from], ...keys.filter(([at]) => at > 0 && (stays || at < 1)), ...last]);
 }
+
+/** A set of motions in which a figure does some in its own way. */
+export const withOwn = (clips: readonly Clip[], own: readonly Clip[]): Clip[] => [
+  ...clips.filter(({ name }) => !own.some((clip) => clip.name === name)),
+  ...own,
+];

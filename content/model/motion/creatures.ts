@@ -1,5 +1,5 @@
 /** Bosses that do not stand on two legs: beasts run on four, slimes hop. */
-import { type Clip, type Key, type Pose, strike, wave } from './clip';
+import { type Clip, type Key, type Pose, strike, wave, withOwn } from './clip';
 import { strikes } from './strikes';
 import { type Gait, upright } from './upright';
 
@@ -188,5 +188,5 @@ export function slime(rest: Pose): Clip[] {
     ],
     true,
   );
-  return [...upright('Boss', rest, strikes.Boss, hopping).filter((clip) => clip.name !== die.name), die];
+  return withOwn(upright('Boss', rest, strikes.Boss, hopping), [die]);
 }

@@ -1,5 +1,5 @@
 /** Ghosts float: their arms drift, their cloth trails behind, and they play tricks instead of swinging weapons. */
-import { add, type Clip, type Key, type Pose, strike, wave } from './clip';
+import { add, type Clip, type Key, type Pose, strike, wave, withOwn } from './clip';
 import type { Strikes } from './strikes';
 import { floating, upright } from './upright';
 
@@ -176,8 +176,7 @@ export function ghost(career: 'GhostMini' | 'GhostKing'): Clip[] {
       }),
     ),
   ];
-  const taken = new Set(own.map((clip) => clip.name));
-  return [...upright(career, rest, tricks, floating).filter((clip) => !taken.has(clip.name)), ...own];
+  return withOwn(upright(career, rest, tricks, floating), own);
 }
 
 const throwHook: Key[] = [
