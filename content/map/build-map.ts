@@ -5,6 +5,7 @@ import type { NodeExtras, SceneExtras } from '../../src/engine/scene/model';
 import type { Build } from '../job';
 import { ModelFile } from '../model/glb';
 import { type Mesh, rigid } from '../model/skin';
+import type { V3 } from '../model/solid';
 import { drops } from '../model/things/drops';
 import { quaternion } from '../model/turn';
 import { blocksOfMap } from './blocks';
@@ -168,13 +169,10 @@ class SceneFile extends ModelFile {
     for (const [name, rows] of Object.entries(hides)) {
       const group = this.node(name);
       rows.forEach(([thing, x, z, turn = 0, size = 1], i) => {
-        const wide = typeof thing.block === 'number' ? thing.block : 0.6;
-        const half = Array.isArray(thing.block) ? [thing.block[0], 0.7, thing.block[1]] : [wide, 1.9, wide];
-        const collider = {
-          wall: true,
-          half: half as [number, number, number],
-          at: [0, half[1]!, 0],
-        } as const;
+        const block = thing.block!;
+        // columns are tall, coffins are not
+        const half: V3 = typeof block === 'number' ? [block, 1.9, block] : [block[0], 0.7, block[1]];
+        const collider = { wall: true, half, at: [0, half[1], 0] } as const;
         const node = this.node(`${name}${i}`, group, {
           at: [x, 0, z],
           turn: [0, turn + 180, 0],
