@@ -1,7 +1,9 @@
 import { Constants } from '../src/app/constants';
-import type { UINode, ViewMap } from '../src/engine/ui';
+import type { List, UINode, ViewMap } from '../src/engine/ui';
 
-export type Fill<View> = (view: View, text: (key: string) => string) => void;
+/** The text of a language key, its gaps filled with the values. */
+export type Text = (key: string, ...values: unknown[]) => string;
+export type Fill<View> = (view: View, text: Text) => void;
 
 /** Lively contents for screens, so that they can be looked at without playing up to them. */
 export const samples = (all: { [Path in keyof ViewMap]?: Fill<ViewMap[Path]> }) => all;
@@ -25,5 +27,11 @@ const attributes = [
 ] as const;
 
 /** What a hero or a thing gives, line by line. */
-export const attributeLines = (text: (key: string) => string) =>
+export const attributeLines = (text: Text) =>
   attributes.map(([id, value]) => `${text(`Attri_${id}`)}: ${value}`);
+
+export function listAttributes<Cell extends UINode>(list: List<Cell>, text: Text, count: number, style = {}) {
+  const lines = attributeLines(text).slice(0, count);
+  list.renderHandler = (line, i) => write(line, lines[i]!, style);
+  list.array = lines;
+}

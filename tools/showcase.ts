@@ -1,3 +1,4 @@
+import { StringUtil } from '../src/app/utils/string-util';
 import { Loader, readFonts, readPictures, WebFiles } from '../src/engine/assets';
 import { fitScreen } from '../src/engine/host/screen';
 import {
@@ -81,7 +82,7 @@ export class Showcase {
     keepMargins(view);
     const file = await sampleFiles[`./samples/${path.split('/')[0]}.ts`]?.();
     const fill = file?.default[path as keyof Samples] as Fill<UINode> | undefined;
-    fill?.(view, this.text);
+    fill?.(view, (key, ...values) => StringUtil.Format(this.text(key), ...values));
     this.view = view;
     if (this.isPart && !view.x && !view.y) view.pos(edge, edge);
     return view;

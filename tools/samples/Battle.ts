@@ -9,8 +9,8 @@ export default samples({
     view.Level.text = '12';
     view.Exp.text = '340/620';
     view.ExpPro.x = -214 * 0.45;
-    view.Kill.text = text('canvas_killNum').replace('{0}', '7');
-    view.Remain.text = text('canvas_residue').replace('{0}', '12');
+    view.Kill.text = text('canvas_killNum', 7);
+    view.Remain.text = text('canvas_residue', 12);
     for (const [slot, skill] of ['1', '30102', '30103', '30201', '40004'].entries()) {
       const place = slot as 0 | 1 | 2 | 3 | 4;
       view[`SkillBtn_${place}`].skin = `Texture/SkillIcon/${skill}.png`;
@@ -29,9 +29,11 @@ export default samples({
       const [killer, victim] = lines[index]!;
       cell.html_killMes.stroke = 1;
       cell.html_killMes.strokeColor = '#003d5a';
-      cell.html_killMes.text = text('BattleKillMsg')
-        .replace('{0}', `<span style='color:#ffe566'>${killer}</span>`)
-        .replace('{1}', `<span style='color:#ff9a8a'>${victim}</span>`);
+      cell.html_killMes.text = text(
+        'BattleKillMsg',
+        `<span style='color:#ffe566'>${killer}</span>`,
+        `<span style='color:#ff9a8a'>${victim}</span>`,
+      );
     };
     view.list_kilMessage.array = lines;
     view.list_task.renderHandler = (cell, index) => {
@@ -44,8 +46,7 @@ export default samples({
     for (const [index, skill] of ['30102', '52', '57'].entries()) {
       const place = (index + 1) as 1 | 2 | 3;
       view[`SkillIcon_${place}`].skin = `Texture/SkillIcon/${skill}.png`;
-      view[`SkillName_${place}`].text =
-        text(`skill_${skill}_Name`) + text('SkillChoose_lv').replace('{0}', String(index + 2));
+      view[`SkillName_${place}`].text = text(`skill_${skill}_Name`) + text('SkillChoose_lv', index + 2);
     }
     const start = query.get('start');
     if (start) void showFigure(start, view.drogonBox, 0, Number(query.get('at') ?? 900));
@@ -55,7 +56,7 @@ export default samples({
   'Battle/HeroHp': (view, text) => {
     overBattle(view, 240, 560);
     view.HeroName.text = '幽灵女巫';
-    view.Level.text = text('lv').replace('{0}', '12');
+    view.Level.text = text('lv', 12);
     view.Hp.text = '820/1280';
     view.HpMask.width = 80;
     view.mvp.visible = true;
@@ -72,7 +73,7 @@ export default samples({
   },
   'Battle/killMesageItem': (view, text) => {
     overBattle(view, 340, 300);
-    view.html_killMes.text = text('BattleKillMsg').replace('{0}', '勇士').replace('{1}', '南瓜小子');
+    view.html_killMes.text = text('BattleKillMsg', '勇士', '南瓜小子');
   },
   'Battle/DropItemName': (view) => {
     overBattle(view, 200, 500);

@@ -13,7 +13,7 @@ export default samples({
     view.LevelList.renderHandler = (cell, index) => {
       cell.btn.skin = `BattleModel/battle_${index + 1}.png`;
       cell.lock.visible = index === 2;
-      cell.text_num.text = text('BattleModel_count').replace('{0}', '10');
+      cell.text_num.text = text('BattleModel_count', 10);
       cell.text_num.color = numberColours[index]!;
       Object.assign(cell.html_tips, { font: 'TitleFont', size: 30, stroke: 3, width: 40 });
       cell.html_tips.text = text(

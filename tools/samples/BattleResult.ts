@@ -1,21 +1,21 @@
 import { createView, type UINode, type ViewMap } from '../../src/engine/ui';
 import { overBattle } from '../battle-ground';
-import { samples } from '../samples';
+import { samples, type Text } from '../samples';
 
 const isLost = () => new URLSearchParams(location.search).has('lost');
 
 type Cell = ViewMap['BattleResult/BattleRsltItem'];
 type Loot = readonly [icon: string, quality: number, count?: string, level?: number];
 
-function fill(cell: Cell, [icon, quality, count = '', level]: Loot, text: (key: string) => string) {
+function fill(cell: Cell, [icon, quality, count = '', level]: Loot, text: Text) {
   cell.itemBG_img.skin = `Texture/ItemIcon/bg${quality}.png`;
   cell.itemIcon_img.skin = `Texture/ItemIcon/${icon}.png`;
   cell.itemNum_txt.text = count;
-  cell.text_level.text = level ? text('lv').replace('{0}', String(level)) : '';
+  cell.text_level.text = level ? text('lv', level) : '';
   cell.career_txt.text = level ? text('Warrior') : '';
 }
 
-function addRewards(box: UINode, text: (key: string) => string) {
+function addRewards(box: UINode, text: Text) {
   const rewards: Loot[] = [
     ['666', 1, isLost() ? '1.2K' : '128.6K'],
     ['888', 1, isLost() ? '12' : '4'],
@@ -25,7 +25,7 @@ function addRewards(box: UINode, text: (key: string) => string) {
 
 function showOutcome(
   view: ViewMap['BattleResult/BattleRslt'] | ViewMap['BattleResult/BattleRsltRebirth'],
-  text: (key: string) => string,
+  text: Text,
 ) {
   view.resTitle_img.skin = `BattleRes/${isLost() ? 'defeat' : 'victory'}.png`;
   view.roleView_img.skin = 'Texture/Poster/Wizard_1.png';
@@ -38,7 +38,7 @@ function showOutcome(
   addRewards(view.normalRes_box, text);
 }
 
-function showDan(view: ViewMap['BattleResult/BattleRsltDan'], text: (key: string) => string) {
+function showDan(view: ViewMap['BattleResult/BattleRsltDan'], text: Text) {
   view.danIcon_img.skin = 'Dan/duanwei8.png';
   view.dan_txt.width = 500;
   view.dan_txt.text = text('dan_34_Name');
@@ -83,7 +83,7 @@ export default samples({
     next.quality_bg.skin = 'Texture/ItemIcon/bg4.png';
     next.num_txt.text = '2';
     next.frag_img.visible = next.lock_img.visible = next.image_quality.visible = false;
-    view.danRequire_txt.text = text('BattleResultReward_getDan').replace('{0}', text('dan_35_OriName'));
+    view.danRequire_txt.text = text('BattleResultReward_getDan', text('dan_35_OriName'));
     if (isLost()) {
       view.double_btn.visible = false;
       view.normal_btn.centerX = 0;

@@ -17,7 +17,7 @@ export default samples({
     view.image_bossIcon.skin = 'Boss/Boss_7.png';
     view.image_hpMask.width = 380;
     view.text_bossHp.text = '128600/200000';
-    view.text_boxCD.text = text('BOSS_Box_CD').replace('{0}', '42');
+    view.text_boxCD.text = text('BOSS_Box_CD', 42);
     view.text_title.text = text('BossUI_Title');
     for (const place of [0, 1, 2, 3, 4, 5] as const) {
       const [name, damage] = players[place];

@@ -13,7 +13,7 @@ export default samples({
       const [icon, quality] = gifts[index]!;
       cell.bg.skin = `Texture/ItemIcon/bg${quality}.png`;
       cell.icon.skin = `Texture/ItemIcon/${icon}.png`;
-      cell.text_name.text = index < 2 ? text('lv').replace('{0}', '31') : '';
+      cell.text_name.text = index < 2 ? text('lv', 31) : '';
     };
     view.BossChallengeEquip.array = [...gifts];
   },

@@ -27,14 +27,11 @@ export default samples({
     view.btn_select.visible = false;
     view.btn_free.visible = false;
     view.btn_ad.visible = false;
-    view.text_tickCount.text = text('Dial_residue').replace('{0}', '12');
+    view.text_tickCount.text = text('Dial_residue', 12);
   },
   'Dial/Jackpot': (view, text) => {
     view.tab.selectedIndex = 0;
-    for (const tier of [1, 2, 3] as const)
-      view[`selectText_${tier}`].text = text('dial_setFull')
-        .replace('{0}', `${tier}`)
-        .replace('{1}', `${tier}`);
+    for (const tier of [1, 2, 3] as const) view[`selectText_${tier}`].text = text('dial_setFull', tier, tier);
     view.list.renderHandler = (cell, index) => {
       fill(cell, index);
       cell.text_name.text = text(prizes[index % 6]![3]);

@@ -2,7 +2,7 @@ import { samples } from '../samples';
 
 export default samples({
   'DiscountsBox/DiscountsBox': (view, text) => {
-    view.text_buy.text = text('Money').replace('{0}', '1.99');
+    view.text_buy.text = text('Money', '1.99');
     for (const [place, icon, count] of [
       [1, '20001', '20'],
       [2, '888', '500'],

@@ -1,16 +1,14 @@
-import { attributeLines, samples, write } from '../samples';
+import { listAttributes, samples } from '../samples';
 
 const kinds = ['10025', 'shoe_1_3', 'ring_2_2', 'head_1_2', 'clothe_1_3', 'legs_2_2'];
 const counts = [6, 6, 4, 1, 0];
 
 export default samples({
   'EquipSuit/EquipSuit': (view, text) => {
-    const lines = attributeLines(text);
     view.tab.selectedIndex = 0;
     for (const grade of [0, 1, 2, 3] as const) view[`tab_${grade}`].text = text(`EquipSuit_tab${grade}`);
     view.totalAttr_txt.text = text('EquipSuit_TotalAttr');
-    view.AttributeList.renderHandler = (line, i) => write(line, lines[i]!);
-    view.AttributeList.array = lines;
+    listAttributes(view.AttributeList, text, 6);
     view.List.renderHandler = (cell, index) => {
       const count = counts[index]!;
       const [canUnlock, isUnlocked] = [index === 1, index === 0];
@@ -21,8 +19,7 @@ export default samples({
       cell.btn_way.visible = !canUnlock && !isUnlocked;
       cell.btn_canUnlock.visible = canUnlock;
       cell.unlock.visible = isUnlocked;
-      cell.list_Atrr.renderHandler = (line, i) => write(line, lines[i]!, { color });
-      cell.list_Atrr.array = [1, 2];
+      listAttributes(cell.list_Atrr, text, 2, { color });
       cell.list_equip.renderHandler = (thing, i) => {
         thing.image_bg.skin = `Texture/ItemIcon/bg${(index % 5) + 1}.png`;
         thing.image_icon.skin = `Texture/ItemIcon/${kinds[i]}.png`;

@@ -8,7 +8,7 @@ const items = [
 
 export default samples({
   'FirstPack/FirstPack': (view, text) => {
-    view.text_buy.text = text('Money').replace('{0}', '0.99');
+    view.text_buy.text = text('Money', '0.99');
     for (const day of [1, 2, 3] as const) {
       view[`text_day_${day}`].text = text(`FirstPack_day_${day}`);
       view[`text_tip_${day}`].text = text(`FirstPack_tip_${day}`);

@@ -1,6 +1,6 @@
 import { createView, type UINode, type ViewMap } from '../../src/engine/ui';
 import { overBattle } from '../battle-ground';
-import { samples } from '../samples';
+import { samples, type Text } from '../samples';
 
 const minis = [
   'You',
@@ -15,7 +15,7 @@ const minis = [
   '阿飘',
 ];
 
-function fillMinis(view: ViewMap['Ghost/GhostMiniList'], text: (key: string) => string) {
+function fillMinis(view: ViewMap['Ghost/GhostMiniList'], text: Text) {
   view.list_ghostMini.renderHandler = (cell, index) => {
     const isAlive = index % 4 !== 2;
     cell.image_bg.skin = `Ghost/image_di_${isAlive ? 'cunhuo' : 'beizhua'}.png`;
@@ -29,7 +29,7 @@ function fillMinis(view: ViewMap['Ghost/GhostMiniList'], text: (key: string) => 
   view.list_ghostMini.array = minis;
 }
 
-function fillClock(view: ViewMap['Ghost/GhostTime'], text: (key: string) => string) {
+function fillClock(view: ViewMap['Ghost/GhostTime'], text: Text) {
   const isLate = new URLSearchParams(location.search).has('late');
   view.text_title.text = text('GhostUITimeTip');
   view.mBox.visible = !isLate;

@@ -10,7 +10,7 @@ export default samples({
     view.rd_txt.text = text('Duomaomao_select');
     view.text_again.text = text('Duomaomao_again');
     view.ad_txt.text = text('ad_GhostTime');
-    view.count_txt.text = text('GhostTime').replace('{0}', '2').replace('{1}', '3');
+    view.count_txt.text = text('GhostTime', 2, 3);
     view.result.text = isDrawn ? text(`GhostRandom.${side === 'king' ? 'King' : 'Mini'}`) : '';
     view.rd_btn.visible = view.hand.visible = !isDrawn;
     view.xuanwo_btn.visible = view.btn_group.visible = isDrawn;

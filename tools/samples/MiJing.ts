@@ -13,8 +13,8 @@ export default samples({
     const isNew = search.includes('new');
     view.roleImg.skin = 'Texture/Poster/GhostKing.png';
     view.text_title.text = text('MiJing_target');
-    view.text_rank.text = text('MiJing_maxRank').replace('{0}', '3');
-    view.text_count.text = text(pay === 'Free' ? 'lobby_freeTick' : 'lobby_tick').replace('{0}', '2');
+    view.text_rank.text = text('MiJing_maxRank', 3);
+    view.text_count.text = text(pay === 'Free' ? 'lobby_freeTick' : 'lobby_tick', 2);
     view.image_rankBg.visible = !isNew;
     for (const way of ['Free', 'Tick', 'Ad'] as const) {
       view[`btn_start${way}`].visible = way === pay;
@@ -27,7 +27,7 @@ export default samples({
       const [icon, quality, level] = gifts[index]!;
       cell.bg.skin = `Texture/ItemIcon/bg${quality}.png`;
       cell.icon.skin = `Texture/ItemIcon/${icon}.png`;
-      cell.text_lv.text = level ? text('lv').replace('{0}', String(level)) : '';
+      cell.text_lv.text = level ? text('lv', level) : '';
       showCareer(cell.career_txt, level ? text('Warrior') : '', quality);
     };
     view.rewardList.array = [...gifts];

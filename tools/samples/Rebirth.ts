@@ -1,7 +1,5 @@
 import type { ViewMap } from '../../src/engine/ui';
-import { samples, showCareer } from '../samples';
-
-type Text = (key: string) => string;
+import { samples, showCareer, type Text } from '../samples';
 
 /** How far the player has come: houses stand at every fourth place, with flowers between them. */
 const current = 7;
@@ -34,7 +32,7 @@ function fillLevel(cell: ViewMap['Rebirth/LevelItem'], place: number, text: Text
 function fillRealm(cell: ViewMap['Rebirth/MiJingItem'], place: number, text: Text) {
   cell.btn_mijing.skin = `Rebirth/Boss_${place}.png`;
   cell.text_name.text = text('Rebirth_MiJingName');
-  cell.text_freeCount.text = text('Rebirth_freeCount').replace('{0}', '2');
+  cell.text_freeCount.text = text('Rebirth_freeCount', 2);
 }
 
 function fillChapter(cell: ViewMap['Rebirth/Chapter'], text: Text) {
@@ -49,7 +47,7 @@ function fillPrize(cell: ViewMap['Rebirth/RewardItem'], place: number, text: Tex
   cell.icon.skin = `Texture/ItemIcon/${icon}.png`;
   cell.bg.skin = `Texture/ItemIcon/bg${quality}.png`;
   showCareer(cell.career_txt, isGear ? text('Warrior') : '', quality);
-  cell.text_lv.text = isGear ? text('lv').replace('{0}', '12') : '';
+  cell.text_lv.text = isGear ? text('lv', 12) : '';
 }
 
 export default samples({

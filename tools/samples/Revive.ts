@@ -7,7 +7,7 @@ export default samples({
     view.text_tip.text = text('Revive_fail');
     view.text_tip2.text = text('Revive_reviveFast');
     view.text_time.text = '7';
-    view.text_kill.text = text('Revive_enemyKillyou').replace('{0}', 'WitchOfTheNorth');
+    view.text_kill.text = text('Revive_enemyKillyou', 'WitchOfTheNorth');
   },
   'Revive/BossRevive': (view, text) => {
     overBattle(view);

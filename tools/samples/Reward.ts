@@ -58,12 +58,12 @@ export default samples({
       view[`ImgWeapon_${place}`].skin = `Texture/ItemIcon/${id}.png`;
       view[`weaponName_${place}`].text = text(`item_${id}_Name`);
     }
-    view.DecText.text = text('comp_doubleGet').replace('{0}', '9');
+    view.DecText.text = text('comp_doubleGet', 9);
   },
   'Reward/VideoBoxView': (view, text) => {
     view.weaponBg.skin = 'Texture/ItemIcon/bg3.png';
     view.ImgWeapon.skin = 'Texture/ItemIcon/10031.png';
     view.weaponName.text = text('item_10031_Name');
-    view.DecText.text = text('ad_getRightNow').replace('{0}', '31');
+    view.DecText.text = text('ad_getRightNow', 31);
   },
 });

@@ -1,7 +1,6 @@
 import { createView, type ViewMap } from '../../src/engine/ui';
-import { attributeLines, samples, write } from '../samples';
+import { attributeLines, listAttributes, samples, showCareer, type Text, write } from '../samples';
 
-type Text = (key: string) => string;
 type Window = ViewMap['RoleAndEquip/RoleAndEquipView'];
 
 const careers = ['Warrior', 'Archer', 'Wizard'];
@@ -28,8 +27,7 @@ function frame(view: Window, text: Text) {
   Object.assign(view.PowerDiffTxt, { text: '640', color: '#83ff66', strokeColor: '#002112' });
   view.BtnAttribute1.visible = !opened;
   view.BtnAttribute2.visible = opened;
-  view.AttributeList.renderHandler = (cell, index) => write(cell, attributeLines(text)[index]!);
-  view.AttributeList.array = attributeLines(text).slice(0, opened ? 6 : 4);
+  listAttributes(view.AttributeList, text, opened ? 6 : 4);
   view.AttributeList.height = opened ? 150 : 100;
   view.equipAttributePanel_img.height = opened ? 180 : 140;
 }
@@ -77,12 +75,12 @@ function heroTab(view: Window, text: Text) {
   view.career.skin = 'RoleAndEquip/image_career3.png';
   view.BtnWay.visible = locked;
   view.BtnAd.visible = false;
-  view.Text_lockDesc.text = locked ? text('role_lv_unLock').replace('{0}', '30') : '';
+  view.Text_lockDesc.text = locked ? text('role_lv_unLock', 30) : '';
   for (const line of [1, 2, 3] as const) {
     view[`skillItem_${line}`].skin = `Texture/SkillIcon/3030${line}.png`;
     view[`SkillName_${line}`].text = text(`skill_3030${line}_Name`);
     view[`skillDesc${line}_txt`].text =
-      `${text(`skill_3030${line}_Name`)}：${text(`skill_3030${line}_Desc`).replace('{0}', '150%')}`;
+      `${text(`skill_3030${line}_Name`)}：${text(`skill_3030${line}_Desc`, '150%')}`;
   }
   view.AttributePanel.renderHandler = (cell, index) =>
     index
@@ -121,7 +119,7 @@ function equipTab(view: Window, text: Text) {
   view.equipSuitPre.width = (view.equipSuitPre_bg.width * 4) / 6;
   view.equipList.renderHandler = (cell, index) => {
     fill(cell, `clothe_${(index % 3) + 1}_${(index % 4) + 1}`, 5 - (index % 5), `Lv ${40 - index}`);
-    Object.assign(cell.career_txt, { text: text(['All', ...careers][index % 4]!), color: '#9b00d0' });
+    showCareer(cell.career_txt, text(['All', ...careers][index % 4]!), 4);
     cell.use.visible = false;
     cell.red.visible = index === 0;
   };
@@ -136,7 +134,7 @@ function runeTab(view: Window, text: Text) {
     slot.btn.skin = `RoleAndEquip/${isLocked ? 'btn_suo' : 'btn_di'}.png`;
     slot.bg.visible = slot.icon.visible = isWorn;
     slot.lock_txt.visible = isLocked;
-    slot.lock_txt.text = text('rune_unlock_tips').replace('{0}', `${place * 5}`);
+    slot.lock_txt.text = text('rune_unlock_tips', place * 5);
     slot.ad_btn.visible = slot.light.visible = isReady;
     slot.red.visible = place === 3;
     view[`rune_tab_name${place}`].text = text(`FuWenType_${place}`);
@@ -158,8 +156,7 @@ function details(view: ViewMap['RoleAndEquip/WinRuneDes'], text: Text, id: strin
   view.zhandouli.text = text('equipDes_power');
   view.zhandouli_num.text = '1280';
   view.btnDown.visible = false;
-  view.list.renderHandler = (cell, index) => write(cell, attributeLines(text)[index]!);
-  view.list.array = attributeLines(text).slice(0, 4);
+  listAttributes(view.list, text, 4);
 }
 
 export default samples({
@@ -172,8 +169,8 @@ export default samples({
   },
   'RoleAndEquip/WinEquipDes': (view, text) => {
     details(view, text, '650101', 'clothe_2_3');
-    Object.assign(view.quality_txt, { text: text('Quality_4'), color: '#9b00d0' });
-    Object.assign(view.career_txt, { text: text('Warrior'), color: '#9b00d0' });
+    showCareer(view.quality_txt, text('Quality_4'), 4);
+    showCareer(view.career_txt, text('Warrior'), 4);
     view.suitBox.visible = asked('alone') === 0;
     view.suitAttr_txt.text = text('EquipSuit_Attr');
     view.suitAttrValue_txt.text = attributeLines(text)[0]!;

@@ -1,7 +1,5 @@
 import { createView, type ViewMap } from '../../src/engine/ui';
-import { samples } from '../samples';
-
-type Text = (key: string) => string;
+import { samples, showCareer, type Text } from '../samples';
 
 /** `--query scroll=600` shows what lies further down. */
 const scroll = () => Number(new URLSearchParams(location.search).get('scroll') ?? 0);
@@ -17,7 +15,7 @@ function fillOffer(cell: ViewMap['TreasureShop/EquipItem'], place: number, text:
   const [icon, quality, way, cost] = offers[place]!;
   cell.icon.skin = `Texture/ItemIcon/${icon}.png`;
   cell.bg.skin = `Texture/ItemIcon/bg${quality}.png`;
-  Object.assign(cell.career_txt, { text: text(place ? 'Warrior' : 'All'), color: '#9b00d0' });
+  showCareer(cell.career_txt, text(place ? 'Warrior' : 'All'), 4);
   cell.text_lv.text = 'Lv 12';
   cell.price_txt.text = cost;
   for (const name of ['free_btn', 'buy_btn', 'ad_btn'] as const) cell[name].visible = name === way;

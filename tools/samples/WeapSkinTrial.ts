@@ -1,16 +1,15 @@
-import { attributeLines, samples, write } from '../samples';
+import { listAttributes, samples, showCareer } from '../samples';
 
 export default samples({
   'WeapSkinTrial/WeapSkinTrial': (view, text) => {
     view.text_attr.text = text('WeaponSkinTrail_weaponAttr');
     view.text_tip_bottom.text = text('WeaponSkinTrail_fragmentTip');
     view.weapon_bg.skin = 'Texture/ItemIcon/bg5.png';
-    Object.assign(view.career_txt, { text: text('Warrior'), color: '#d33700' });
+    showCareer(view.career_txt, text('Warrior'), 5);
     view.text_name.text = text('weaponSkin_30001_Name');
     view.text_des.text = text('weaponSkin_30001_Desc');
     view.pre_mask.width = (view.pre.width * 17) / 50;
     view.html_fragmentCount.text = '17/50(<span style="color:#35f5b3">+1</span>)';
-    view.list_attr.renderHandler = (line, i) => write(line, attributeLines(text)[i]!);
-    view.list_attr.array = [1, 2];
+    listAttributes(view.list_attr, text, 2);
   },
 });

@@ -13,7 +13,7 @@ export default samples({
       const open = level <= best;
       const gems = index < 2;
       cell.weaponName.text = text(`item_${10000 + level}_Name`);
-      cell.fightNum.text = text('weaponShop_figthTxt').replace('{0}', `${level * level * 31}`);
+      cell.fightNum.text = text('weaponShop_figthTxt', level * level * 31);
       cell.bg.skin = `WeaponShop/${open ? 'image_landi' : 'image_huidi'}.png`;
       cell.moneyIcon.skin = `WeaponShop/${gems ? 'image_zausnhi' : 'image_jinbi'}.png`;
       cell.weapon.skin = open ? `Texture/ItemIcon/${10000 + level}.png` : 'WeaponShop/image_wenhao.png';
@@ -22,9 +22,7 @@ export default samples({
       cell.BuyBtn.visible = cell.price.visible = open;
       cell.lockTxt.visible = !open;
       cell.lockTxt.text =
-        level <= reached
-          ? text('weaponShopItem_mergeLvLimit').replace('{0}', `${level + 3}`)
-          : text('weaponShopItem_locked');
+        level <= reached ? text('weaponShopItem_mergeLvLimit', level + 3) : text('weaponShopItem_locked');
       cell.price.text = gems ? `${level * 40}` : `${(level * 1.07 ** 9).toFixed(2)}K`;
     };
     view.list.array = levels;

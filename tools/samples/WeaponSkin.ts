@@ -1,4 +1,4 @@
-import { attributeLines, samples, write } from '../samples';
+import { listAttributes, samples, showCareer } from '../samples';
 
 const states = [
   { quality: 1, fragments: 0 },
@@ -23,10 +23,9 @@ export default samples({
       cell.bg.skin = `WeaponSkin/${isUsed ? 'image_xuanzhongzhuangtai' : 'image_changtaikuang'}.png`;
       cell.weapon_bg.skin = `Texture/ItemIcon/bg${quality}.png`;
       cell.Icon.skin = `Texture/ItemIcon/${isDefault ? '10025' : `3000${index}`}.png`;
-      Object.assign(cell.career_txt, { text: text('Warrior'), color: '#d33700' });
+      showCareer(cell.career_txt, text('Warrior'), 5);
       cell.text_define.visible = isDefault;
-      cell.attr_list.renderHandler = (line, i) => write(line, attributeLines(text)[i]!);
-      cell.attr_list.array = isDefault ? [] : [1, 2];
+      listAttributes(cell.attr_list, text, isDefault ? 0 : 2);
       for (const part of [cell.image_pre, cell.text_fragment_num, cell.image_fragment, cell.pre_bg])
         part.visible = isLocked;
       cell.text_fragment_num.text = `${fragments}/${needed}`;
@@ -43,7 +42,6 @@ export default samples({
     view.career_txt.text = text('Warrior');
     view.RewardNum.text = '70';
     view.rate_img.skin = 'Reward/5.png';
-    view.list.renderHandler = (line, i) => write(line, attributeLines(text)[i]!);
-    view.list.array = [1, 2];
+    listAttributes(view.list, text, 2);
   },
 });
