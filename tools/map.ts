@@ -6,6 +6,7 @@
 import type { Object3D, Scene } from 'three';
 import { startInBrowser } from '../src/engine/host/browser';
 import { animatorOf, findChild, SceneCamera, setEuler } from '../src/engine/scene';
+import { passTime } from './pass-time';
 
 export interface View {
   at?: readonly [x: number, z: number];
@@ -36,14 +37,13 @@ const crowd = [
   ['Wizard_6', -2.7, 1.8, 215],
   ['GhostMini', -1.4, 4.6, 180],
 ] as const;
-const people = await Promise.all(
-  crowd.map(async ([model, dx, dz, turn]) => {
-    const node = (await world.load(`${folder}${model}.glb`))!;
-    node.rotation.y = (turn * Math.PI) / 180;
-    scene.add(node);
-    return { node, dx, dz };
-  }),
-);
+const add = async (model: string, dx: number, dz: number, turn: number) => {
+  const node = (await world.load(`${folder}${model}.glb`))!;
+  node.rotation.y = (turn * Math.PI) / 180;
+  scene.add(node);
+  return { node, dx, dz };
+};
+const people = await Promise.all(crowd.map(([model, dx, dz, turn]) => add(model, dx, dz, turn)));
 for (const [i, place] of findChild<Object3D>(scene, 'BoxRoot')?.children.entries() ?? [])
   place.add((await world.load(`${folder}${i % 4 ? 'Box_Crate' : 'Box_Treasure'}.glb`))!);
 for (const [i, place] of findChild<Object3D>(scene, 'PropRoot')!.children.entries())
@@ -53,13 +53,11 @@ const furniture = findChild<Object3D>(scene, 'DaoJu')?.children.flatMap((room) =
 for (const [i, prop] of furniture.entries()) prop.visible = i % 3 !== 2;
 const added = await Promise.all(
   (query.get('with')?.split(' ') ?? []).map(async (text) => {
-    const [model, dx = 0, dz = 0, turn = 0, size = 1, motion] = text.split(',');
-    const node = (await world.load(`${folder}${model}.glb`))!;
-    node.rotation.y = (Number(turn) * Math.PI) / 180;
-    node.scale.setScalar(Number(size));
-    scene.add(node);
-    if (motion) animatorOf(findChild(node, 'Role')!)!.play(motion);
-    return { node, dx: Number(dx), dz: Number(dz) };
+    const [model = '', dx = 0, dz = 0, turn = 0, size = 1, motion] = text.split(',');
+    const thing = await add(model, Number(dx), Number(dz), Number(turn));
+    thing.node.scale.setScalar(Number(size));
+    if (motion) animatorOf(findChild(thing.node, 'Role')!)!.play(motion);
+    return thing;
   }),
 );
 const king = (await world.load(`${folder}GhostKing.glb`))!;
@@ -100,8 +98,7 @@ function look({ at: [x, z] = [0, 0], view = 'battle', yaw = 0 }: View): void {
     else node.position.set(x + dx, 0.05, z + dz);
   }
   for (const { node, dx, dz } of added) node.position.set(x + dx, 0.05, z + dz);
-  const { stepFrames } = window as unknown as { stepFrames?: (ms: number, frames: number) => void };
-  stepFrames?.(1000 / 60, Math.round(Number(query.get('after') ?? 0.1) * 60));
+  passTime(Number(query.get('after') ?? 0.1));
 }
 
 const [x = 0, z = 0] = (query.get('at') ?? '').split(',').map(Number);

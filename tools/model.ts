@@ -6,6 +6,7 @@ import { Box3, Color, type Object3D, Scene, Vector3 } from 'three';
 import { startInBrowser } from '../src/engine/host/browser';
 import { type Animator, animatorOf, restart, SceneCamera } from '../src/engine/scene';
 import { lightScene } from '../src/engine/scene/sun';
+import { passTime } from './pass-time';
 
 const query = new URLSearchParams(location.search);
 const name = query.get('model');
@@ -62,8 +63,7 @@ async function show(name: string) {
   if (animator && clip) animator.play(clip, number('at', 0));
   if (animator && query.has('at')) animator.speed = 0;
   for (const state of animator?.motions.names ?? []) link(state, { clip: state });
-  const { stepFrames } = window as unknown as { stepFrames?: (ms: number, frames: number) => void };
-  stepFrames?.(1000 / 60, Math.round(number('after', 0.2) * 60));
+  passTime(number('after', 0.2));
   await new Promise(requestAnimationFrame);
   document.documentElement.dataset.ready = 'true';
 }
