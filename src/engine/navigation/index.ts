@@ -1,3 +1,3 @@
-export { type MeshFile, trianglesOf } from './mesh-file';
+export type { MeshFile } from './mesh-file';
 export { Navigation, navigation, type Route } from './navigation';
 export type { Polygon } from './zone';
