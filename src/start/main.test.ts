@@ -1,6 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { LanguageType } from '../app/config';
 import { RebirthStage } from '../battle/mode/campaign';
 import { GetUserInfoCmd } from '../data/loading/get-user-info-cmd';
+import { AppData } from '../data/records/app-data';
+import type { Label } from '../engine/ui';
 import { LobbyStage } from '../lobby';
 import { openLobby } from '../lobby/fixtures';
 import { StandInShell } from '../services/bridge/stand-in-shell';
@@ -25,6 +28,15 @@ test('who has finished a battle begins in the lobby, and comes from none', async
   const { app } = await openLobby({ isFirstBattle: '1' });
   expect(app.stage).toBeInstanceOf(LobbyStage);
   expect(app.stage!.stageData.fromBattle).toBe(false);
+});
+
+test('open screens follow a change of language', async () => {
+  const { view } = await openLobby();
+  const caption = () => view.hero.children.map((child) => (child as Label).text).find(Boolean);
+  const before = caption();
+  AppData.languageData.languageType = LanguageType.en;
+  AppData.languageData.commit();
+  expect([before, caption()]).toEqual(['英雄', 'Heroes']);
 });
 
 test("the native app's picture goes when the first stage begins", async () => {

@@ -3,7 +3,7 @@ import { Button } from './button';
 import { CheckBox } from './check-box';
 import { Circle } from './circle';
 import type { NodeDesc, SceneDesc } from './description';
-import { fillText } from './fixed-texts';
+import { bindText } from './fixed-texts';
 import { HtmlLabel } from './html-label';
 import { ImageNode } from './image';
 import { Label } from './label';
@@ -125,7 +125,7 @@ function describe(node: UINode, desc: NodeDesc, owner: UINode, nodes: Nodes): vo
   // first, as a list measures a cell when it gets its size
   if (desc.cell && node instanceof List) node.createCell = cellMaker(desc.cell);
   takeOver(node, desc, (key) => !handled.has(key));
-  if (desc.textKey) fillText(node as UINode & { text: string }, desc.textKey);
+  if (desc.textKey) bindText(node as UINode & { text: string }, desc.textKey);
   for (const key of [desc.name, desc.var, desc.id]) if (key !== undefined) nodes.set(key, node);
   for (const childDesc of desc.children ?? []) {
     const child = createNode(childDesc);

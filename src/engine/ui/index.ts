@@ -11,7 +11,7 @@ export {
 } from './create';
 export type { NodeDesc, SceneDesc } from './description';
 export { openWindow } from './dialogs';
-export { installTexts } from './fixed-texts';
+export { installTexts, refreshTexts } from './fixed-texts';
 export { HtmlLabel } from './html-label';
 export { ImageNode } from './image';
 export { Label, type TextNode } from './label';
