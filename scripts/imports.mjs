@@ -7,16 +7,14 @@ const floors = [
   ['app'],
   ['services'],
   ['data'],
-  ['battle/entity'],
-  ['battle/skill'],
-  ['battle/ai'],
+  ['battle/rules'],
   ['battle/view'],
   ['battle/mode'],
   ['ghost', 'lobby', 'hero', 'shop', 'guide', 'tools'],
 ];
 
 /** The battle's rules run without any picture. */
-const withoutRenderer = ['battle/entity', 'battle/skill', 'battle/ai'];
+const withoutRenderer = ['battle/rules'];
 const renderers = /^(three|pixi\.js)(\/(?!src\/math\/)|$)/;
 
 const isIn = (folder) => (file) => file.startsWith(`src/${folder}/`);

@@ -5,8 +5,6 @@ import type { ServiceClasses } from '../app/services';
 import type { Updatable } from '../app/updatable';
 import { BattlePrepareSystem } from '../battle/mode/battle-prepare-system';
 import { RebirthStage } from '../battle/mode/campaign';
-import { recordParts } from '../battle/skill/record-parts';
-import { battleParts } from '../data/battle-parts';
 import { ConfigData } from '../data/config/config-data';
 import { AppData } from '../data/records/app-data';
 import { SaveItemInfoCmd, SaveShopIAPCmd } from '../data/records/save-cmds';
@@ -43,7 +41,6 @@ export async function loadTools(): Promise<DeveloperTools> {
 
 /** Hands to each folder what it opens or uses although it stands above it. */
 export function connectFeatures(): void {
-  battleParts.current = recordParts;
   Object.assign(above, { ProductConfigs: ConfigData.ProductConfigs, SaveItemInfoCmd, SaveShopIAPCmd });
   Object.assign(screens, { LobbyStage, LobbyStageData, TextDelayShowSystem, TextDelayShowData });
   addStage(JumpType.Rebirth, () => new RebirthStage());

@@ -1,8 +1,22 @@
 import { engine } from '../../engine';
 import type { Vector3 } from '../../engine/core/maths';
+import type { RandomSource } from '../../engine/core/random';
+
+let own: RandomSource | null = null;
+
+/** All that is drawn during `work` comes from this source: a battle has one of its own, so that its seed decides its course. */
+export function drawFrom<T>(source: RandomSource, work: () => T): T {
+  const before = own;
+  own = source;
+  try {
+    return work();
+  } finally {
+    own = before;
+  }
+}
 
 export function GetRandomNumber(min: number, max: number): number {
-  return min + engine.random.next() * (max - min);
+  return min + (own ?? engine.random).next() * (max - min);
 }
 
 /** A whole number from `min` up to, but not including, `max`. */

@@ -1,11 +1,13 @@
 import { beforeAll, describe, expect, test, vi } from 'vitest';
 import { engine } from '../../engine';
 import { Vector3 } from '../../engine/core/maths';
+import { RandomSource } from '../../engine/core/random';
 import { type Headless, startHeadless } from '../../engine/host/headless';
 import { Circle, UINode } from '../../engine/ui';
 import { BtnLayOut, drawCd } from './buttons';
 import { clockFormat, HasDay, SameDay } from './calendar';
 import {
+  drawFrom,
   GetItemByWeight,
   GetRandomIndexList,
   GetRandomInt,
@@ -77,6 +79,16 @@ test('random points lie on the ground, at the right distance', () => {
     GetRandomPointInRange(centre, 2, 6, point);
     expect([2, 3, 4, 5]).toContain(Math.round(point.distanceTo(ground) * 1e6) / 1e6);
   }
+});
+
+test('a battle draws from its own source, and takes nothing from the common one', () => {
+  const draws = () => [1, 2, 3].map(() => GetRandomInt(0, 1000));
+  const inBattle = () => drawFrom(new RandomSource(7), draws);
+  engine.random.seed(5);
+  const outside = draws();
+  engine.random.seed(5);
+  expect(inBattle()).toEqual(inBattle());
+  expect(draws()).toEqual(outside);
 });
 
 test('an id has the usual form', () => {

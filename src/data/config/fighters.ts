@@ -1,6 +1,6 @@
 import { GetRandomInList } from '../../app/utils/random';
 import { engine } from '../../engine';
-import { createSkills, type SkillInfo } from '../battle-parts';
+import { createSkills, type SkillInfo } from '../stats/skill-info';
 import { CareerType } from './career-type';
 import { ConfigData } from './config-data';
 import { EquipType, type ItemConfig } from './items';

@@ -1,4 +1,4 @@
-import { createSkills, type SkillInfo } from '../battle-parts';
+import { createSkills, type SkillInfo } from '../stats/skill-info';
 import { CareerType } from './career-type';
 import { numbers, row, texts } from './row';
 

@@ -2,10 +2,10 @@ import { LogicData } from '../../app/logic-data';
 import { notice } from '../../app/notice';
 import { JsonProperty, Serializable } from '../../app/serializer';
 import { Dictionary } from '../../app/utils/dictionary';
-import type { SkillInfo } from '../battle-parts';
 import type { CareerType } from '../config/career-type';
 import { ConfigData } from '../config/config-data';
 import type { EquipSuitConfig } from '../config/items';
+import type { SkillInfo } from '../stats/skill-info';
 import { SkilledRecord } from './skilled-record';
 
 export enum SuitState {

@@ -1,14 +1,14 @@
-import { battleParts, type SkillInfo } from '../battle-parts';
-import { ComponentHolder } from '../component-holder';
+import { AttributeUtils } from '../stats/attribute-utils';
+import { AttributeComponent } from '../stats/attributes';
+import { ComponentHolder } from '../stats/component-holder';
+import { createSkills, SkillComponent, type SkillInfo } from '../stats/skill-info';
 
 /** A saved record with passive skills, and the attributes that they give. Both are built anew at every start. */
 export class SkilledRecord extends ComponentHolder {
   constructor() {
     super();
-    const battle = battleParts.current;
-    if (!battle) return;
-    this.AddComponent(new battle.AttributeComponent());
-    this.AddComponent(new battle.SkillComponent());
+    this.AddComponent(new AttributeComponent());
+    this.AddComponent(new SkillComponent());
   }
 
   get skills(): readonly SkillInfo[] {
@@ -16,14 +16,11 @@ export class SkilledRecord extends ComponentHolder {
   }
 
   protected setSkills(ids: readonly string[], levels: readonly number[]): void {
-    const battle = battleParts.current;
-    if (!battle) return;
-    this.skillList.splice(0, Number.POSITIVE_INFINITY, ...battle.createNewSkillsByIdAndlvs(ids, levels));
-    battle.RefreshSingleAttribute(this);
+    this.skillList.splice(0, Number.POSITIVE_INFINITY, ...createSkills(ids, levels));
+    AttributeUtils.RefreshSingleAttribute(this);
   }
 
   private get skillList(): SkillInfo[] {
-    const battle = battleParts.current;
-    return (battle && this.GetComponent(battle.SkillComponent)?.skills) ?? [];
+    return this.GetComponent(SkillComponent)!.skills;
   }
 }

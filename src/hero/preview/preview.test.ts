@@ -1,7 +1,7 @@
 import type { Object3D } from 'three';
 import { beforeAll, expect, test } from 'vitest';
 import { BaseStage } from '../../app/base-stage';
-import { MotionState } from '../../battle/entity/motion-state';
+import { MotionState } from '../../battle/rules/entity/motion-state';
 import { CareerType } from '../../data/config/career-type';
 import { engine } from '../../engine';
 import { Vector3 } from '../../engine/core/maths';

@@ -1,7 +1,7 @@
 import type { BaseApp } from '../../app/base-app';
 import { LogicData } from '../../app/logic-data';
 import { notice } from '../../app/notice';
-import { MotionState } from '../../battle/entity/motion-state';
+import { MotionState } from '../../battle/rules/entity/motion-state';
 import { CareerType } from '../../data/config/career-type';
 import type { RoleConfig } from '../../data/config/fighters';
 import type { RoleInfo } from '../../data/records/role-info';

@@ -1,7 +1,7 @@
 import type { Object3D, Scene } from 'three';
 import { BaseMediator } from '../../app/base-mediator';
 import type { Updatable } from '../../app/updatable';
-import { MotionState } from '../../battle/entity/motion-state';
+import { MotionState } from '../../battle/rules/entity/motion-state';
 import { CareerType } from '../../data/config/career-type';
 import { RoleData } from '../../data/records/role-data';
 import {

@@ -1,20 +1,11 @@
 import { beforeAll, expect, test } from 'vitest';
-import { battleParts } from '../../data/battle-parts';
-import { loadTables, startWith } from '../../data/fixtures';
-import { CreateItem } from '../../data/records/create-item';
-import type { ItemInfo } from '../../data/records/item-info';
-import { AttributeComponent, BaseFloatAttribute } from '../entity/attributes';
-import { CurrentAttributeComponent } from '../entity/current-attributes';
+import { loadTables, startWith } from '../fixtures';
+import { CreateItem } from '../records/create-item';
+import type { ItemInfo } from '../records/item-info';
 import { AttributeUtils } from './attribute-utils';
-import { recordParts } from './record-parts';
+import { AttributeComponent, BaseFloatAttribute } from './attributes';
 
-beforeAll(async () => {
-  await loadTables();
-  battleParts.current = recordParts;
-  return () => {
-    battleParts.current = null;
-  };
-});
+beforeAll(loadTables);
 
 const statsOf = (item: ItemInfo) => item.GetComponent(AttributeComponent)!;
 
@@ -67,11 +58,4 @@ test('a hero has what he wears on top of his own', async () => {
   const own = attack();
   AttributeUtils.RefreshAllAttribute(role);
   expect(attack()).toBe(own + statsOf(role.getEquipItems()[0]!).attack.value);
-});
-
-test.each([
-  [0.9, true],
-  [1, false],
-])('with %d hit points somebody is dead: %s', (hp, isDead) => {
-  expect(Object.assign(new CurrentAttributeComponent(), { hp }).IsDead).toBe(isDead);
 });

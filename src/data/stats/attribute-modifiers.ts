@@ -1,6 +1,6 @@
-import { ConfigData } from '../../data/config/config-data';
-import type { EffectConfig } from '../../data/config/skills';
-import type { AttributeComponent, BaseFloatAttribute } from '../entity/attributes';
+import { ConfigData } from '../config/config-data';
+import type { EffectConfig } from '../config/skills';
+import type { AttributeComponent, BaseFloatAttribute } from './attributes';
 import type { SkillInfo } from './skill-info';
 
 type Stat = Exclude<

@@ -1,7 +1,7 @@
 import { LogicData } from '../../app/logic-data';
 import { notice } from '../../app/notice';
-import { ConfigData } from '../../data/config/config-data';
-import type { SkillConfig } from '../../data/config/skills';
+import { ConfigData } from '../config/config-data';
+import type { SkillConfig } from '../config/skills';
 
 /** A skill as someone holds it. */
 export class SkillInfo extends LogicData {
@@ -27,6 +27,11 @@ export class SkillInfo extends LogicData {
     if (level !== this._level) this.changeProperty(SkillInfo.SKILL_CHANGE);
     this._level = level;
   }
+}
+
+/** One new skill for each id, at the level of the same position. */
+export function createSkills(ids: readonly string[], levels: readonly number[]): SkillInfo[] {
+  return ids.map((id, i) => new SkillInfo(id, levels[i]));
 }
 
 /** The skills of a fighter, an item or a hero of the lobby. */

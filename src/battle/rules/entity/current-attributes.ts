@@ -1,6 +1,6 @@
-import { LogicData } from '../../app/logic-data';
-import { notice } from '../../app/notice';
-import { Tunable, tunable } from '../../data/config/tunables';
+import { LogicData } from '../../../app/logic-data';
+import { notice } from '../../../app/notice';
+import { Tunable, tunable } from '../../../data/config/tunables';
 
 /** What changes on a fighter or box during a battle. */
 export class CurrentAttributeComponent extends LogicData {

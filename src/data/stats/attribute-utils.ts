@@ -1,7 +1,7 @@
-import type { ComponentHolder } from '../../data/component-holder';
-import type { RoleInfo } from '../../data/records/role-info';
-import { AttributeComponent } from '../entity/attributes';
+import type { RoleInfo } from '../records/role-info';
 import { addPassiveSkill } from './attribute-modifiers';
+import { AttributeComponent } from './attributes';
+import type { ComponentHolder } from './component-holder';
 import { SkillComponent, type SkillInfo } from './skill-info';
 
 const passive = 1;
