@@ -9,22 +9,22 @@ BattleKillMsg | {0} 把 {1} 吓晕了 | {0} 把 {1} 嚇暈了 | {0} spooked {1}
 areaKill | {0} 被毒圈吞掉了 | {0} 被毒圈吞掉了 | The circle ate {0}
 # Follows the skill's name at once; a longer name keeps the first line for itself.
 SkillChoose_lv | {0}级 | {0}級 | <br>Lv {0}
-SkillChoose.adHp | 立即获得100%血量战斗结束补看视频 | 立即獲得100%血量戰鬥結束補看影片 | Full HP now, video after the fight
-SkillChoose.adDamage | 立即获得双倍伤害战斗结束补看视频 | 立即獲得雙倍傷害戰鬥結束補看影片 | Double damage now, video after the fight
-SkillChoose.adTime | 立即增加时间战斗结束补看视频 | 立即增加時間戰鬥結束補看影片 | More time now, video after the fight
-SkillUIItem_lvUnlock | 战斗等级{0}级解锁 | 戰鬥等級{0}級解鎖 | Opens at battle level {0}
-SkillUIItem_lvUnlock_ghost | {0}级解锁 | {0}級解鎖 | Opens at level {0}
+SkillChoose.adHp | 立即获得100%血量战斗结束补看视频 | 立即獲得100%血量，戰鬥結束後補看影片 | Full HP now, video after the fight
+SkillChoose.adDamage | 立即获得双倍伤害，战斗结束后补看视频 | 立即獲得雙倍傷害，戰鬥結束後補看影片 | Double damage now, video after the fight
+SkillChoose.adTime | 立即增加时间，战斗结束后补看视频 | 立即增加時間，戰鬥結束後補看影片 | More time now, video after the fight
+SkillUIItem_lvUnlock | 战斗等级{0}解锁 | 戰鬥等級{0}解鎖 | Unlocks at battle level {0}
+SkillUIItem_lvUnlock_ghost | {0}级解锁 | {0}級解鎖 | Unlocks at level {0}
 SkillUIItem_FightOpen | 抓鬼开始后才能用哦 | 抓鬼開始後才能用哦 | Wait until the hunt begins
-IOChallenge_Skillselect | 选一个好技能，笑到最后！ | 選一個好技能，笑到最後！ | Pick a good one and be the last one standing!
+IOChallenge_Skillselect | 选一个好技能，笑到最后！ | 選一個好技能，笑到最後！ | Pick a good one and be the last ghost standing!
 BOSSChallenge_Skillselect | 首领皮很厚，选个输出技能吧 | 首領皮很厚，選個輸出技能吧 | Bosses have thick skin. Bring something strong!
 GhostMini_Skillselect | 藏得好，不如跑得快 | 藏得好，不如跑得快 | Hide well, or run fast
-GhostKing_Skillselect | 桌子会喘气？抓它！ | 桌子會喘氣？抓它！ | A table that breathes? Get it!
+GhostKing_Skillselect | 桌子会喘气？抓它！ | 桌子會喘氣？抓它！ | A table that breathes? Grab it!
 Revive_fail | 你被打败了 | 你被打敗了 | You were defeated
 Revive_reviveFast | 鬼生很长，再来一次！ | 鬼生很長，再來一次！ | Ghosts always get another go!
 Revive_enemyKillyou | {0} 打败了你 | {0} 打敗了你 | {0} beat you
 revive_diaTip | 钻石不够啦 | 鑽石不夠啦 | Moree gemss required
 BossRevive_fail | 你被首领拍扁了 | 你被首領拍扁了 | The boss squashed you
-GhostKingAddTime_ad | 再抓30秒 | 再抓30秒 | 30 s more
+GhostKingAddTime_ad | 再抓30秒 | 再抓30秒 | +30 sec
 GhostKingAddTime_tips | 时间到！还有小鬼在偷笑 | 時間到！還有小鬼在偷笑 | Time's up! Who giggled?
 GhostKingAddTime_skillName | 延长30秒 | 延長30秒 | 30 more seconds
 GhostMiniRevive_ad | 复活 | 復活 | Revive
@@ -41,10 +41,10 @@ BattleResultRebirth_again | 重新试炼 | 重新試煉 | Try again
 BattleResultRebirth_addFighting | 提升战力 | 提升戰力 | Power up
 # Choosing a battle.
 BattleModelBattle | 竞技场 | 競技場 | Arena
-BattleModelCareerBattle | 职业赛 | 職業賽 | Career
+BattleModelCareerBattle | 职业赛 | 職業賽 | Class
 BattleModel_count | {0}人 | {0}人 | {0} players
-BattleModel_unlockTips | 重生到{0}解锁 | 重生到{0}解鎖 | Opens at {0}
-BattleCareerModel_unlockTips | 只有{0}可以参加 | 只有{0}可以參加 | For a {0} only
+BattleModel_unlockTips | 段位达到{0}解锁 | 段位達到{0}解鎖 | Unlocks at {0}
+BattleCareerModel_unlockTips | 只有{0}可以参加 | 只有{0}可以參加 | {0}s only
 IOChallengeConfig_1_Name | 菜鸟场 | 菜鳥場 | Rookie
 IOChallengeConfig_2_Name | 老鬼场 | 老鬼場 | Veteran
 IOChallengeConfig_3_Name | 鬼才场 | 鬼才場 | Master
@@ -53,15 +53,15 @@ IOChallenge_3_UnlockDesc | 未解锁 | 未解鎖 | Locked
 CareerChallenge_1_UnlockDesc | 仅限鬼战士 | 僅限鬼戰士 | Warriors only
 CareerChallenge_2_UnlockDesc | 仅限鬼射手 | 僅限鬼射手 | Archers only
 CareerChallenge_3_UnlockDesc | 仅限鬼法师 | 僅限鬼法師 | Wizards only
-WeaponSkinTrail_weaponAttr | 试用属性 | 試用屬性 | What it gives
+WeaponSkinTrail_weaponAttr | 试用属性 | 試用屬性 | Trial bonus
 WeaponSkinTrail_fragmentTip | 看视频试用，还送1个碎片 | 看影片試用，還送1個碎片 | Watch a video to try it and keep one shard
 # The road of rebirth.
 Rebirth_shiLian | 试炼 | 試煉 | Trial
 Rebirth_MiJingName | 秘境 | 秘境 | Realm
 Rebirth_freeCount | 免费{0}次 | 免費{0}次 | Free: {0}
-RebirthChallenge_unlock | 先通过前面的关卡吧 | 先通過前面的關卡吧 | Beat the levels before this one first
+RebirthChallenge_unlock | 先通过前面的关卡吧 | 先通過前面的關卡吧 | Beat the earlier levels first
 Rebirth_lockMijin | 秘境还没开门，继续往前闯 | 秘境還沒開門，繼續往前闖 | This realm is still asleep. Keep going!
-Rebirth_zhuagui | 开始抓鬼 | 開始抓鬼 | Start
+Rebirth_zhuagui | 开始捉迷藏 | 開始捉迷藏 | Start
 Rebirth_nameTitle | 姓名 | 姓名 | Name
 Rebirth_docsTitle | 档案 | 檔案 | File
 Rebirth_targetTitle | 目标 | 目標 | Goal
@@ -69,20 +69,20 @@ Rebirth_tipsTitle | 提示 | 提示 | Hint
 MiJing_target | 秘境首领 | 秘境首領 | Realm boss
 MiJing_maxRank | 最高排名：{0} | 最高排名：{0} | Best rank: {0}
 MiJing_challenge | 挑战 | 挑戰 | Fight
-MiJing_sweeping | 扫荡 | 掃蕩 | Sweep
+MiJing_sweeping | 扫荡 | 掃蕩 | Blitz
 lobby_freeTick | 免费次数：{0} | 免費次數：{0} | Times：{0}
 lobby_tick | 门票：{0} | 門票：{0} | Tickets: {0}
 BossTicket_desc | 挑战首领，赢取特别奖励 | 挑戰首領，贏取特別獎勵 | For challenging BOSS, get special rewards
 # Hide and seek.
 GhostPrePareHid | 快躲好！ | 快躲好！ | Hide, quick!
-GhostPrePareUnlock | 鬼王即将出棺 | 鬼王即將出棺 | The king wakes up
+GhostPrePareUnlock | 鬼王即将出棺 | 鬼王即將出棺 | The king is waking up
 GhostUITimeTip | 剩余时间 | 剩餘時間 | Time left
 GhostResult_btnWin | 继续 | 繼續 | Continue
 GhostResult_btnLose | 回主界面 | 回主畫面 | Home
-Duomaomao_select | 摇签 | 搖籤 | Draw
-Duomaomao_again | 再摇一次 | 再搖一次 | Draw again
-ad_GhostTime | 看视频 | 看影片 | Video draw
+Duomaomao_select | 摇签 | 抽籤 | Draw
+Duomaomao_again | 再摇一次 | 再抽一次 | Draw again
+ad_GhostTime | 看视频 | 看影片 | Watch
 GhostTime | 剩余{0}/{1}次 | 剩餘{0}/{1}次 | {0}/{1} left
-GhostRandom.King | 你是鬼王，去抓小鬼！ | 你是鬼王，去抓小鬼！ | You are the king. Catch them all!
-GhostRandom.Mini | 你是小鬼，快躲起来！ | 你是小鬼，快躲起來！ | You are a mini. Hide!
+GhostRandom.King | 你是鬼王，去抓小鬼！ | 你是鬼王，去抓小鬼！ | You're the Ghost King. Find them!
+GhostRandom.Mini | 你是小鬼，快躲起来！ | 你是小鬼，快躲起來！ | You're a little ghost. Hide!
 `);

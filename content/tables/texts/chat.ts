@@ -19,11 +19,11 @@ chat_14_Desc | 我比扫帚像扫帚 | 我比掃帚像掃帚 | I'm the best broo
 chat_15_Desc | 今晚吃什么？ | 今晚吃什麼？ | What's for dinner?
 chat_16_Desc | 他闻起来像大蒜 | 他聞起來像大蒜 | He smells of garlic
 chat_17_Desc | 还有多久啊？ | 還有多久啊？ | How much longer?
-chat_18_Desc | 快来抓我呀，略略略 | 快來抓我呀，略略略 | Can't catch me!
-chat_19_Desc | 刚才那是我叫的 | 剛才那是我叫的 | That scream was me
-chat_20_Desc | 我们要赢啦！ | 我們要贏啦！ | We are winning!
+chat_18_Desc | 快来抓我呀，略略略 | 快來抓我呀，啦啦啦 | Can't catch me!
+chat_19_Desc | 刚才那声是我叫的 | 剛才那聲是我叫的 | That scream was me
+chat_20_Desc | 我们要赢啦！ | 我們要贏啦！ | We're winning!
 chat_21_Desc | 千万别看左边 | 千萬別看左邊 | Don't look left
-chat_22_Desc | 你的尾巴露出来了 | 你的尾巴露出來了 | Your tail shows
+chat_22_Desc | 你的尾巴露出来了 | 你的尾巴露出來了 | Your tail is showing
 chat_23_Desc | 深呼吸…哦，不用 | 深呼吸…哦，不用 | Breathe... oh, right
 chat_24_Desc | 谁把蜡烛吹灭了？ | 誰把蠟燭吹滅了？ | Who blew out the candle?
 chat_25_Desc | 下次我要当鬼王 | 下次我要當鬼王 | Next time I'm the king

@@ -7,7 +7,7 @@ Warrior | 鬼战士 | 鬼戰士 | Warrior
 Archer | 鬼射手 | 鬼射手 | Archer
 Wizard | 鬼法师 | 鬼法師 | Wizard
 Boss | 首领 | 首領 | Boss
-GhostMini | 小鬼 | 小鬼 | Mini
+GhostMini | 小鬼 | 小鬼 | Little Ghost
 GhostKing | 鬼王 | 鬼王 | Ghost King
 Sword | 剑 | 劍 | Sword
 Wand | 法杖 | 法杖 | Wand
@@ -51,10 +51,10 @@ Loading_Tip | 提示 | 提示 | Hints
 BackTips_tips | 这就要走吗？小鬼们会想你的！ | 這就要走嗎？小鬼們會想你的！ | Leaving already? The ghosts will miss you!
 BackTips_yes | 下次再玩 | 下次再玩 | Bye bye
 BackTips_no | 再玩会儿 | 再玩會兒 | I'll stay
-NetError | 网络飘走了，请检查后重试 | 網路飄走了，請檢查後重試 | The network floated away. Check it and try again.
+NetError | 网络飘走了，请检查后重试 | 網路飄走了，請檢查後重試 | Your connection floated away. Check it and try again.
 copy_succeed | 复制成功 | 複製成功 | Copied
-copy_fail | 复制失败 | 複製失敗 | Could not copy
-ad_dispenseTip | 运气爆棚！免除本次广告~ | 運氣爆棚！免除本次廣告~ | Lucky!No ads this chance.
+copy_fail | 复制失败 | 複製失敗 | Copying failed
+ad_dispenseTip | 运气爆棚！免除本次广告~ | 運氣爆表！這次免看廣告~ | Lucky!No ads this chance.
 ad_countTip | 今日次数已用完，明天再来吧 | 今日次數已用完，明天再來吧 | Times has been used up and resumed the next day
 NoDiamond_Tips | 钻石不够啦 | 鑽石不夠啦 | Not enough diamonds
 `);

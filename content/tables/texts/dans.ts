@@ -10,7 +10,7 @@ const ranks = list(`
 机灵鬼 | 機靈鬼 | Clever Ghost
 夜行鬼 | 夜行鬼 | Midnight Ghost
 大力鬼 | 大力鬼 | Mighty Ghost
-鬼差 | 鬼差 | Ghost Clerk
+鬼差 | 鬼差 | Ghost Officer
 鬼将军 | 鬼將軍 | Ghost General
 半人半鬼 | 半人半鬼 | Half Human
 准人类 | 準人類 | Nearly Human

@@ -33,7 +33,7 @@ const suits = list(`
 茶壶 | 茶壺 | Teapot
 水晶 | 水晶 | Crystal
 火焰 | 火焰 | Flame
-冰霜 | 冰霜 | Snowflake
+冰霜 | 冰霜 | Frost
 猫头鹰 | 貓頭鷹 | Owl
 沙漏 | 沙漏 | Hourglass
 噩梦 | 噩夢 | Nightmare
@@ -64,7 +64,7 @@ const suits = list(`
 彗星 | 彗星 | Comet
 鬼影 | 鬼影 | Phantom
 `);
-const suit = list('套装 | 套裝 | Suit')[0]!;
+const suit = list('套装 | 套裝 | Set')[0]!;
 
 const weapons = list(`
 剑 | 劍 | Sword
@@ -77,7 +77,7 @@ const pieces = [
 战靴 | 戰靴 | Boots
 戒指 | 戒指 | Ring
 头盔 | 頭盔 | Helmet
-铠甲 | 鎧甲 | Armour
+铠甲 | 鎧甲 | Armor
 护腿 | 護腿 | Greaves`,
   `
 拖鞋 | 拖鞋 | Slippers
@@ -90,7 +90,7 @@ const pieces = [
 戒指 | 戒指 | Ring
 兜帽 | 兜帽 | Hood
 皮衣 | 皮衣 | Jacket
-长裤 | 長褲 | Trousers`,
+长裤 | 長褲 | Pants`,
 ].map(list);
 
 const runes = list(`

@@ -8,7 +8,7 @@ toggle_equip | 装备 | 裝備 | Gear
 toggle_rune | 符文 | 符文 | Runes
 equipDes_power | 战斗力 | 戰鬥力 | Power
 roleInfo_locked | 未解锁 | 未解鎖 | Locked
-roleInfoItem_get | 可激活 | 可啟用 | Ready
+roleInfoItem_get | 可激活 | 可解鎖 | Ready
 roleInfoItem_used | 使用中 | 使用中 | Using
 RoleInfo_attr | 属性 | 屬性 | Attributes
 role_lv_unLock | 等级达到{0}级解锁 | 等級達到{0}級解鎖 | Level reaches {0} to unlock
@@ -23,20 +23,20 @@ EquipType_6 | 裤子 | 褲子 | Pants
 FuWenType_1 | 攻击 | 攻擊 | ATK
 FuWenType_2 | 暴击 | 暴擊 | CRIT
 FuWenType_3 | 技能 | 技能 | SKILL
-FuWenType_4 | 吸血 | 吸血 | BLOOD
-FuWenType_5 | 治疗 | 治療 | CURE
+FuWenType_4 | 吸血 | 吸血 | DRAIN
+FuWenType_5 | 治疗 | 治療 | HEAL
 FuWenType_6 | 生命 | 生命 | HP
-equipItem_uesd | 已装备 | 已裝備 | Worn
-Equip_equipSuitPre | 全部集齐 | 全部集齊 | All done
+equipItem_uesd | 已装备 | 已裝備 | In use
+Equip_equipSuitPre | 全部集齐 | 全部集齊 | Complete
 rune_unlock_tips | {0}级解锁 | {0}級解鎖 | Level {0}
-rune_full_tips | 没有空的符文位 | 沒有空的符文位 | No rune slot is free
+rune_full_tips | 没有空的符文位 | 沒有空的符文位 | No free rune slot
 # Bulk sale.
-equipSell_breakDown | 勾选要卖掉的装备 | 勾選要賣掉的裝備 | Tick what you want to sell
-runeSell_breakDown | 勾选要卖掉的符文 | 勾選要賣掉的符文 | Tick the runes you want to sell
-sale_unSelectTip | 请先勾选物品! | 請先勾選物品! | Tick something first!
+equipSell_breakDown | 勾选要卖掉的装备 | 勾選要賣掉的裝備 | Select what you want to sell
+runeSell_breakDown | 勾选要卖掉的符文 | 勾選要賣掉的符文 | Select the runes to sell
+sale_unSelectTip | 请先勾选物品! | 請先勾選物品! | Select something first!
 sale_selectQuality | 选择品质 | 選擇品質 | Any quality
 sale_selectLevel | 选择等级 | 選擇等級 | Any level
-rune_sale_selectQuality | 选择类型 | 選擇型別 | Any kind
+rune_sale_selectQuality | 选择类型 | 選擇類型 | Any kind
 rune_sale_selectLevel | 选择等级 | 選擇等級 | Any level
 quality_underCommon | <span style='color:#5b98a9'>普通</span> | <span style='color:#5b98a9'>普通</span> | <span style='color:#5b98a9'>Common</span>
 quality_underSenior | <span style='color:#15d100'>高级及以下</span> | <span style='color:#15d100'>高級及以下</span> | <span style='color:#15d100'>Up to Fine</span>
@@ -46,21 +46,21 @@ quality_underEpic | <span style='color:#d33700'>史诗及以下</span> | <span s
 rune_quality_1 | 攻击符文 | 攻擊符文 | ATK runes
 rune_quality_2 | 暴击符文 | 暴擊符文 | CRIT runes
 rune_quality_3 | 技能符文 | 技能符文 | SKILL runes
-rune_quality_4 | 吸血符文 | 吸血符文 | BLOOD runes
-rune_quality_5 | 治疗符文 | 治療符文 | CURE runes
+rune_quality_4 | 吸血符文 | 吸血符文 | DRAIN runes
+rune_quality_5 | 治疗符文 | 治療符文 | HEAL runes
 rune_quality_6 | 生命符文 | 生命符文 | HP runes
 level_underContext | {0}级及以下 | {0}級及以下 | Up to Lv {0}
 rune_level_underContext | {0}级及以下 | {0}級及以下 | Up to Lv {0}
 # Suits.
-EquipSuit_Attr | 套装属性 | 套裝屬性 | Suit bonus
-EquipSuit_tab0 | 初级 | 初級 | Grade I
-EquipSuit_tab1 | 中级 | 中級 | Grade II
-EquipSuit_tab2 | 高级 | 高級 | Grade III
-EquipSuit_tab3 | 顶级 | 頂級 | Grade IV
-EquipSuit_TotalAttr | 总加成 | 總加成 | In total
+EquipSuit_Attr | 套装属性 | 套裝屬性 | Set bonus
+EquipSuit_tab0 | 一阶 | 一階 | Grade I
+EquipSuit_tab1 | 二阶 | 二階 | Grade II
+EquipSuit_tab2 | 三阶 | 三階 | Grade III
+EquipSuit_tab3 | 四阶 | 四階 | Grade IV
+EquipSuit_TotalAttr | 总加成 | 總加成 | Total
 suit_WayDesc | 开宝箱、打首领都能收集套装 | 開寶箱、打首領都能收集套裝 | Chests and bosses hide the missing pieces
 # Weapon skins.
-weaponSkin_default | 原本的样子 | 原本的樣子 | Its own look
-WeaponSkin_weaponTip | 要先拿着{0}哦 | 要先拿著{0}哦 | Take a {0} in your hand first
-weaponSkin_WayDesc | 去转盘碰碰运气 | 去轉盤碰碰運氣 | Try your luck at the dial
+weaponSkin_default | 原本的样子 | 原本的樣子 | Original look
+WeaponSkin_weaponTip | 要先装备{0}哦 | 要先裝備{0}哦 | Equip a {0} first
+weaponSkin_WayDesc | 去转盘碰碰运气 | 去轉盤碰碰運氣 | Try your luck at the wheel
 `);

@@ -7,25 +7,25 @@ freeCoin | 免费金币 | 免費金幣 | Free coins
 getCoinRate | {0}/秒 | {0}/秒 | {0}/s
 comp_lockedTip | {0}级解锁 | {0}級解鎖 | Level {0}
 comp_weaponLocked | 先合成更高级的武器吧 | 先合成更高級的武器吧 | Merge a better weapon first
-comp_slotLocked | 先打开前一个格子 | 先打開前一個格子 | Open the slot before it first
+comp_slotLocked | 先打开前一个格子 | 先打開前一個格子 | Unlock the slot before it first
 comp_slotFull | 位置已满 | 位置已滿 | The position is full
 WeapCompoundDelTips | 拖到这里回收 | 拖到這裡回收 | Drop it here to sell
 comp_doubleGet | 看视频直接拿{0}级武器 | 看影片直接拿{0}級武器 | Watch a video for a level {0} weapon
 ad_getRightNow | 看视频马上拿{0}级武器 | 看影片馬上拿{0}級武器 | Watch a video for a level {0} weapon
-Function_unlock_1 | 玩{0}局躲猫猫解锁转盘 | 玩{0}局躲貓貓解鎖轉盤 | Play {0} hide-and-seek games to open the dial
-Function_unlock_2 | 打{0}场竞技解锁任务 | 打{0}場競技解鎖任務 | Play {0} arena battle to open tasks
-Function_unlock_battle | 玩家{0}级解锁 | 玩家{0}級解鎖 | Opens at player level {0}
+Function_unlock_1 | 玩{0}局捉迷藏解锁转盘 | 玩{0}局捉迷藏解鎖轉盤 | Play {0} hide-and-seek games to unlock the wheel
+Function_unlock_2 | 打{0}场竞技赛解锁任务 | 打{0}場競技賽解鎖任務 | Play {0} arena battle to unlock tasks
+Function_unlock_battle | 玩家{0}级解锁 | 玩家{0}級解鎖 | Unlocks at player level {0}
 sign_tips_today | 今天签到送英雄！ | 今天簽到送英雄！ | A hero today!
 sign_tips_tomorrow | 明天签到送英雄！ | 明天簽到送英雄！ | A hero tomorrow!
-Lobby_sign | 签到 | 簽到 | Sign in
+Lobby_sign | 签到 | 簽到 | Check in
 Lobby_newbie | 新手礼 | 新手禮 | Gift
 Lobby_suit | 套装 | 套裝 | Sets
 Lobby_skin | 皮肤 | 皮膚 | Skins
 Lobby_shop | 商店 | 商店 | Shop
-Lobby_dial | 转盘 | 轉盤 | Dial
+Lobby_dial | 转盘 | 轉盤 | Wheel
 Lobby_task | 任务 | 任務 | Tasks
-Lobby_charge | 充值 | 儲值 | Gems
-Lobby_firstPack | 首充 | 首儲 | First pack
+Lobby_charge | 充值 | 儲值 | Diamonds
+Lobby_firstPack | 首充 | 首儲 | Welcome
 # Weapon shop.
 weaponShop_figthTxt | 战力：{0} | 戰力：{0} | Power: {0}
 weaponShopItem_mergeLvLimit | 合成等级<br>达到{0}级 | 合成等級<br>達到{0}級 | Level {0}<br> is required

@@ -9,7 +9,7 @@ task_btn_getAgain | 再领一次 | 再領一次 | Again
 task_btn_refresh | 换一个 | 換一個 | Swap
 task_btn_received | 已领取 | 已領取 | Done
 task_btn_toBeGet | 未完成 | 未完成 | To do
-task_tips | 新任务 | 新任務 | New task in
+task_tips | 新任务倒计时 | 新任務倒數 | New task in
 task_1_Name | 合成1把新武器 | 合成1把新武器 | Merge a new weapon
 task_2_Name | 登录游戏 | 登入遊戲 | Say hello today
 task_3_Name | 赢得1场战斗 | 贏得1場戰鬥 | Win a battle
@@ -24,9 +24,9 @@ task_11_Name | 活跃值达到300 | 活躍值達到300 | Reach 300 activity
 task_12_Name | 击败20个鬼战士 | 擊敗20個鬼戰士 | Beat 20 warriors
 task_13_Name | 击败20个鬼射手 | 擊敗20個鬼射手 | Beat 20 archers
 task_14_Name | 击败20个鬼法师 | 擊敗20個鬼法師 | Beat 20 wizards
-task_15_Name | 单局击败3个鬼战士 | 單局擊敗3個鬼戰士 | Beat 3 warriors at once
-task_16_Name | 单局击败3个鬼射手 | 單局擊敗3個鬼射手 | Beat 3 archers at once
-task_17_Name | 单局击败3个鬼法师 | 單局擊敗3個鬼法師 | Beat 3 wizards at once
+task_15_Name | 单局击败3个鬼战士 | 單局擊敗3個鬼戰士 | 3 warriors in one battle
+task_16_Name | 单局击败3个鬼射手 | 單局擊敗3個鬼射手 | 3 archers in one battle
+task_17_Name | 单局击败3个鬼法师 | 單局擊敗3個鬼法師 | 3 wizards in one battle
 task_18_Name | 使用30次技能 | 使用30次技能 | Use 30 skills
 task_19_Name | 用鬼战士击败20个对手 | 用鬼戰士擊敗20個對手 | Beat 20 as a warrior
 task_20_Name | 用鬼射手击败20个对手 | 用鬼射手擊敗20個對手 | Beat 20 as an archer
@@ -36,28 +36,28 @@ task_23_Name | 用鬼射手单局击败5个 | 用鬼射手單局擊敗5個 | Arc
 task_24_Name | 用鬼法师单局击败5个 | 用鬼法師單局擊敗5個 | Wizard: 5 in one battle
 # Shops and passes.
 PlayerExp_unlock | 通行证已开通 | 通行證已開通 | Pass is active
-PlayerExp_day | 剩余{0}天 | 剩餘{0}天 | {0} days left
-PlayerExp_forever | 月卡<br> | 月卡<br> | Month<br>
-PlayerExp_week | 周卡<br> | 週卡<br> | Week<br>
+PlayerExp_day | 剩余{0}天 | 剩餘{0}天 | Days left: {0}
+PlayerExp_forever | 月卡<br> | 月卡<br> | Monthly<br>
+PlayerExp_week | 周卡<br> | 週卡<br> | Weekly<br>
 recharge_time | 每日限购1次 | 每日限購1次 | Once a day
 FirstPack_get | 领取 | 領取 | Claim
 FirstPack_getted | 明天再来 | 明天再來 | Tomorrow
 FirstPack_day_1 | 第1天 | 第1天 | Day 1
 FirstPack_day_2 | 第2天 | 第2天 | Day 2
 FirstPack_day_3 | 第3天 | 第3天 | Day 3
-FirstPack_tip_1 | 马上带走流浪剑客 | 馬上帶走流浪劍客 | Wandering blade joins!
+FirstPack_tip_1 | 剑客无名立刻加入！ | 劍客無名立刻加入！ | Nameless joins at once!
 FirstPack_tip_2 | 体面的帽子和裤子 | 體面的帽子和褲子 | A proper hat and pants
-FirstPack_tip_3 | 集齐第一套套装！ | 集齊第一套套裝！ | Completes your first suit!
+FirstPack_tip_3 | 集齐第一套套装！ | 集齊第一套套裝！ | Completes your first set!
 # The lucky dial.
 Dial_residue | 剩余:{0} | 剩餘:{0} | Remaining: {0}
 dial_dialNull | 这份奖励已经拿过啦 | 這份獎勵已經拿過啦 | You already have this one
 dial_setFull | <span style='color:#ffffff'>已选(</span><span style='color:#42ff00'>{0}</span><span style='color:#ffffff'>/</span><span style='color:#42ff00'>{1}</span><span style='color:#ffffff'>)</span> | <span style='color:#ffffff'>已選(</span><span style='color:#42ff00'>{0}</span><span style='color:#ffffff'>/</span><span style='color:#42ff00'>{1}</span><span style='color:#ffffff'>)</span> | <span style='color:#ffffff'>chosen (</span><span style='color:#42ff00'>{0}</span><span style='color:#ffffff'>/</span><span style='color:#42ff00'>{1}</span><span style='color:#ffffff'>)</span>
 dial_setUnFull | <span style='color:#ffffff'>已选(</span><span style='color:#42ff00'>{0}</span><span style='color:#ffffff'>/</span><span style='color:#42ff00'>{1}</span><span style='color:#ffffff'>)</span> | <span style='color:#ffffff'>已選(</span><span style='color:#42ff00'>{0}</span><span style='color:#ffffff'>/</span><span style='color:#42ff00'>{1}</span><span style='color:#ffffff'>)</span> | <span style='color:#ffffff'>chosen (</span><span style='color:#42ff00'>{0}</span><span style='color:#ffffff'>/</span><span style='color:#42ff00'>{1}</span><span style='color:#ffffff'>)</span>
-dial_CurSelFull | 这一档已经选满了 | 這一檔已經選滿了 | This row is full
+dial_CurSelFull | 这一档已经选满了 | 這一檔已經選滿了 | This tier is full
 dial_unSelectAll | 还有奖励没选哦 | 還有獎勵沒選哦 | Choose all prizes first
 # Rewards for levels and dans.
 level_reward_tips | 升级就有礼物，战斗吧！ | 升級就有禮物，戰鬥吧！ | Every level has a gift. Go and fight!
 LevelRewardItem_unlockHero | 解锁英雄 | 解鎖英雄 | Unlock
-LevelRewardItem_getHero | 激活英雄 | 啟用英雄 | Activate
-dan_reward_tips | 赢得竞技，走完鬼生路 | 贏得競技，走完鬼生路 | Win arena battles to climb on
+LevelRewardItem_getHero | 激活英雄 | 獲得英雄 | Get
+dan_reward_tips | 赢下竞技赛，走完鬼生之路 | 贏下競技賽，走完鬼生之路 | Win arena battles to climb higher
 `);
