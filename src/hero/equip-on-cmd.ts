@@ -1,7 +1,7 @@
 import { MsgCmd } from '../app/msg-cmd';
+import { UIRoleSystem } from '../battle/view/preview/ui-role-system';
 import type { ItemInfo } from '../data/records/item-info';
 import { SaveItemInfoCmd, SaveRoleInfoCmd } from '../data/records/save-cmds';
-import { UIRoleSystem } from './preview/ui-role-system';
 
 /** Lets a hero wear an item in place of what he wore there. */
 export class EquipOnCmd extends MsgCmd {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { UIRoleSystem } from '../hero/preview/ui-role-system';
+import { UIRoleSystem } from '../battle/view/preview/ui-role-system';
 import { openLobby } from './fixtures';
 
 test.each([

@@ -1,9 +1,9 @@
 import { BaseMediator } from '../app/base-mediator';
 import type { Updatable } from '../app/updatable';
+import type { UIRoleData } from '../battle/view/preview/ui-role-data';
+import { UIRoleSystem } from '../battle/view/preview/ui-role-system';
 import { Vector3 } from '../engine/core/maths';
 import type { ImageNode, Touch } from '../engine/ui';
-import type { UIRoleData } from '../hero/preview/ui-role-data';
-import { UIRoleSystem } from '../hero/preview/ui-role-system';
 
 /** Milliseconds after which a hero that was turned goes back. */
 const patience = 2000;

@@ -1,11 +1,11 @@
 import { Box3, type Object3D, type Scene } from 'three';
 import { BaseMediator } from '../../app/base-mediator';
 import { Constants } from '../../app/constants';
+import { seeThrough } from '../../battle/view/preview/see-through';
 import { ConfigData } from '../../data/config/config-data';
 import { WeaponType } from '../../data/config/items';
 import { MergeData } from '../../data/records/merge-data';
 import { childByPath, destroyNode, findChild, type SceneCamera, setEuler } from '../../engine/scene';
-import { seeThrough } from '../../hero/preview/see-through';
 import type { UIWeaponSystem } from './ui-weapon-system';
 
 /** Wands are longer than other weapons. */

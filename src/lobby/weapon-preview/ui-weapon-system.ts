@@ -1,6 +1,6 @@
 import type { Scene } from 'three';
+import { PreviewSystem } from '../../battle/view/preview/preview-system';
 import { engine } from '../../engine';
-import { PreviewSystem } from '../../hero/preview/preview-system';
 
 /** The weapon, or the skin of one, that a pop-up presents. */
 export class UIWeaponSystem extends PreviewSystem {

@@ -1,7 +1,7 @@
 import type { Scene } from 'three';
-import { AppLog } from '../../app/app-log';
-import { BaseSystem } from '../../app/base-system';
-import { engine } from '../../engine';
+import { AppLog } from '../../../app/app-log';
+import { BaseSystem } from '../../../app/base-system';
+import { engine } from '../../../engine';
 
 /** Shows a small 3D scene of its own, whose camera draws into a picture for 2D screens. */
 export abstract class PreviewSystem<Data = undefined> extends BaseSystem<Data> {
@@ -36,7 +36,7 @@ export abstract class PreviewSystem<Data = undefined> extends BaseSystem<Data> {
     const { scene } = this;
     this.scene = null;
     if (!scene) return;
-    const { destroyNode } = await engine.assets.scripts(() => import('../../engine/scene'));
+    const { destroyNode } = await engine.assets.scripts(() => import('../../../engine/scene'));
     engine.world.remove(scene);
     destroyNode(scene);
   }

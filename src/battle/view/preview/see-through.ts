@@ -1,5 +1,5 @@
 import { Color } from 'three';
-import type { Picture, SceneCamera } from '../../engine/scene';
+import type { Picture, SceneCamera } from '../../../engine/scene';
 
 const clear = { colour: new Color(0, 0, 0), alpha: 0 };
 

@@ -1,9 +1,8 @@
 import type { Object3D, Scene } from 'three';
-import { BaseMediator } from '../../app/base-mediator';
-import type { Updatable } from '../../app/updatable';
-import { MotionState } from '../../battle/rules/entity/motion-state';
-import { CareerType } from '../../data/config/career-type';
-import { RoleData } from '../../data/records/role-data';
+import { BaseMediator } from '../../../app/base-mediator';
+import type { Updatable } from '../../../app/updatable';
+import { CareerType } from '../../../data/config/career-type';
+import { RoleData } from '../../../data/records/role-data';
 import {
   type Animator,
   animatorOf,
@@ -12,7 +11,8 @@ import {
   type SceneCamera,
   setWorldEuler,
   setWorldPosition,
-} from '../../engine/scene';
+} from '../../../engine/scene';
+import { MotionState } from '../../rules/entity/motion-state';
 import { seeThrough } from './see-through';
 import { UIRoleData } from './ui-role-data';
 import type { UIRoleSystem } from './ui-role-system';

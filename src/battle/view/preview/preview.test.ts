@@ -1,12 +1,12 @@
 import type { Object3D } from 'three';
 import { beforeAll, expect, test } from 'vitest';
-import { BaseStage } from '../../app/base-stage';
-import { MotionState } from '../../battle/rules/entity/motion-state';
-import { CareerType } from '../../data/config/career-type';
-import { engine } from '../../engine';
-import { Vector3 } from '../../engine/core/maths';
-import { animatorOf, findChild, getWorldEuler } from '../../engine/scene';
-import { type OpenLobby, openLobby } from '../../lobby/fixtures';
+import { BaseStage } from '../../../app/base-stage';
+import { CareerType } from '../../../data/config/career-type';
+import { engine } from '../../../engine';
+import { Vector3 } from '../../../engine/core/maths';
+import { animatorOf, findChild, getWorldEuler } from '../../../engine/scene';
+import { type OpenLobby, openLobby } from '../../../lobby/fixtures';
+import { MotionState } from '../../rules/entity/motion-state';
 import { UIRoleData } from './ui-role-data';
 import { UIRoleSystem } from './ui-role-system';
 

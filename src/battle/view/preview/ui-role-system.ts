@@ -1,5 +1,5 @@
 import type { Scene } from 'three';
-import { engine } from '../../engine';
+import { engine } from '../../../engine';
 import { PreviewSystem } from './preview-system';
 import type { UIRoleData } from './ui-role-data';
 

@@ -1,12 +1,12 @@
-import type { BaseApp } from '../../app/base-app';
-import { LogicData } from '../../app/logic-data';
-import { notice } from '../../app/notice';
-import { MotionState } from '../../battle/rules/entity/motion-state';
-import { CareerType } from '../../data/config/career-type';
-import type { RoleConfig } from '../../data/config/fighters';
-import type { RoleInfo } from '../../data/records/role-info';
-import { engine } from '../../engine';
-import { Vector3 } from '../../engine/core/maths';
+import type { BaseApp } from '../../../app/base-app';
+import { LogicData } from '../../../app/logic-data';
+import { notice } from '../../../app/notice';
+import { CareerType } from '../../../data/config/career-type';
+import type { RoleConfig } from '../../../data/config/fighters';
+import type { RoleInfo } from '../../../data/records/role-info';
+import { engine } from '../../../engine';
+import { Vector3 } from '../../../engine/core/maths';
+import { MotionState } from '../../rules/entity/motion-state';
 
 /** What the preview needs to know of a battle: the player as he fought in it. */
 interface FoughtBattle {
