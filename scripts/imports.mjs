@@ -1,12 +1,12 @@
-// Checks that imports run downwards through the house, never back. Type-only imports may look upwards.
+// Checks that imports run downwards through the house, never back. Type-only imports and tests may look upwards.
 import { readdirSync } from 'node:fs';
 import { build } from 'esbuild';
 
 const floors = [
   ['engine'],
   ['app'],
-  ['services'],
   ['data'],
+  ['services'],
   ['battle/rules'],
   ['battle/view'],
   ['battle/mode'],
@@ -40,7 +40,10 @@ export function findFaults(files) {
 export async function readImports() {
   const files = readdirSync('src', { recursive: true })
     .map((file) => `src/${file.replaceAll('\\', '/')}`)
-    .filter((file) => file.endsWith('.ts') && !file.endsWith('.d.ts') && !/\.(test|bench)\.ts$/.test(file));
+    .filter(
+      (file) =>
+        file.endsWith('.ts') && !file.endsWith('.d.ts') && !/(\.(test|bench)|\/fixtures)\.ts$/.test(file),
+    );
   const { metafile } = await build({
     entryPoints: files,
     bundle: true,

@@ -29,7 +29,7 @@ export const serviceNames = [
 
 export type ServiceName = (typeof serviceNames)[number];
 
-/** What this folder itself asks of services that live above it. A folder between adds its own wishes. */
+/** What this folder itself asks of services that live above it. */
 export interface NeededServices {
   platformSystem: {
     /** Only there inside the native shell. */

@@ -1,13 +1,13 @@
 import { BaseMediator } from '../app/base-mediator';
 import { GlobalConfig } from '../app/config';
 import { Constants } from '../app/constants';
+import { JumpType } from '../data/config/jump-type';
 import { DialData } from '../data/records/dial-data';
 import { ItemData } from '../data/records/item-data';
 import { LobbyEntryData } from '../data/records/lobby-entry-data';
 import { TaskData } from '../data/records/task-data';
 import { engine } from '../engine';
 import type { Button, ViewOf } from '../engine/ui';
-import { JumpType } from '../services/navigation/jump-type';
 
 interface Entry {
   button: Button;

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { BaseSystem } from '../app/base-system';
-import { JumpType } from '../services/navigation/jump-type';
+import { JumpType } from '../data/config/jump-type';
 import { screens } from '../services/navigation/screens';
 import { addScreen, ways } from '../services/navigation/ways';
 import { openLobby } from './fixtures';

@@ -3,9 +3,9 @@ import { ChannelPlatform, GlobalConfig } from '../app/config';
 import { GetLangStr } from '../app/language';
 import { SameDay } from '../app/utils/calendar';
 import { ConfigData } from '../data/config/config-data';
+import { JumpType } from '../data/config/jump-type';
 import { SignInfo } from '../data/records/sign-info';
 import type { ViewOf } from '../engine/ui';
-import { JumpType } from '../services/navigation/jump-type';
 import { turnForEver } from './turn-for-ever';
 
 const days = 7;

@@ -5,15 +5,12 @@ import type { ServiceClasses } from '../app/services';
 import type { Updatable } from '../app/updatable';
 import { BattlePrepareSystem } from '../battle/mode/battle-prepare-system';
 import { RebirthStage } from '../battle/mode/campaign';
-import { ConfigData } from '../data/config/config-data';
+import { JumpType } from '../data/config/jump-type';
 import { AppData } from '../data/records/app-data';
-import { SaveItemInfoCmd, SaveShopIAPCmd } from '../data/records/save-cmds';
 import { GuideSystem, TextDelayShowData, TextDelayShowSystem } from '../guide';
 import { LobbyStage, LobbyStageData, RefreshWeaponIncomeCmd } from '../lobby';
 import { services } from '../services';
-import { above } from '../services/above';
 import { comesSoon } from '../services/navigation/coming-soon';
-import { JumpType } from '../services/navigation/jump-type';
 import { screens } from '../services/navigation/screens';
 import { addStage } from '../services/navigation/ways';
 
@@ -39,9 +36,8 @@ export async function loadTools(): Promise<DeveloperTools> {
   return { Test: { Test: comesSoon, TestClase: comesSoon }, GMSystem: screens.GMSystem };
 }
 
-/** Hands to each folder what it opens or uses although it stands above it. */
+/** Hands to each folder what it opens although it stands above it. */
 export function connectFeatures(): void {
-  Object.assign(above, { ProductConfigs: ConfigData.ProductConfigs, SaveItemInfoCmd, SaveShopIAPCmd });
   Object.assign(screens, { LobbyStage, LobbyStageData, TextDelayShowSystem, TextDelayShowData });
   addStage(JumpType.Rebirth, () => new RebirthStage());
 }

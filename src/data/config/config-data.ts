@@ -1,5 +1,5 @@
 import { Dictionary } from '../../app/utils/dictionary';
-import { adConfigs } from '../../services/ads/ad-config';
+import type { AdConfig } from './ads';
 import type {
   BossChallengeConfig,
   BossRankRewardConfig,
@@ -44,7 +44,8 @@ import type {
 
 /** The game's tables: empty until `GetConfigCmd` has read them, and never changed afterwards. */
 export const ConfigData = {
-  adConfigs,
+  /** By scene key. */
+  adConfigs: new Dictionary<string, AdConfig>(),
   aiConfigs: new Dictionary<number, AIConfig>(),
   bossAiConfigs: new Dictionary<number, AIConfig>(),
   ghostAIConfig: new Dictionary<number, AIConfig>(),

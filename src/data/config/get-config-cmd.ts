@@ -1,8 +1,8 @@
+import { AlertInfo } from '../../app/alert-info';
 import { AppLog } from '../../app/app-log';
 import { GlobalConfig } from '../../app/config';
 import { earlyText } from '../../app/early-texts';
 import { MsgCmd } from '../../app/msg-cmd';
-import { AlertInfo } from '../../services/messages/alert-system';
 import { ConfigData } from './config-data';
 import { groupRows } from './group-rows';
 import { type TableFile, tableFiles } from './table-files';

@@ -1,5 +1,5 @@
 import { deserialize } from '../../app/serializer';
-import { AdConfig } from '../../services/ads/ad-config';
+import { AdConfig } from './ads';
 import {
   BossChallengeConfig,
   BossRankRewardConfig,

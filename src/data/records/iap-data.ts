@@ -2,8 +2,8 @@ import { LogicData } from '../../app/logic-data';
 import { notice } from '../../app/notice';
 import { JsonProperty, Serializable } from '../../app/serializer';
 import { MILLIS_PER_DAY } from '../../app/utils/time-span';
-import { OrderInfo, ProductInfo } from '../../services/purchase/purchase-records';
 import { ProductDef } from './product-def';
+import { OrderInfo, ProductInfo } from './purchase-records';
 
 const weekPass = [ProductDef.lumfa_tw_txz_week, 7] as const;
 const monthPass = [ProductDef.lumfa_tw_txz_month, 30] as const;

@@ -1,6 +1,6 @@
 import { LogicData } from '../../app/logic-data';
+import { notice } from '../../app/notice';
 import { JsonProperty, Serializable } from '../../app/serializer';
-import { ITEM_CHANGE } from '../../services/above';
 import type { CareerType } from '../config/career-type';
 import { EquipType } from '../config/items';
 import { ItemInfo } from './item-info';
@@ -8,7 +8,8 @@ import { ItemInfo } from './item-info';
 /** Everything that the player owns, the lowest quality first. */
 @Serializable()
 export class ItemData extends LogicData {
-  static readonly ITEM_CHANGE = ITEM_CHANGE;
+  /** An item came, went or was spent. */
+  static readonly ITEM_CHANGE = notice('item-change');
 
   @JsonProperty({ type: { category: 'Array', subType: ItemInfo } }) items: ItemInfo[] = [];
 

@@ -1,7 +1,7 @@
 import { LogicData } from '../../app/logic-data';
 import { notice } from '../../app/notice';
 import { JsonProperty, Serializable } from '../../app/serializer';
-import type { EntryEnum } from '../../services/navigation/jump-type';
+import type { EntryEnum } from '../config/jump-type';
 
 /** The kind of game that unlocks an entry. */
 export enum EntryCondition {

@@ -4,7 +4,7 @@ import { notice } from '../../app/notice';
 import { JsonProperty, Serializable } from '../../app/serializer';
 import { SameDay } from '../../app/utils/calendar';
 import { MILLIS_PER_MINUTE } from '../../app/utils/time-span';
-import { EntryEnum } from '../../services/navigation/jump-type';
+import { EntryEnum } from '../config/jump-type';
 
 /** Where something flies on the stage when the player earns it. */
 export type FlyIn = [startX: number, startY: number, endX: number, endY: number];

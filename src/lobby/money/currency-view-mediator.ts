@@ -1,5 +1,5 @@
+import { JumpType } from '../../data/config/jump-type';
 import type { ViewOf } from '../../engine/ui';
-import { JumpType } from '../../services/navigation/jump-type';
 import { MoneyMediator } from './money-mediator';
 
 /** The strip with coins and diamonds that many screens have at their top. */

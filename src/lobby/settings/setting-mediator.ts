@@ -1,9 +1,9 @@
 import { GetLangStr } from '../../app/language';
 import { ConfigData } from '../../data/config/config-data';
 import { ItemUtils } from '../../data/records/item-utils';
-import { openReward } from '../../data/records/open-reward';
 import { RewardData } from '../../data/records/reward-data';
 import { type CheckBox, createView } from '../../engine/ui';
+import { openReward } from '../../services/navigation/open-reward';
 import { ScreenMediator } from '../../services/screen-mediator';
 import { exchanges } from './redeem-codes';
 import type { SettingSystem } from './setting-system';

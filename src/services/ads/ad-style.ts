@@ -1,9 +1,9 @@
 import { GlobalConfig } from '../../app/config';
 import { FindAdIcon } from '../../app/utils/buttons';
+import type { AdUIStyleConfig } from '../../data/config/ads';
 import { engine } from '../../engine';
 import type { UINode } from '../../engine/ui';
 import { nativeShell } from '../bridge/shell';
-import type { AdUIStyleConfig } from './ad-config';
 
 interface StyleParam {
   alpha: number;

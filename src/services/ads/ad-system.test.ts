@@ -1,9 +1,10 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../../app/config';
+import { AdConfig, AdType } from '../../data/config/ads';
+import { ConfigData } from '../../data/config/config-data';
 import { Box, Button } from '../../engine/ui';
 import { StandInShell } from '../bridge/stand-in-shell';
 import { startServices, type TestGame } from '../fixtures';
-import { AdConfig, AdType, adConfigs } from './ad-config';
 import { AdSystem } from './ad-system';
 
 const video = { type: AdType.RewardedVideo, rate: 100, pause: 1, mask: 1 };
@@ -33,7 +34,7 @@ const isStill = () => game.host.engine.timers.isPaused && game.app.updateSystem.
 
 beforeEach(() => {
   answers = [];
-  adConfigs.clear();
+  ConfigData.adConfigs.clear();
   const rows: Record<string, Partial<AdConfig>> = {
     'Reward.double': video,
     'Revive.Ad': video,
@@ -43,7 +44,7 @@ beforeEach(() => {
     'ActiveSystem.doStart': { type: AdType.ScreenInsertion, cd: 15 },
   };
   for (const [ID, row] of Object.entries(rows)) {
-    adConfigs.set(ID, Object.assign(new AdConfig(), { ID }, row));
+    ConfigData.adConfigs.set(ID, Object.assign(new AdConfig(), { ID }, row));
   }
 });
 
@@ -65,7 +66,7 @@ test.each<[string, string, () => void]>([
   ['a key without a row', 'FirstPack.get', () => {}],
   ['a row without an ad', 'Task.get', () => {}],
   ['a row whose ad is never drawn', 'ActiveSystem.doStart', () => {}],
-  ['the tutorial', 'Revive.Ad', () => Object.assign(game.records.guideData, { inGuide: true })],
+  ['the tutorial', 'Revive.Ad', () => Object.assign(game.app.appData.guideData, { guideIndex: 3 })],
   ['the developer panel', 'Revive.Ad', () => Object.assign(GlobalConfig, { openGm: true })],
 ])('%s shows no ad', async (_, scene, prepare) => {
   await startInShell();
@@ -129,7 +130,7 @@ describe('the styles of a control', () => {
   function styled(...styles: ReturnType<typeof style>[]) {
     const button = new Button();
     for (const name of ['adNormal', 'adSpecial']) button.addChild(Object.assign(new Box(), { name }));
-    adConfigs.set('Styled', Object.assign(new AdConfig(), { ID: 'Styled', style: styles }));
+    ConfigData.adConfigs.set('Styled', Object.assign(new AdConfig(), { ID: 'Styled', style: styles }));
     game.app.adSystem.getStyle(button, 'Styled');
     return button;
   }

@@ -2,10 +2,11 @@ import { AppLog } from '../../app/app-log';
 import type { BaseApp } from '../../app/base-app';
 import { GlobalConfig } from '../../app/config';
 import { GetRandomNumber } from '../../app/utils/random';
+import { type AdConfig, AdType } from '../../data/config/ads';
+import { ConfigData } from '../../data/config/config-data';
 import { engine } from '../../engine';
 import type { UINode } from '../../engine/ui';
 import { answerTime } from '../bridge/wait';
-import { type AdConfig, AdType, adConfigs } from './ad-config';
 import { applyAdStyle } from './ad-style';
 
 /** Gets a result code of `AdSystem` and the scene key. A code above 0 grants what the ad was for. */
@@ -36,7 +37,7 @@ export class AdSystem {
 
   showAd<Target>(target: Target, scene: string, callback?: AdCallback<Target>): void {
     const answer = (result: number) => callback?.call(target, result, scene);
-    const config = adConfigs.get(scene);
+    const config = ConfigData.adConfigs.get(scene);
     if (!config) AppLog.warn(`本地表尚未配置该${scene}`); // some keys have none on purpose
     AppLog.log(`ad config : ${JSON.stringify(config)}`);
     if (!config || !this.isAdNeeded(config)) answer(AdSystem.SUCCEED);
@@ -46,7 +47,7 @@ export class AdSystem {
 
   /** Draws a control as the row of its scene key wants it. */
   getStyle(control: UINode, scene: string): void {
-    for (const style of adConfigs.get(scene)?.style ?? []) applyAdStyle(control, style);
+    for (const style of ConfigData.adConfigs.get(scene)?.style ?? []) applyAdStyle(control, style);
   }
 
   /** Whether the player never sees ads. */

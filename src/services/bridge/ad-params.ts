@@ -2,7 +2,7 @@ import { AppLog } from '../../app/app-log';
 import type { BaseApp } from '../../app/base-app';
 import { GlobalConfig } from '../../app/config';
 import { deserialize } from '../../app/serializer';
-import { AdConfig } from '../ads/ad-config';
+import { AdConfig } from '../../data/config/ads';
 import { nativeShell } from './shell';
 
 interface Request {

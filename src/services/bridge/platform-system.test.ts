@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { ChannelPlatform, GlobalConfig } from '../../app/config';
 import { language } from '../../app/language';
-import { above } from '../above';
+import { ConfigData } from '../../data/config/config-data';
+import { ProductConfig } from '../../data/config/shops';
 import { startServices, type TestGame } from '../fixtures';
 import { BackTipsSystem } from '../messages/back-tips';
 import { PlatformInfo } from './platform-info';
@@ -48,7 +49,7 @@ describe('calls have two forms', () => {
     ],
     ['for a shake', (p) => p.zhendong(), ['vibrate', 100], ['vibrate:', 100]],
   ])('%s', async (_, call, onAndroid, onIos) => {
-    above.ProductConfigs = new Map([['gems', { desc: '1包钻石' }]]);
+    ConfigData.ProductConfigs.set('gems', new ProductConfig({ desc: '1包钻石' }));
     for (const [system, expected] of [
       ['android', onAndroid],
       ['ios', onIos],

@@ -3,9 +3,9 @@ import type { BaseApp } from '../../app/base-app';
 import { ChannelPlatform, GameConfig, GlobalConfig } from '../../app/config';
 import { GetLangStr, language } from '../../app/language';
 import { GetRandomInt } from '../../app/utils/random';
+import { AdType } from '../../data/config/ads';
+import { ConfigData } from '../../data/config/config-data';
 import { engine } from '../../engine';
-import { above } from '../above';
-import { AdType } from '../ads/ad-config';
 import { BackTipsSystem } from '../messages/back-tips';
 import { AdParams } from './ad-params';
 import { PlatformInfo } from './platform-info';
@@ -125,7 +125,7 @@ export class PlatformSystem {
   // ---- purchases
 
   pay(order: string, productId: string, money: number, answer: Answer): void {
-    const description = above.ProductConfigs.get(productId)?.desc ?? '';
+    const description = ConfigData.ProductConfigs.get(productId)?.desc ?? '';
     const values = this.isIos
       ? [[order, productId, money, description].join('|')]
       : [order, productId, money];

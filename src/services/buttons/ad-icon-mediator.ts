@@ -1,8 +1,8 @@
 import type { BaseApp } from '../../app/base-app';
 import { BaseMediator } from '../../app/base-mediator';
 import { Constants } from '../../app/constants';
+import { ItemData } from '../../data/records/item-data';
 import type { ImageNode } from '../../engine/ui';
-import { ITEM_CHANGE } from '../above';
 
 /** How many ads the player may skip. */
 export function ticketsOf({ appData }: BaseApp): number {
@@ -16,7 +16,7 @@ export class AdIconMediator extends BaseMediator {
   }
 
   override doInit(): Promise<void> {
-    this.listen(this.app.appData.itemData, ITEM_CHANGE, this.refreshIcon);
+    this.listen(this.app.appData.itemData, ItemData.ITEM_CHANGE, this.refreshIcon);
     this.refreshIcon();
     return super.doInit();
   }

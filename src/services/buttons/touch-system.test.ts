@@ -1,4 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Constants } from '../../app/constants';
+import { ItemInfo } from '../../data/records/item-info';
 import { Button, ImageNode } from '../../engine/ui';
 import { startServices, type TestGame } from '../fixtures';
 import { AdIconMediator } from './ad-icon-mediator';
@@ -23,6 +25,12 @@ function show<Node extends Button | ImageNode>(node: Node): Node {
 function adButton(): { button: Button; icon: ImageNode } {
   const button = show(new Button());
   return { button, icon: button.addChild(Object.assign(new ImageNode(), { name: 'adNormal' })) };
+}
+
+function giveTickets(count: number): ItemInfo {
+  const tickets = Object.assign(new ItemInfo(), { ID: Constants.AdTickId, count });
+  game.app.appData.itemData.AddItem(tickets);
+  return tickets;
 }
 
 const say = (word: string) => () => {
@@ -70,8 +78,7 @@ test.each<[string, string, (() => boolean) | undefined, string[]]>([
 });
 
 test('a ticket is spent in place of an ad, and the sign on the button follows', async () => {
-  const { tickets } = game.records.itemData;
-  tickets.count = 2;
+  const tickets = giveTickets(2);
   const { button, icon } = adButton();
   const showAd = vi.spyOn(game.app.adSystem, 'showAd');
   game.app.touchSystem.Regist(null, button, () => {}, 'Reward.double', sayResult);
@@ -111,11 +118,11 @@ test('the sign of a button is kept up to date until the button is destroyed', ()
 });
 
 test('a picture never spends tickets and forgets what it heard before', () => {
-  game.records.itemData.tickets.count = 1;
+  const tickets = giveTickets(1);
   const image = show(new ImageNode());
   image.on('click', null, say('old'));
   game.app.touchSystem.RegistImage(null, image, say('pressed'), 'Lobby.rebirth', sayResult);
   game.host.tap(image);
   expect(heard).toEqual(['pressed', '1 Lobby.rebirth']);
-  expect(game.records.itemData.tickets.count).toBe(1);
+  expect(tickets.count).toBe(1);
 });

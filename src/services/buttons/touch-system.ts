@@ -3,8 +3,8 @@ import type { BaseApp } from '../../app/base-app';
 import { Constants } from '../../app/constants';
 import type { Updatable } from '../../app/updatable';
 import { FindAdIcon } from '../../app/utils/buttons';
+import { SaveItemInfoCmd } from '../../data/records/save-cmds';
 import type { Button, ImageNode, UINode } from '../../engine/ui';
-import { above } from '../above';
 import { type AdCallback, AdSystem } from '../ads/ad-system';
 import { AdIconMediator, ticketsOf } from './ad-icon-mediator';
 
@@ -122,7 +122,7 @@ export class TouchSystem implements Updatable {
   }
 
   private async saveTickets(): Promise<void> {
-    await new above.SaveItemInfoCmd(this.app).send();
+    await new SaveItemInfoCmd(this.app).send();
     const { itemData } = this.app.appData;
     itemData.ItemChange();
     itemData.commit();

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { AlertInfo } from '../../app/alert-info';
 import type { Label, UINode, View } from '../../engine/ui';
 import { viewsIn } from '../../engine/ui/fixtures';
 import { StandInShell } from '../bridge/stand-in-shell';
 import { startServices, type TestGame } from '../fixtures';
-import { AlertInfo } from './alert-system';
 import { BackTipsSystem } from './back-tips';
 
 let game: TestGame;

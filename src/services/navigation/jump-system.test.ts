@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { BaseStage } from '../../app/base-stage';
 import { BaseSystem } from '../../app/base-system';
+import { EntryEnum, JumpType } from '../../data/config/jump-type';
 import { startServices, type TestGame } from '../fixtures';
-import { EntryEnum, JumpType } from './jump-type';
 import { addScreen, addStage, ways } from './ways';
 
 class Dial extends BaseSystem {}
@@ -58,6 +58,7 @@ test.each<[number, abstract new () => object]>([
 });
 
 test('a locked entry says what opens it', () => {
+  game.app.appData.lobbyEntryData.entry_states = [1, 0];
   expect(game.app.jumpSystem.JumpLimit(0)).toBe(false);
   expect(toast).not.toHaveBeenCalled();
   expect(game.app.jumpSystem.JumpLimit(1)).toBe(true);

@@ -2,8 +2,8 @@ import type { BaseApp } from '../../app/base-app';
 import type { BaseSystem } from '../../app/base-system';
 import { GetLangStr } from '../../app/language';
 import { StringUtil } from '../../app/utils/string-util';
+import { EntryEnum, JumpType } from '../../data/config/jump-type';
 import { comesSoon } from './coming-soon';
-import { EntryEnum, JumpType } from './jump-type';
 import { ways } from './ways';
 
 const entryScreens: Record<number, JumpType> = {

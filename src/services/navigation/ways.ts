@@ -1,7 +1,7 @@
 import type { BaseApp } from '../../app/base-app';
 import type { BaseStage } from '../../app/base-stage';
 import type { BaseSystem, Handed } from '../../app/base-system';
-import type { JumpType } from './jump-type';
+import type { JumpType } from '../../data/config/jump-type';
 
 interface Way {
   open(app: BaseApp, param: string): void;

@@ -2,9 +2,9 @@ import { AppLog } from '../../app/app-log';
 import type { BaseApp } from '../../app/base-app';
 import { MsgCmd } from '../../app/msg-cmd';
 import { idOf } from '../../app/utils/random';
-import { above } from '../above';
+import { OrderInfo, ProductInfo } from '../../data/records/purchase-records';
+import { SaveShopIAPCmd } from '../../data/records/save-cmds';
 import { deliver, savePurchases } from './deliver';
-import { OrderInfo, ProductInfo } from './purchase-records';
 
 /** Buys a product for real money. On "1" it is paid, and the caller hands out the goods. */
 export class BuyProductCmd extends MsgCmd {
@@ -20,7 +20,7 @@ export class BuyProductCmd extends MsgCmd {
     // from here on the money is taken: nothing may be forgotten, even when the game is closed now
     this.app.appData.iapData.orders.push(order);
     notePurchase(this.app, productId);
-    await new above.SaveShopIAPCmd(this.app).send();
+    await new SaveShopIAPCmd(this.app).send();
     await deliver(this.app, order.sp_order);
     order.isGranted = true;
     await savePurchases(this.app);

@@ -1,7 +1,7 @@
 import type { BaseApp } from '../../app/base-app';
-import { above } from '../above';
+import { DeliveryState, OrderState } from '../../data/records/purchase-records';
+import { SaveShopIAPCmd } from '../../data/records/save-cmds';
 import { answerTime } from '../bridge/wait';
-import { DeliveryState, OrderState } from './purchase-records';
 
 interface Delivered {
   sp_order: string;
@@ -41,7 +41,7 @@ function readList(text: string): Delivered[] {
 
 /** Stores the purchases and tells the screens. */
 export async function savePurchases(app: BaseApp): Promise<void> {
-  await new above.SaveShopIAPCmd(app).send();
+  await new SaveShopIAPCmd(app).send();
   app.appData.iapData.ChangeStatus();
   app.appData.iapData.commit();
 }

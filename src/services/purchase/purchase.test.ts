@@ -1,8 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { IapData } from '../../data/records/iap-data';
+import { DeliveryState, OrderState } from '../../data/records/purchase-records';
 import { StandInShell } from '../bridge/stand-in-shell';
 import { startServices, type TestGame } from '../fixtures';
 import { BuyProductCmd } from './buy-product-cmd';
-import { DeliveryState, OrderState } from './purchase-records';
 import { ResumeOrdersCmd } from './resume-orders-cmd';
 
 let game: TestGame;
@@ -15,7 +16,7 @@ async function startInShell(results: Record<string, string> = {}) {
 }
 const buy = (id = 'gems') => new BuyProductCmd(game.app).send(id, 99);
 const purchase = () => {
-  const { orders, products } = game.records.iapData;
+  const { orders, products } = game.app.appData.iapData;
   return {
     orders: orders.map(({ game_status, goods_name }) => [goods_name, game_status]),
     rewarded: products.map(({ productId, isIapRewarded }) => [productId, isIapRewarded]),
@@ -33,10 +34,12 @@ afterEach(() => {
 
 test('without a native shell everything can be bought', async () => {
   game = await startServices();
+  const told = vi.fn();
+  game.app.appData.iapData.regist(IapData.STATUS_CHANGE, game, told);
   expect(await buy()).toBe('1');
   expect(purchase()).toEqual({ orders: [], rewarded: [['gems', true]] });
   expect(game.saved).toEqual(['shop_iap']);
-  expect(game.records.iapData.ChangeStatus).toHaveBeenCalledOnce();
+  expect(told).toHaveBeenCalledOnce();
 });
 
 test.each([
@@ -89,9 +92,9 @@ test('goods that were paid before the game was closed are handed out at the next
   await startInShell();
   void buy();
   await vi.advanceTimersByTimeAsync(100);
-  const { orders } = game.records.iapData;
+  const { orders } = game.app.appData.iapData;
   await startInShell({ delivery: 'never' });
-  game.records.iapData.orders = orders;
+  game.app.appData.iapData.orders = orders;
   const handOut = vi.fn().mockReturnValueOnce(false).mockReturnValue(true);
   for (let start = 0; start < 3; start++) void new ResumeOrdersCmd(game.app).send(handOut);
   expect(handOut.mock.calls).toEqual([['gems'], ['gems']]);

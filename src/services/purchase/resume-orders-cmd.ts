@@ -1,6 +1,6 @@
 import { MsgCmd } from '../../app/msg-cmd';
+import { OrderState } from '../../data/records/purchase-records';
 import { deliver, savePurchases } from './deliver';
-import { OrderState } from './purchase-records';
 
 /** Takes up the orders that were still open when the game was closed; to be sent after the records are loaded. */
 export class ResumeOrdersCmd extends MsgCmd {

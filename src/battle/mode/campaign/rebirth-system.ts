@@ -1,5 +1,5 @@
 import { BaseSystem } from '../../../app/base-system';
-import { JumpType } from '../../../services/navigation/jump-type';
+import { JumpType } from '../../../data/config/jump-type';
 import { RebirthMediator } from './rebirth-mediator';
 
 /** The map of the campaign. */

@@ -1,7 +1,7 @@
 import type { AnyStage } from '../../app/base-stage';
-import { screens } from '../../services/navigation/screens';
-import { grantReward } from './grant-reward';
-import type { RewardData } from './reward-data';
+import { grantReward } from '../../data/records/grant-reward';
+import type { RewardData } from '../../data/records/reward-data';
+import { screens } from './screens';
 
 /** Shows a reward, which the player then takes. Without a screen for it he gets it at once. */
 export function openReward(stage: AnyStage, reward: RewardData): void {

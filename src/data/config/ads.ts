@@ -1,5 +1,4 @@
 import { JsonProperty, Serializable } from '../../app/serializer';
-import { Dictionary } from '../../app/utils/dictionary';
 
 /** Kinds of ads, as the native app numbers them. */
 export enum AdType {
@@ -46,6 +45,3 @@ export class AdConfig {
   @JsonProperty() delay_time = 0;
   @JsonProperty({ type: { category: 'Array', subType: AdUIStyleConfig } }) style: AdUIStyleConfig[] = [];
 }
-
-/** The ad table by scene key. */
-export const adConfigs = new Dictionary<string, AdConfig>();
