@@ -1,0 +1,3 @@
+export class CampComponent {
+  reset(): void {}
+}

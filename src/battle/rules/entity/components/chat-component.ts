@@ -1,0 +1,3 @@
+export class ChatComponent {
+  addChat(_line: string): void {}
+}
