@@ -1,3 +1,4 @@
 export type { MeshFile } from './mesh-file';
-export { Navigation, navigation, type Route } from './navigation';
+export { Navigation, navigation } from './navigation';
+export { Route } from './route';
 export type { Polygon } from './zone';

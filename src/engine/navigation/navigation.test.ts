@@ -3,6 +3,7 @@ import type { Point } from '../core/maths';
 import type { MeshFile } from './mesh-file';
 import { trianglesOf } from './mesh-file';
 import { Navigation } from './navigation';
+import { Route } from './route';
 
 const at = (x: number, z: number, y = 0): Point => ({ x, y, z });
 
@@ -62,7 +63,22 @@ describe('paths', () => {
 
   test('stay within the wanted group', () => {
     expect(walk(islands, at(4.5, 0.5), at(5.5, 0.5), 1).path).toHaveLength(1);
-    expect(walk(islands, at(4.5, 0.5), at(5.5, 0.5), 0)).toEqual({ start: null, end: null, path: null });
+    expect(walk(islands, at(4.5, 0.5), at(5.5, 0.5), 0)).toMatchObject({
+      start: null,
+      end: null,
+      path: null,
+    });
+  });
+
+  test('a route that is handed in leads around the corner as its owner walks, and keeps its points when there is no way', () => {
+    const navigation = new Navigation();
+    navigation.setZone('game', corner);
+    const route = new Route();
+    const first = navigation.findPath(at(1.5, 0.5), at(1.5, 2.2), 'game', 0, route).path;
+    const second = navigation.findPath(at(1.4, 0.5), at(1.6, 2.2), 'game', 0, route).path;
+    expect(second).toBe(first);
+    expect(navigation.findPath(at(1.4, 0.5), at(2.5, 1.5), 'game', 0, route).path).toBeNull();
+    expect(first).toEqual([at(1, 1), at(1, 2), at(1.6, 2.2)]);
   });
 
   test('no floor, no way', () => {

@@ -1,15 +1,12 @@
 import type { Point } from '../core/maths';
 import type { MeshFile } from './mesh-file';
-import { PathSearch, pullTight } from './path-search';
+import { PathSearch } from './path-search';
+import { pullTight } from './pull-tight';
+import { Route } from './route';
+import { isStraight } from './straight';
 import { type Polygon, Zone } from './zone';
 
-export interface Route {
-  /** The polygons that hold the two ends; null where an end is off the mesh. */
-  start: Polygon | null;
-  end: Polygon | null;
-  /** Where to walk, without the start; null if there is no way. Never empty, even if both ends are the same. */
-  path: Point[] | null;
-}
+const bends: Point[] = [];
 
 /** Walkable floors by name, and the ways across them. */
 export class Navigation {
@@ -21,16 +18,23 @@ export class Navigation {
     this.zones.set(name, { zone, search: new PathSearch(zone) });
   }
 
-  /** With a group, only polygons of that group count. */
-  findPath(from: Point, to: Point, name: string, group?: number): Route {
+  /** With a group, only polygons of that group count. Without a way, the points of a route that was handed in stay. */
+  findPath(from: Point, to: Point, name: string, group?: number, route = new Route()): Route {
     const floor = this.zones.get(name);
     const start = floor?.zone.at(from, group) ?? null;
     const end = floor?.zone.at(to, start?.group ?? group) ?? floor?.zone.at(to, group) ?? null;
-    if (!floor || !start || !end || start.group !== end.group) return { start, end, path: null };
-    const target = { x: to.x, y: to.y, z: to.z };
-    if (start === end) return { start, end, path: [target] };
-    const bends = pullTight(from, floor.search.find(from, start, to, end), target);
-    return { start, end, path: bends.map(({ x, y, z }) => ({ x, y, z })) };
+    route.start = start;
+    route.end = end;
+    route.path = null;
+    if (!floor || !start || !end || start.group !== end.group) return route;
+    bends.length = 0;
+    if (isStraight(floor.zone.polygons, from, start, to, end)) bends.push(to);
+    else {
+      if (!route.leadsTo(start, end)) floor.search.find(from, start, to, end, route.polygons);
+      pullTight(from, route.polygons, to, bends);
+    }
+    route.take(bends);
+    return route;
   }
 
   /** The polygon that holds a point or lies nearest to it; its `group` is the point's. Null without a floor. */

@@ -1,5 +1,5 @@
 import type { Point } from '../core/maths';
-import { cross, type Polygon, type Zone } from './zone';
+import type { Polygon, Zone } from './zone';
 
 /** Finds the way from polygon to polygon. Keeps its lists, so that a search costs no memory. */
 export class PathSearch {
@@ -26,8 +26,8 @@ export class PathSearch {
     this.done = new Int32Array(count);
   }
 
-  /** The polygons from the start's to the end's; both must be of one group. */
-  find(start: Point, first: Polygon, end: Point, last: Polygon): Polygon[] {
+  /** Writes the polygons from the start's to the end's into `way`; both must be of one group. */
+  find(start: Point, first: Polygon, end: Point, last: Polygon, way: Polygon[]): void {
     const { polygons } = this.zone;
     this.search += 1;
     this.open.length = 0;
@@ -41,9 +41,9 @@ export class PathSearch {
         if (next >= 0 && this.done[next] !== this.search) this.cross(polygon, edge, next, end);
       }
     }
-    const way: Polygon[] = [];
+    way.length = 0;
     for (let id = last.id; id >= 0; id = this.from[id]!) way.push(polygons[id]!);
-    return way.reverse();
+    way.reverse();
   }
 
   /** Goes over an edge where it is nearest to the straight way to the end, so that costs follow real lengths. */
@@ -111,55 +111,4 @@ export class PathSearch {
 
 function distance(x: number, z: number): number {
   return Math.sqrt(x * x + z * z);
-}
-
-/** Pulls a string tight through the polygons: the points at which it bends, then the end. */
-export function pullTight(start: Point, way: readonly Polygon[], end: Point): Point[] {
-  const gates = way.slice(1).map((next, i) => gateBetween(way[i]!, next));
-  gates.push([end, end]);
-  const path: Point[] = [];
-  let apex = start;
-  let [left, right] = [start, start];
-  let [leftAt, rightAt] = [-1, -1];
-  for (let i = 0; i < gates.length; i++) {
-    const [nextLeft, nextRight] = gates[i]!;
-    if (cross(apex, right, nextRight.x, nextRight.z) >= 0) {
-      if (isSame(apex, right) || cross(apex, left, nextRight.x, nextRight.z) < 0) {
-        right = nextRight;
-        rightAt = i;
-      } else {
-        // the right side has crossed the left one: the string bends there
-        path.push(left);
-        apex = right = left;
-        i = rightAt = leftAt;
-        continue;
-      }
-    }
-    if (cross(apex, left, nextLeft.x, nextLeft.z) <= 0) {
-      if (isSame(apex, left) || cross(apex, right, nextLeft.x, nextLeft.z) > 0) {
-        left = nextLeft;
-        leftAt = i;
-      } else {
-        path.push(right);
-        apex = left = right;
-        i = leftAt = rightAt;
-      }
-    }
-  }
-  path.push(end);
-  return path.filter((point, i) =>
-    point === end ? i === path.length - 1 : !isSame(point, path[i - 1] ?? start) && !isSame(point, end),
-  );
-}
-
-/** The edge between two neighbours, its left end first as seen on the way. */
-function gateBetween(polygon: Polygon, next: Polygon): [Point, Point] {
-  const edge = polygon.neighbours.indexOf(next.id);
-  const a = polygon.corners[edge]!;
-  const b = polygon.corners[(edge + 1) % 3]!;
-  return cross(a, b, polygon.centroid.x, polygon.centroid.z) > 0 ? [b, a] : [a, b];
-}
-
-function isSame(a: Point, b: Point): boolean {
-  return Math.abs(a.x - b.x) + Math.abs(a.z - b.z) < 1e-6;
 }

@@ -1,0 +1,61 @@
+import type { Point } from '../core/maths';
+import { cross, type Polygon } from './zone';
+
+/** Ends of the edges between the polygons of a way, as seen on the way. Kept, so that pulling costs no memory. */
+const lefts: Point[] = [];
+const rights: Point[] = [];
+
+/** Pulls a string tight through the polygons and writes the points at which it bends, then the end. */
+export function pullTight(start: Point, way: readonly Polygon[], end: Point, bends: Point[]): void {
+  bends.length = 0;
+  const last = way.length - 1;
+  for (let i = 0; i < last; i++) addGate(way[i]!, way[i + 1]!, i);
+  lefts[last] = rights[last] = end;
+  let apex = start;
+  let [left, right] = [start, start];
+  let [leftAt, rightAt] = [-1, -1];
+  for (let i = 0; i <= last; i++) {
+    const nextLeft = lefts[i]!;
+    const nextRight = rights[i]!;
+    if (cross(apex, right, nextRight.x, nextRight.z) >= 0) {
+      if (isSame(apex, right) || cross(apex, left, nextRight.x, nextRight.z) < 0) {
+        right = nextRight;
+        rightAt = i;
+      } else {
+        // the right side has crossed the left one: the string bends there
+        addBend(left, start, end, bends);
+        apex = right = left;
+        i = rightAt = leftAt;
+        continue;
+      }
+    }
+    if (cross(apex, left, nextLeft.x, nextLeft.z) <= 0) {
+      if (isSame(apex, left) || cross(apex, right, nextLeft.x, nextLeft.z) > 0) {
+        left = nextLeft;
+        leftAt = i;
+      } else {
+        addBend(right, start, end, bends);
+        apex = left = right;
+        i = leftAt = rightAt;
+      }
+    }
+  }
+  bends.push(end);
+}
+
+function addBend(at: Point, start: Point, end: Point, bends: Point[]): void {
+  if (!isSame(at, bends[bends.length - 1] ?? start) && !isSame(at, end)) bends.push(at);
+}
+
+function addGate(polygon: Polygon, next: Polygon, at: number): void {
+  const edge = polygon.neighbours.indexOf(next.id);
+  const a = polygon.corners[edge]!;
+  const b = polygon.corners[(edge + 1) % 3]!;
+  const isLeft = cross(a, b, polygon.centroid.x, polygon.centroid.z) > 0;
+  lefts[at] = isLeft ? b : a;
+  rights[at] = isLeft ? a : b;
+}
+
+function isSame(a: Point, b: Point): boolean {
+  return Math.abs(a.x - b.x) + Math.abs(a.z - b.z) < 1e-6;
+}
