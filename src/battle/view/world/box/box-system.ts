@@ -1,0 +1,4 @@
+import { WorldSystem } from '../world-system';
+
+/** Boxes to break. */
+export class BoxSystem extends WorldSystem {}

@@ -1,0 +1,4 @@
+import { WorldSystem } from '../world-system';
+
+/** Effects of skills. */
+export class FxSystem extends WorldSystem {}

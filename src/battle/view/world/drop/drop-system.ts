@@ -1,0 +1,4 @@
+import { WorldSystem } from '../world-system';
+
+/** What falls to whoever earned it. */
+export class DropSystem extends WorldSystem {}

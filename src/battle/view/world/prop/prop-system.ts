@@ -1,0 +1,4 @@
+import { WorldSystem } from '../world-system';
+
+/** The three gifts of an arena. */
+export class PropSystem extends WorldSystem {}

@@ -1,0 +1,4 @@
+import { WorldSystem } from '../world-system';
+
+/** Everyone who fights. */
+export class RoleSystem extends WorldSystem {}
