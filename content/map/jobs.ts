@@ -15,4 +15,6 @@ const disguises: Job[] = Object.keys(props).map((name) => ({
   input: { name },
 }));
 
-export const jobs = [...previewJobs, ...maps, ...disguises];
+const places: Job = { name: 'map/places', module: 'map/build-places.ts' };
+
+export const jobs = [...previewJobs, ...maps, places, ...disguises];

@@ -23,7 +23,7 @@ import type {
   RankAIConfig,
   TipsConfig,
 } from './lists';
-import type { BossMapConfig, CareerChallengeConfig, GhostMapConfig, MapConfig } from './maps';
+import type { BossMapConfig, CareerChallengeConfig, GhostMapConfig, MapConfig, PlacesConfig } from './maps';
 import type {
   DanConfig,
   LotteryConfig,
@@ -60,6 +60,7 @@ export const ConfigData = {
   languageConfigs: new Dictionary<string, LanguageConfig>(),
   lotteryConfigs: new Dictionary<number, LotteryConfig>(),
   mapConfigs: new Dictionary<number, MapConfig>(),
+  placesConfigs: new Dictionary<string, PlacesConfig>(),
   playerExpConfigs: new Dictionary<number, PlayerExpConfig>(),
   projectileConfigs: new Dictionary<number, ProjectileConfig>(),
   rankAIConfigs: [] as RankAIConfig[],

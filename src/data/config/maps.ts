@@ -82,3 +82,18 @@ export class CareerChallengeConfig extends row({
   UnlockDan: 0,
   UnlockDesc: '',
 }) {}
+
+export type Spot = readonly [x: number, z: number];
+const spots: readonly Spot[] = [];
+const rooms: readonly (readonly Spot[])[] = [];
+
+/** Where people and things appear in a scene, which is named by the `ID`. */
+export class PlacesConfig extends row({
+  ID: '',
+  Spawns: spots,
+  Gifts: spots,
+  Boxes: spots,
+  /** The middles of the rooms of hide-and-seek, and for each room the places of its furniture. */
+  Rooms: spots,
+  Furniture: rooms,
+}) {}

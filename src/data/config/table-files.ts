@@ -18,7 +18,7 @@ import {
   RankAIConfig,
   TipsConfig,
 } from './lists';
-import { BossMapConfig, CareerChallengeConfig, GhostMapConfig, MapConfig } from './maps';
+import { BossMapConfig, CareerChallengeConfig, GhostMapConfig, MapConfig, PlacesConfig } from './maps';
 import {
   DanConfig,
   LotteryConfig,
@@ -81,6 +81,7 @@ export const tableFiles: readonly TableFile[] = [
   keyed('ProjectileConfig', ConfigData.projectileConfigs, ProjectileConfig),
   listed('RankAIConfig', ConfigData.rankAIConfigs, RankAIConfig),
   listed('RankRewardConfig', ConfigData.rankRewardConfigs, RankRewardConfig),
+  keyed('PlacesConfig', ConfigData.placesConfigs, PlacesConfig),
   keyed('RoleConfig', ConfigData.roleConfig, RoleConfig),
   keyed('RoleSkinConfig', ConfigData.roleSkinConfig, RoleSkinConfig),
   keyed('SearchConfig', ConfigData.searchConfigs, SearchConfig),
