@@ -37,6 +37,18 @@ export class Navigation {
     return route;
   }
 
+  /** Whether `findPath` would find a way. Costs no memory, so it can be asked for every step. */
+  isJoined(from: Point, to: Point, name: string, group?: number): boolean {
+    const zone = this.zones.get(name)?.zone;
+    const start = zone?.at(from, group);
+    return Boolean(start && zone?.at(to, start.group));
+  }
+
+  /** The polygon that holds a point; null beside the floor. */
+  at(point: Point, name: string, group?: number): Polygon | null {
+    return this.zones.get(name)?.zone.at(point, group) ?? null;
+  }
+
   /** The polygon that holds a point or lies nearest to it; its `group` is the point's. Null without a floor. */
   nearest(name: string, point: Point): Polygon | null {
     return this.zones.get(name)?.zone.nearest(point) ?? null;

@@ -1,14 +1,312 @@
-import type { DamageStatisticSelementComponent } from '../match/damage-statistics';
-import type { CurrentAttributeComponent } from './current-attributes';
-import type { RoleType } from './kinds';
+import { notice } from '../../../app/notice';
+import { ConfigData } from '../../../data/config/config-data';
+import type { AIConfig, RoleConfig } from '../../../data/config/fighters';
+import type { ItemInfo } from '../../../data/records/item-info';
+import { AttributeUtils } from '../../../data/stats/attribute-utils';
+import { AttributeComponent } from '../../../data/stats/attributes';
+import { SkillComponent, type SkillInfo } from '../../../data/stats/skill-info';
+import type { Point } from '../../../engine/core/maths';
+import type { BattleData } from '../match/battle-data';
+import { DamageStatisticSelementComponent } from '../match/damage-statistics';
+import { BuffComponent } from '../skill/buff-component';
+import {
+  CastOrder,
+  InstantOrder,
+  PreCastOrder,
+  type SkillOrder,
+  SpasticityOrder,
+} from '../skill/cast-orders';
+import { InterruptSequenceQueue } from './actions/interrupt-queues';
+import { CameraComponent } from './components/camera-component';
+import { CampElementComponent } from './components/camp-component';
+import { ChatComponent } from './components/chat-component';
+import { ColorComponent } from './components/color-component';
+import { CopyComponent } from './components/copy-component';
+import { EquipComponent } from './components/equip-component';
+import { HateComponent } from './components/hate-component';
+import { HeroModelComponent } from './components/hero-model-component';
+import { LookComponent } from './components/look-component';
+import type { MoveComponent } from './components/move-component';
+import { PropComponent } from './components/prop-component';
+import { RoleStatusComponent } from './components/role-status-component';
+import { SoundComponent } from './components/sound-component';
+import { TipComponent } from './components/tip-component';
+import { WeaponComponent } from './components/weapon-component';
+import { CurrentAttributeComponent } from './current-attributes';
+import { RoleType } from './kinds';
 import { TransformEntity } from './transform-entity';
+import { AIMoveAction } from './walking/ai-move-action';
+import { RoleMotionAction } from './walking/role-motion-action';
+import { RoleMoveAction } from './walking/role-move-action';
+import { RoleRotateAction } from './walking/role-rotate-action';
 
+/** The tree by which a computer player decides, and what it remembers. */
+interface BehaviorTree<Data> {
+  Evaluate(data: Data): boolean;
+  Update(data: Data): unknown;
+  Transition(data: Data): void;
+}
+
+/** A fighter: a hero, a boss, a ghost, or somebody's double. */
 export class BattleEntity extends TransformEntity {
-  nick!: string;
-  readonly currentAttribute!: CurrentAttributeComponent;
-  readonly damageStatisticSelementComponent!: DamageStatisticSelementComponent;
+  /** Visual effects that views are asked for: asset, then where and how long in seconds. */
+  static readonly PLAYER_BULLET_FX =
+    notice<[fx: string, direction: Point, pos: Point, duration: number]>('player-fx');
+  static readonly PLYA_FOLLOW_FX =
+    notice<[fx: string, followed: MoveComponent, duration: number]>('play-follow-fx');
+  static readonly PLYA_SKILL_FOLLOW_FX =
+    notice<
+      [
+        fx: string,
+        followed: MoveComponent,
+        duration: number,
+        skill: SkillInfo,
+        status: RoleStatusComponent,
+      ]
+    >('play-skill-follow-fx');
+  static readonly LINK_TWO_POS_FX =
+    notice<[fx: string, start: Point, end: Point, duration: number]>('link-two-pos-fx');
 
-  IsSameRoleType(_roleType: RoleType): boolean {
-    return false;
+  /** Somebody's double. */
+  isBunShin = false;
+  /** Casts, phase after phase. */
+  readonly orderQueue = new InterruptSequenceQueue();
+  /** Skills to cast as soon as the current one is over. */
+  readonly cacheOrders: SkillInfo[] = [];
+  readonly orders: readonly SkillOrder[];
+  /** What is left to whoever kills it, and what only the player takes home. */
+  readonly drops: ItemInfo[] = [];
+  readonly extraDrops: ItemInfo[] = [];
+  readonly roleConfig: RoleConfig;
+  isPause = false;
+  behaviorTree: BehaviorTree<unknown> | null = null;
+  workingData: { updateTime(delta: number): void } | null = null;
+
+  readonly modelComponent = new HeroModelComponent();
+  readonly skillComponent = new SkillComponent();
+  readonly attributeComponent = new AttributeComponent();
+  readonly buffComponent = new BuffComponent();
+  readonly currentAttribute = new CurrentAttributeComponent();
+  readonly statusComponent = new RoleStatusComponent();
+  readonly soundComponent = new SoundComponent();
+  readonly propComponent = new PropComponent();
+  readonly campElementComponent = new CampElementComponent();
+  readonly damageStatisticSelementComponent = new DamageStatisticSelementComponent();
+  readonly weaponComponent = new WeaponComponent(this);
+  readonly lookCompnent = new LookComponent(this);
+  readonly equipComponent = new EquipComponent();
+  readonly hateComponent = new HateComponent(this);
+  readonly colorComponent = new ColorComponent();
+  readonly copyComponent = new CopyComponent();
+  readonly tipComponent = new TipComponent();
+  readonly cameraComponent = new CameraComponent(this);
+  readonly chatComponent: ChatComponent | null;
+
+  private readonly rotateAction: RoleRotateAction;
+  private readonly moveAction: RoleMoveAction | AIMoveAction;
+  private readonly motionAction: RoleMotionAction;
+
+  constructor(
+    roleId: number,
+    readonly nick: string,
+    camp: number,
+    readonly battleData: BattleData,
+    /** None for the player. */
+    readonly aIConfig: AIConfig | null,
+    readonly roleType: RoleType,
+  ) {
+    super();
+    const roleConfig = ConfigData.roleConfig.get(roleId);
+    if (!roleConfig) throw new Error(`There is no role ${roleId}`);
+    this.roleConfig = roleConfig;
+    this.moveComponent.r = roleConfig.r;
+    this.campElementComponent.Camp = camp;
+    this.chatComponent = roleType === RoleType.GhostMini ? new ChatComponent() : null;
+    for (const component of this.ownAndShared()) this.AddComponent(component);
+    this.moveAction = aIConfig ? new AIMoveAction(battleData, this) : new RoleMoveAction(battleData, this);
+    this.rotateAction = new RoleRotateAction(this);
+    this.motionAction = new RoleMotionAction(this);
+    this.orders = [PreCastOrder, CastOrder, SpasticityOrder, InstantOrder].map(
+      (Order) => new Order(battleData, this),
+    );
+  }
+
+  private ownAndShared(): object[] {
+    const { battleData } = this;
+    return [
+      battleData.bulletComponent,
+      battleData.damageComponent,
+      battleData.entityComponent,
+      battleData.campComponent,
+      battleData.warnComponent,
+      battleData.fxComponent,
+      this.modelComponent,
+      this.skillComponent,
+      this.attributeComponent,
+      this.buffComponent,
+      this.currentAttribute,
+      this.statusComponent,
+      this.soundComponent,
+      this.propComponent,
+      this.campElementComponent,
+      this.damageStatisticSelementComponent,
+      this.weaponComponent,
+      this.lookCompnent,
+      this.equipComponent,
+      this.hateComponent,
+      this.colorComponent,
+      this.copyComponent,
+      this.tipComponent,
+      this.cameraComponent,
+      ...(this.chatComponent ? [this.chatComponent] : []),
+    ];
+  }
+
+  get BattleData(): BattleData {
+    return this.battleData;
+  }
+
+  IsSameRoleType(roleType: RoleType): boolean {
+    return roleType === this.roleType;
+  }
+
+  IsNotRoleType(roleType: RoleType): boolean {
+    return roleType !== this.roleType;
+  }
+
+  IsSameRole(entity: object): boolean {
+    return entity === this;
+  }
+
+  IsNotSameRole(entity: object): boolean {
+    return entity !== this;
+  }
+
+  // ---- casts
+
+  GetOrder<Order extends SkillOrder>(type: new (...args: never[]) => Order): Order {
+    return this.orders.find((order) => order instanceof type) as Order;
+  }
+
+  AddOrder(order: SkillOrder): void {
+    this.orderQueue.addAction(order);
+  }
+
+  RemoveOrder(order: SkillOrder): void {
+    this.orderQueue.RemoveAction(order);
+  }
+
+  AddToCacheOrder(skill: SkillInfo): void {
+    this.cacheOrders.push(skill);
+  }
+
+  GetCacheOrder(): SkillInfo | null {
+    return this.cacheOrders[0] ?? null;
+  }
+
+  RemoveCacheOrder(skill: SkillInfo): void {
+    const index = this.cacheOrders.indexOf(skill);
+    if (index >= 0) this.cacheOrders.splice(index, 1);
+  }
+
+  // ---- time
+
+  /** The dead have their frames, too: their tree may wait for a revival. */
+  override frameUpdate(delta: number): void {
+    if (this.isPause || this.statusComponent.prepareState) return;
+    this.rotateAction.frameUpdate();
+    this.moveAction.frameUpdate(delta);
+    this.motionAction.frameUpdate();
+    this.buffComponent.frameUpdate(delta);
+    this.weaponComponent.frameUpdate(delta);
+    this.actionQueue.frameUpdate(delta);
+    this.orderQueue.frameUpdate(delta);
+    const { behaviorTree, workingData } = this;
+    if (!behaviorTree || !workingData) return;
+    workingData.updateTime(delta);
+    if (behaviorTree.Evaluate(workingData)) behaviorTree.Update(workingData);
+    else behaviorTree.Transition(workingData);
+  }
+
+  /** Cancels all that it does. */
+  override CleanAction(): void {
+    if (this.aIConfig) {
+      this.statusComponent.spasticity = 0;
+      this.statusComponent.attackMotion = 'None';
+    }
+    this.actionQueue.interrupt();
+    this.orderQueue.clean();
+    this.cacheOrders.length = 0;
+  }
+
+  // ---- death and revival
+
+  /** Its hit points are already gone. */
+  override die(): void {
+    this.CleanAction();
+    this.setDeadData();
+    this.CleanBuff();
+    this.motionComponent.motion = 'Die';
+    this.motionComponent.commit();
+  }
+
+  setDeadData(): void {
+    this.statusComponent.isDead = true;
+    this.statusComponent.commit();
+    this.soundComponent.soundId = 'death';
+    this.soundComponent.commit();
+    this.currentAttribute.DeadCount += 1;
+    this.currentAttribute.commit();
+  }
+
+  CleanBuff(): void {
+    this.buffComponent.RemoveAllBuff();
+  }
+
+  /** Gives somebody who is dead all hit points again. */
+  revive(battleData: BattleData): void {
+    if (this.currentAttribute.IsAlive) return;
+    this.currentAttribute.hp = this.attributeComponent.maxHpValue;
+    this.currentAttribute.commit();
+    this.statusComponent.isDead = false;
+    this.statusComponent.commit();
+    AttributeUtils.RefreshSingleAttribute(this);
+    battleData.mapInfo.rebirthChange();
+    battleData.mapInfo.commit();
+  }
+
+  // ---- visual effects, shown at the next commit
+
+  PlayerPosFx(fx: string, direction: Point, pos: Point, duration: number): void {
+    this.changeProperty(BattleEntity.PLAYER_BULLET_FX, fx, direction, pos, duration);
+  }
+
+  PlayerFollowFx(fx: string, duration: number): void {
+    this.changeProperty(BattleEntity.PLYA_FOLLOW_FX, fx, this.moveComponent, duration);
+  }
+
+  PlayerSkillFollowFx(fx: string, duration: number, skill: SkillInfo): void {
+    const { moveComponent, statusComponent } = this;
+    this.changeProperty(BattleEntity.PLYA_SKILL_FOLLOW_FX, fx, moveComponent, duration, skill, statusComponent);
+  }
+
+  LinkTwoPosFx(fx: string, startPos: Point, targetPos: Point, duration: number): void {
+    this.changeProperty(BattleEntity.LINK_TWO_POS_FX, fx, startPos, targetPos, duration);
+  }
+
+  // ---- hide-and-seek
+
+  /** A mini that the ghost king can see. */
+  CanLookGhostMini(): boolean {
+    return (
+      this.roleType === RoleType.GhostMini && this.colorComponent.noChoaking && this.currentAttribute.IsAlive
+    );
+  }
+
+  /** One that gives itself away. */
+  PriorityGhostMini(): boolean {
+    const isNoticeable =
+      this.statusComponent.isMove === 1 || this.modelComponent.isRoleModel || this.tipComponent.isTip;
+    return isNoticeable && this.CanLookGhostMini();
   }
 }

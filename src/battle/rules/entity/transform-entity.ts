@@ -1,5 +1,30 @@
-import { ComponentHolder } from '../../../data/stats/component-holder';
+import type { InterruptAction } from './actions/interrupt-action';
+import { BaseEntity } from './base-entity';
+import { MotionComponent } from './components/motion-component';
+import { MoveComponent } from './components/move-component';
+import { ScaleCompent } from './components/scale-component';
 
-export class TransformEntity extends ComponentHolder {
-  frameUpdate(_delta: number): void {}
+/** Whatever has a place in the world. */
+export class TransformEntity extends BaseEntity {
+  readonly moveComponent = new MoveComponent();
+  readonly motionComponent = new MotionComponent();
+  readonly scaleComponent = new ScaleCompent();
+  /** Seconds left, for what comes and goes. */
+  lifeTime = 0;
+  private readonly actionPools: InterruptAction[] = [];
+
+  constructor() {
+    super();
+    this.AddComponent(this.moveComponent);
+    this.AddComponent(this.motionComponent);
+    this.AddComponent(this.scaleComponent);
+  }
+
+  /** Its one action of a kind, to be cleared, armed and queued again and again. Made when it is first asked for. */
+  GetAction<Action extends InterruptAction>(type: new (entity: this) => Action): Action {
+    for (const action of this.actionPools) if (action instanceof type) return action;
+    const action = new type(this);
+    this.actionPools.push(action);
+    return action;
+  }
 }

@@ -1,0 +1,53 @@
+import { BaseAction } from '../../../../app/actions/base-action';
+import { Vector3 } from '../../../../engine/core/maths';
+import type { BattleData } from '../../match/battle-data';
+import type { BattleEntity } from '../battle-entity';
+
+/** Height at which somebody who was pushed aside stands. */
+const pushedHeight = 0.1;
+
+/** Walks a fighter along its facing, never into somebody else. */
+export abstract class WalkAction extends BaseAction {
+  /** Where this step leads. */
+  protected readonly target = new Vector3();
+
+  constructor(
+    protected readonly battleData: BattleData,
+    protected readonly entity: BattleEntity,
+  ) {
+    super();
+  }
+
+  /** How far it gets in this frame. */
+  protected stepOf(delta: number): number {
+    const { attributeComponent, moveComponent } = this.entity;
+    return delta * attributeComponent.moveSpeedValue * Math.max(moveComponent.skillRate, 0);
+  }
+
+  protected stepAhead(step: number): void {
+    const { pos, forward } = this.entity.moveComponent;
+    this.target.copy(pos).addScaledVector(forward, step);
+  }
+
+  /** Moves the step to the edge of whoever stands in the way. */
+  protected pushOut(): void {
+    const { target, entity } = this;
+    const { r } = entity.moveComponent;
+    const other = this.battleData.entityComponent.GetEntityByPosExcept(target, r, entity);
+    if (!other) return;
+    const { pos, r: otherR } = other.moveComponent;
+    const x = target.x - pos.x;
+    const z = target.z - pos.z;
+    const distance = Math.sqrt(x * x + z * z);
+    const reach = r + otherR;
+    if (distance === 0) target.set(pos.x, pushedHeight, pos.z + reach);
+    else target.set(pos.x + (x / distance) * reach, pushedHeight, pos.z + (z / distance) * reach);
+  }
+
+  protected moveToTarget(): void {
+    const { moveComponent, statusComponent } = this.entity;
+    if (statusComponent.isMove === 0) return;
+    moveComponent.pos = this.target;
+    moveComponent.commit();
+  }
+}
