@@ -81,6 +81,13 @@ export class BaseFloatAttribute extends LogicData {
     return this._roleValue + this._equipValue + this._skillValue + this._buffValue;
   }
 
+  copyFrom(other: BaseFloatAttribute): void {
+    this.roleValue = other._roleValue;
+    this.equipValue = other._equipValue;
+    this.skillValue = other._skillValue;
+    this.buffValue = other._buffValue;
+  }
+
   GetNameKey(): string {
     return `Attri_${this.icon}`;
   }

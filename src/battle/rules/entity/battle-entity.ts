@@ -56,13 +56,7 @@ export class BattleEntity extends TransformEntity {
     notice<[fx: string, followed: MoveComponent, duration: number]>('play-follow-fx');
   static readonly PLYA_SKILL_FOLLOW_FX =
     notice<
-      [
-        fx: string,
-        followed: MoveComponent,
-        duration: number,
-        skill: SkillInfo,
-        status: RoleStatusComponent,
-      ]
+      [fx: string, followed: MoveComponent, duration: number, skill: SkillInfo, status: RoleStatusComponent]
     >('play-skill-follow-fx');
   static readonly LINK_TWO_POS_FX =
     notice<[fx: string, start: Point, end: Point, duration: number]>('link-two-pos-fx');
@@ -287,7 +281,14 @@ export class BattleEntity extends TransformEntity {
 
   PlayerSkillFollowFx(fx: string, duration: number, skill: SkillInfo): void {
     const { moveComponent, statusComponent } = this;
-    this.changeProperty(BattleEntity.PLYA_SKILL_FOLLOW_FX, fx, moveComponent, duration, skill, statusComponent);
+    this.changeProperty(
+      BattleEntity.PLYA_SKILL_FOLLOW_FX,
+      fx,
+      moveComponent,
+      duration,
+      skill,
+      statusComponent,
+    );
   }
 
   LinkTwoPosFx(fx: string, startPos: Point, targetPos: Point, duration: number): void {

@@ -67,6 +67,17 @@ export class CurrentAttributeComponent extends LogicData {
     return !this.IsDead;
   }
 
+  copyFrom(other: CurrentAttributeComponent): void {
+    this.hp = other.hp;
+    this.level = other.level;
+    this.exp = other.exp;
+    this.killCount = other.killCount;
+    this.DeadCount = other.DeadCount;
+    this.SkillCount = other.SkillCount;
+    this.lastKillTime = other.lastKillTime;
+    this.Rank = other.Rank;
+  }
+
   /** What the next level takes. */
   get maxExp(): number {
     return tunable(Tunable.FirstLevelExp) + (this._level - 1) * tunable(Tunable.LevelExp);

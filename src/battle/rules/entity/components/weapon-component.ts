@@ -19,8 +19,9 @@ export class WeaponComponent extends LogicData {
 
   /** Puts each skill into the slot that its row names. */
   initSkillSlot(): void {
+    const { skills } = this.player.skillComponent;
     for (const slot of this.slot)
-      slot.orignSkill = this.player.skillComponent.getSkillByIndex(slot.index + 1);
+      slot.orignSkill = skills.find(({ skillConfig }) => skillConfig.Index === slot.index + 1) ?? null;
   }
 
   /** The slot that offers a skill of this family now. */

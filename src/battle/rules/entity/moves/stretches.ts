@@ -1,8 +1,14 @@
 import { EMath } from '../../../../app/utils/e-math';
-import { Vector3 } from '../../../../engine/core/maths';
-import type { SkillInfo } from '../../../../data/stats/skill-info';
+import { type Point, Vector3 } from '../../../../engine/core/maths';
 import type { BattleEntity } from '../battle-entity';
+import type { TransformEntity } from '../transform-entity';
 import { MoveAction } from './move-action';
+
+/** What a skill was aimed at. */
+interface Aim {
+  readonly skillTarget: readonly TransformEntity[];
+  readonly targetPoint: Point;
+}
 
 const length = new Vector3();
 const way = new Vector3();
@@ -26,11 +32,11 @@ export class ScaleMoveAction extends MoveAction {
 /** A beam from a fighter's weapon to the target of a skill. */
 export class LinkMoveAction extends MoveAction {
   private source: BattleEntity | null = null;
-  private target: BattleEntity | null = null;
+  private target: TransformEntity | null = null;
   private readonly endP = new Vector3();
 
   /** The last target counts; aimed at the source itself, the beam ends where the skill was aimed. */
-  setData(source: BattleEntity, skill: SkillInfo): void {
+  setData(source: BattleEntity, skill: Aim): void {
     this.source = source;
     this.target = null;
     this.endP.copy(EMath.ZERO);
@@ -96,7 +102,9 @@ export class StretchMoveAction extends MoveAction {
     const moveDelta = Math.min(this.Speed * delta, rest);
     if (moveDelta === rest) this.complete();
     this.moveSum += moveDelta;
-    scaleComponent.EndPoint = way.copy(scaleComponent.EndPoint).addScaledVector(moveComponent.forward, moveDelta);
+    scaleComponent.EndPoint = way
+      .copy(scaleComponent.EndPoint)
+      .addScaledVector(moveComponent.forward, moveDelta);
     scaleComponent.commit();
   }
 }

@@ -28,7 +28,7 @@ export class BattleEntityComponent extends EntityQueries {
   readonly props: PropSpawn[] = [];
   safeAreaEntity: SafeAreaEntity | null = null;
   /** The camera of hide-and-seek, which people don't run into. */
-  cameraEntity: TransformEntity | null = null;
+  cameraEntity: TransformEntity | undefined;
   /** The tutorial has stopped everyone. */
   isPause = false;
   /** Whose distances the next frame measures. */

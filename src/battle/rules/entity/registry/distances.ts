@@ -56,8 +56,7 @@ export class Distances {
       note(this.ownOf(player), player, owner, distance);
     }
     for (const box of boxes)
-      if (box.currentAttribute.IsAlive)
-        note(own, owner, box, pos.distanceToSquared(box.moveComponent.pos));
+      if (box.currentAttribute.IsAlive) note(own, owner, box, pos.distanceToSquared(box.moveComponent.pos));
   }
 
   private ownOf(owner: BattleEntity): OwnDistances {

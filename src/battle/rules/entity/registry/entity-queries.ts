@@ -27,7 +27,8 @@ export class EntityQueries extends LogicData {
     let shortest = Number.POSITIVE_INFINITY;
     for (const { entities, distance } of this.distances.listOf(source)) {
       const target = entities[1];
-      if (distance >= shortest || target.currentAttribute.IsDead || !condition(source, target, range)) continue;
+      if (distance >= shortest || target.currentAttribute.IsDead || !condition(source, target, range))
+        continue;
       closest = target;
       shortest = distance;
     }
@@ -38,7 +39,10 @@ export class EntityQueries extends LogicData {
     return this.GetClosestEntity(source, range, isFighter) as BattleEntity | null;
   }
 
-  GetRandomEntity(_source: TransformEntity, condition: (target: BattleEntity) => boolean): BattleEntity | null {
+  GetRandomEntity(
+    _source: TransformEntity,
+    condition: (target: BattleEntity) => boolean,
+  ): BattleEntity | null {
     for (const index of GetRandomIndexList(this.players.length)) {
       const player = this.players[index]!;
       if (player.currentAttribute.IsAlive && condition(player)) return player;
@@ -92,7 +96,9 @@ export class EntityQueries extends LogicData {
 
   getMates(battleEntity: BattleEntity): BattleEntity[] {
     const { campElementComponent } = battleEntity;
-    return this.players.filter((player) => player !== battleEntity && campElementComponent.IsSameCamp(player));
+    return this.players.filter(
+      (player) => player !== battleEntity && campElementComponent.IsSameCamp(player),
+    );
   }
 
   /** Doubles included. */
