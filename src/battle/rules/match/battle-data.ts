@@ -55,6 +55,10 @@ export class BattleData extends LogicData {
   currentBattleCount = 0;
   private _state = GameState.None;
   private time = 0;
+  /** Frames of the logic so far. */
+  frames = 0;
+  /** How much of the next one has passed, from 0 to 1. Whoever runs a battle on a screen tells the views, which move evenly. */
+  nextFramePart = 0;
   flowData!: FlowData;
   mapInfo!: MapInfo;
   damageComponent!: DamageComponent;
@@ -111,6 +115,7 @@ export class BattleData extends LogicData {
   /** Counts a frame of so many seconds. */
   passTime(delta: number): void {
     this.time += delta * 1000;
+    this.frames += 1;
   }
 
   get state(): GameState {
