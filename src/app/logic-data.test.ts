@@ -3,9 +3,9 @@ import { LogicData } from './logic-data';
 import { notice } from './notice';
 import { Dictionary } from './utils/dictionary';
 
-const A = notice<number[]>('a');
-const B = notice<number[]>('b');
-const C = notice<number[]>('c');
+const A = notice<[number?]>('a');
+const B = notice<[number?]>('b');
+const C = notice<[number?]>('c');
 
 /** A record that writes down its deliveries, each followed by what the test does in the handler. */
 function listen(inHandler: Record<string, (record: LogicData) => void> = {}) {
@@ -59,6 +59,18 @@ describe('a commit', () => {
     record.changeProperty(B);
     expect(commit()).toEqual(now);
     expect(commit()).toEqual(later);
+  });
+
+  test('hands all listeners the same arguments, whatever the first of them changes', () => {
+    const { record, commit } = listen({ a: (r) => r.changeProperty(A, 2) });
+    const second: number[][] = [];
+    record.regist(A, second, (...args) => second.push(args as number[]));
+    record.changeProperty(A, 1);
+    commit();
+    commit();
+    record.changeProperty(A);
+    commit();
+    expect(second).toEqual([[1], [2], []]);
   });
 
   test('goes on after a handler of another record commits and fails', () => {

@@ -9,6 +9,17 @@ let takenCount = 0;
 
 const noArguments: unknown[] = [];
 
+/** What a notification can carry: `changeProperty` has a parameter for each. */
+type UpToFive = [unknown?, unknown?, unknown?, unknown?, unknown?];
+
+/** The record's own bookkeeping, which no text ever holds. */
+const ownFields: readonly string[] = [
+  '_unSerializeList',
+  '_changeProperty',
+  '_changePropertyParam',
+  '_propertyChangeHandler',
+];
+
 /** One registration: `handler` is called on `selector` when the notification `property` is delivered. */
 export class RegistData {
   constructor(
@@ -19,54 +30,87 @@ export class RegistData {
   ) {}
 }
 
-/** Base of every record, component and entity: tells others what changed, and writes itself as JSON. */
+/**
+ * Base of every record, component and entity: tells others what changed, and writes itself as JSON. A fighter has
+ * dozens of them, and most never have a listener, so each list is made on first use.
+ */
 export class LogicData {
-  /** Names of the fields that stay out of the written text. */
-  readonly unSerializeList: string[] = [
-    'unSerializeList',
-    '_changeProperty',
-    '_changePropertyParam',
-    '_propertyChangeHandler',
-  ];
+  private _unSerializeList: string[] | undefined;
   /** The names waiting for a commit, in the order of their first change. */
-  private readonly _changeProperty: string[] = [];
-  private readonly _changePropertyParam = new Map<string, unknown[]>();
+  private _changeProperty: string[] | undefined;
+  /** The arguments of each name that ever had some; nothing while they are being delivered. */
+  private _changePropertyParam: Map<string, unknown[] | undefined> | undefined;
   /** The lists are replaced, never changed, so a delivery that is under way keeps the one it began with. */
-  private readonly _propertyChangeHandler = new Map<string, readonly RegistData[]>();
+  private _propertyChangeHandler: Map<string, readonly RegistData[]> | undefined;
+
+  /** Names of the fields that stay out of the written text. */
+  get unSerializeList(): string[] {
+    this._unSerializeList ??= [...ownFields];
+    return this._unSerializeList;
+  }
 
   /** Queues a notification. Only the arguments of the last change before the commit are delivered. */
-  changeProperty<Args extends unknown[]>(property: Notice<Args>, ...args: NoInfer<Args>): void {
-    if (!this._changeProperty.includes(property)) this._changeProperty.push(property);
-    this._changePropertyParam.set(property, args);
+  changeProperty<Args extends UpToFive>(property: Notice<Args>, ...args: NoInfer<Args>): void;
+  changeProperty(
+    property: string,
+    first?: unknown,
+    second?: unknown,
+    third?: unknown,
+    fourth?: unknown,
+    fifth?: unknown,
+  ): void {
+    if (!this._changeProperty) this._changeProperty = [property];
+    else if (!this._changeProperty.includes(property)) this._changeProperty.push(property);
+    // biome-ignore lint/complexity/noArguments: a rest parameter would leave garbage at each change
+    const count = arguments.length - 1;
+    let kept = this._changePropertyParam?.get(property);
+    if (count === 0 && !kept) return;
+    if (kept?.length !== count) {
+      kept = new Array(count);
+      this._changePropertyParam ??= new Map();
+      this._changePropertyParam.set(property, kept);
+    }
+    if (count > 0) kept[0] = first;
+    if (count > 1) kept[1] = second;
+    if (count > 2) kept[2] = third;
+    if (count > 3) kept[3] = fourth;
+    if (count > 4) kept[4] = fifth;
   }
 
   /** Delivers what is waiting now. What the handlers change in names already delivered waits for the next commit. */
   commit(): void {
     const waiting = this._changeProperty;
-    if (waiting.length === 0) return;
+    if (!waiting || waiting.length === 0) return;
     const first = takenCount;
     for (const property of waiting) taken[takenCount++] = property;
     const end = takenCount;
     try {
-      for (let i = first; i < end; i++) this.deliver(taken[i]!);
+      for (let i = first; i < end; i++) this.deliver(waiting, taken[i]!);
     } finally {
       takenCount = first;
     }
   }
 
-  private deliver(property: string): void {
-    const index = this._changeProperty.indexOf(property);
+  private deliver(waiting: string[], property: string): void {
+    const index = waiting.indexOf(property);
     if (index < 0) return; // a commit inside a handler was faster
-    if (index === 0) this._changeProperty.shift();
-    else this._changeProperty.splice(index, 1);
-    const args = this._changePropertyParam.get(property)!;
-    this._changePropertyParam.set(property, noArguments);
+    waiting.copyWithin(index, index + 1);
+    waiting.pop();
+    const args = this._changePropertyParam?.get(property);
+    if (!args) {
+      this.excuteHandler(property, noArguments);
+      return;
+    }
+    // a handler that changes the same name gets another list
+    this._changePropertyParam!.set(property, undefined);
     this.excuteHandler(property, args);
+    args.fill(undefined);
+    if (!this._changePropertyParam!.get(property)) this._changePropertyParam!.set(property, args);
   }
 
   /** Calls everyone who registered for `key`. */
   excuteHandler(key: string, params: unknown[]): void {
-    const registrations = this._propertyChangeHandler.get(key);
+    const registrations = this._propertyChangeHandler?.get(key);
     if (!registrations) return;
     for (const { selector, handler } of registrations) handler.apply(selector, params);
   }
@@ -77,6 +121,7 @@ export class LogicData {
     selector: Selector,
     handler: (this: Selector, ...args: NoInfer<Args>) => void,
   ): void {
+    this._propertyChangeHandler ??= new Map();
     const registrations = this._propertyChangeHandler.get(property) ?? [];
     if (this.hasSelectorRegist(registrations, selector)) return;
     this._propertyChangeHandler.set(property, [
@@ -86,9 +131,9 @@ export class LogicData {
   }
 
   unregist(property: Notice<unknown[]>, selector: object): void {
-    const registrations = this._propertyChangeHandler.get(property);
+    const registrations = this._propertyChangeHandler?.get(property);
     if (!registrations) return;
-    this._propertyChangeHandler.set(
+    this._propertyChangeHandler!.set(
       property,
       registrations.filter((registration) => registration.selector !== selector),
     );
@@ -99,9 +144,9 @@ export class LogicData {
   }
 
   dispose(): void {
-    this._changeProperty.length = 0;
-    this._changePropertyParam.clear();
-    this._propertyChangeHandler.clear();
+    this._changeProperty?.splice(0);
+    this._changePropertyParam?.clear();
+    this._propertyChangeHandler?.clear();
   }
 
   /** Takes over the values whose names the record knows, through its setters. */
@@ -117,12 +162,12 @@ export class LogicData {
 
   /** What `toJson` writes, before it becomes text. */
   toPlain(): Record<string, unknown> {
-    return plainObject(this, this.unSerializeList);
+    return plainObject(this, this._unSerializeList ?? ownFields);
   }
 
   /** One field as `toJson` would convert it, but with every element that is no record as text. */
   changeData(key: string, value: unknown): unknown {
-    if (this.unSerializeList.includes(key)) return undefined;
+    if ((this._unSerializeList ?? ownFields).includes(key)) return undefined;
     const element = (entry: unknown) =>
       entry instanceof LogicData ? entry.toPlain() : JSON.stringify(entry);
     if (value instanceof Map) return Array.from(value, ([name, entry]) => [name, element(entry)]);
