@@ -1,7 +1,8 @@
 import { AttributeUtils } from '../stats/attribute-utils';
 import { AttributeComponent } from '../stats/attributes';
 import { ComponentHolder } from '../stats/component-holder';
-import { createSkills, SkillComponent, type SkillInfo } from '../stats/skill-info';
+import { SkillComponent } from '../stats/skill-component';
+import { createSkills, type SkillInfo } from '../stats/skill-info';
 
 /** A saved record with passive skills, and the attributes that they give. Both are built anew at every start. */
 export class SkilledRecord extends ComponentHolder {

@@ -1,7 +1,6 @@
-import { ConfigData } from '../config/config-data';
+import { EffectType, EffectValueType } from '../config/skill-codes';
 import type { EffectConfig } from '../config/skills';
 import type { AttributeComponent, BaseFloatAttribute } from './attributes';
-import type { SkillInfo } from './skill-info';
 
 type Stat = Exclude<
   {
@@ -10,60 +9,53 @@ type Stat = Exclude<
   never
 >;
 
-/** Effect types that change stats, by number. The first stat is the one that relative values refer to. */
-const statsByEffect: Partial<Record<number, readonly [Stat, ...Stat[]]>> = {
-  1: ['attack'],
-  2: ['attackRate'],
-  3: ['attackSpeed'],
-  4: ['attackSpeedRate'],
-  5: ['moveSpeed'],
-  6: ['moveSpeedRate'],
-  7: ['maxHp'],
-  8: ['maxHpRate'],
-  9: ['dodge'],
-  10: ['critical'],
-  11: ['cure'],
-  12: ['lifeSteal'],
-  13: ['guard'],
-  14: ['skillDamageAdd'],
-  15: ['cdReduceRate'],
-  16: ['skillDamageReduce', 'damageReduce'],
-  17: ['rotateSpeed'],
-  18: ['rotateSpeedRate'],
-  19: ['rotateSpeedRate'],
+/** Effects that change stats. The first stat is the one that relative values refer to. */
+export const statsByEffect: Partial<Record<EffectType, readonly [Stat, ...Stat[]]>> = {
+  [EffectType.Attack_Add]: ['attack'],
+  [EffectType.Attack_Rate]: ['attackRate'],
+  [EffectType.Attack_Speed]: ['attackSpeed'],
+  [EffectType.Attack_Speed_Rate]: ['attackSpeedRate'],
+  [EffectType.Move_Speed]: ['moveSpeed'],
+  [EffectType.Move_Speed_Rate]: ['moveSpeedRate'],
+  [EffectType.Max_Hp_Add]: ['maxHp'],
+  [EffectType.Max_Hp_Add_Rate]: ['maxHpRate'],
+  [EffectType.Dodge_Add]: ['dodge'],
+  [EffectType.Critical_Add]: ['critical'],
+  [EffectType.Cure_Add]: ['cure'],
+  [EffectType.Life_Steal_Add]: ['lifeSteal'],
+  [EffectType.Guard_Add]: ['guard'],
+  [EffectType.Skill_Damage_Add]: ['skillDamageAdd'],
+  [EffectType.Skill_Cd_Del]: ['cdReduceRate'],
+  [EffectType.Skill_Damage_Reduce]: ['skillDamageReduce', 'damageReduce'],
+  [EffectType.Rotate_Speed]: ['rotateSpeed'],
+  [EffectType.Rotate_Speed_Add]: ['rotateSpeedRate'],
+  [EffectType.Rotate_Speed_Del]: ['rotateSpeedRate'],
 };
 
-enum ValueType {
-  /** Adds to what role and equipment give. */
-  Base = 1,
-  /** A part of that. */
-  BasePercent = 2,
-}
-
-/** Bits of an effect's target that the holder of a passive skill meets himself. */
-const self = 1 | 16;
-
-function amountOf(
-  { BaseValue, LvUpValue, ValueType: type }: EffectConfig,
-  level: number,
+/** What an effect amounts to at a skill's level. What `base` is depends on the effect. */
+export function GetFinalValue(
   base: number,
+  { BaseValue, LvUpValue, ValueType }: EffectConfig,
+  { level }: { level: number },
 ): number {
-  const amount = BaseValue + LvUpValue * (level - 1);
-  if (type === ValueType.Base) return base + amount;
-  return type === ValueType.BasePercent ? base * amount : amount;
+  const value = BaseValue + LvUpValue * (level - 1);
+  if (ValueType === EffectValueType.BASE_VALUE) return base + value;
+  return ValueType === EffectValueType.BASE_PERCENT ? base * value : value;
 }
 
-/** Adds what a passive skill gives to the stats of its holder. */
-export function addPassiveSkill(stats: AttributeComponent, { skillConfig, level }: SkillInfo): void {
-  for (const id of skillConfig.Effects[0] ?? []) {
-    const effect = ConfigData.effectConfigs.get(id);
-    const changed = effect && (effect.Target & self) !== 0 && statsByEffect[effect.Type];
-    if (!changed) continue;
-    const { roleValue, equipValue } = stats[changed[0]];
-    const amount = amountOf(effect, level, roleValue + equipValue);
-    for (const name of changed) {
-      stats[name].skillValue += amount;
-      stats[name].commit();
-    }
+/** Adds what an effect gives to the part that skills or buffs own, or takes it back. */
+export function changeStats(
+  stats: AttributeComponent,
+  part: 'skillValue' | 'buffValue',
+  effect: EffectConfig,
+  skill: { level: number },
+  sign: 1 | -1 = 1,
+): void {
+  const changed = statsByEffect[effect.Type as EffectType]!;
+  const { roleValue, equipValue } = stats[changed[0]];
+  const amount = GetFinalValue(roleValue + equipValue, effect, skill) * sign;
+  for (const name of changed) {
+    stats[name][part] += amount;
+    stats[name].commit();
   }
 }

@@ -1,12 +1,15 @@
+import { CastType, EffectType, TargetType } from '../config/skill-codes';
 import type { RoleInfo } from '../records/role-info';
-import { addPassiveSkill } from './attribute-modifiers';
+import { changeStats, statsByEffect } from './attribute-modifiers';
 import { AttributeComponent } from './attributes';
+import { BuffHolder } from './buff-holder';
 import type { ComponentHolder } from './component-holder';
-import { SkillComponent, type SkillInfo } from './skill-info';
+import { SkillComponent } from './skill-component';
+import type { SkillInfo } from './skill-info';
 
-const passive = 1;
 /** Percent: a critical hit counts double. */
 const criticalDamage = 200;
+const reachesHolder = TargetType.SELF | TargetType.Any;
 
 const skillsOf = (holder: ComponentHolder): readonly SkillInfo[] =>
   holder.GetComponent(SkillComponent)?.skills ?? [];
@@ -15,7 +18,16 @@ function rebuild(holder: ComponentHolder, skills: readonly SkillInfo[]): void {
   const stats = holder.GetComponent(AttributeComponent);
   if (!stats) return;
   for (const stat of stats.attributes) stat.skillValue = stat === stats.criticalDamage ? criticalDamage : 0;
-  for (const skill of skills) if (skill.skillConfig.CastType === passive) addPassiveSkill(stats, skill);
+  for (const skill of skills) if (skill.skillConfig.CastType === CastType.PASSIVE) run(skill, holder, stats);
+}
+
+function run(skill: SkillInfo, holder: ComponentHolder, stats: AttributeComponent): void {
+  for (const effect of skill.rows.hits[0] ?? []) {
+    if (effect.Type === EffectType.Only_Show) continue;
+    if (!statsByEffect[effect.Type as EffectType]) {
+      holder.GetComponent(BuffHolder)?.runPassive(holder, skill, effect);
+    } else if (effect.Target & reachesHolder) changeStats(stats, 'skillValue', effect, skill);
+  }
 }
 
 /** Works out stats anew from all passive skills, so that a skill that went leaves no trace. */

@@ -1,7 +1,7 @@
 import { notice } from '../../../app/notice';
 import type { ItemConfig } from '../../../data/config/items';
 import { AttributeComponent } from '../../../data/stats/attributes';
-import { SkillComponent } from '../../../data/stats/skill-info';
+import { SkillComponent } from '../../../data/stats/skill-component';
 import type { BattleData } from '../match/battle-data';
 import { BuffComponent } from '../skill/buff-component';
 import { CampElementComponent } from './components/camp-component';

@@ -1,26 +1,18 @@
+import { DamageType } from '../../../data/config/skill-codes';
 import type { ComponentHolder } from '../../../data/stats/component-holder';
 import type { SkillInfo } from '../../../data/stats/skill-info';
 
-export enum DamageType {
-  CURE = 1,
-  DAMAGE = 2,
-  CRITICAL = 3,
-  POISION = 4,
-  Invincible = 5,
-  Thorns = 6,
-  LifeSteal = 7,
-  GAUARD = 8,
-  Dodge = 9,
-}
+export { DamageType };
 
-/** A change of hit points that waits for the battle to apply it. */
+/** A change of hit points that waits to be applied. */
 export class DamageInfo {
   constructor(
-    public source: ComponentHolder,
-    public target: ComponentHolder,
-    public skill: SkillInfo,
+    /** Who is credited: for a projectile, whoever shot it. */
+    readonly source: ComponentHolder,
+    readonly target: ComponentHolder,
+    readonly skill: SkillInfo,
     /** Below 0 it hurts. */
-    public value: number,
-    public damageType: DamageType,
+    public value = 0,
+    public damageType = DamageType.DAMAGE,
   ) {}
 }
