@@ -1,5 +1,9 @@
 import { LogicData } from '../../app/logic-data';
 import { notice } from '../../app/notice';
+import { CareerType } from '../config/career-type';
+
+/** What developers put in place of the usual enemies; 0 changes nothing. */
+export const GMConfig = { AI_COUNT: 0, AI_Career: CareerType.All };
 
 /** What the developer panel switches. */
 export class GMData extends LogicData {

@@ -9,6 +9,9 @@ import { grantReward } from './grant-reward';
 import { careerOfWeapon, type ItemInfo } from './item-info';
 import { RewardInfo } from './reward-data';
 
+/** All that chests depend on. */
+type Owner = Pick<BaseApp, 'appData'>;
+
 /** Where rewards hold it, its count is the merge board's free-coin amount. */
 const freeCoins = 666;
 
@@ -17,7 +20,7 @@ function createItemLlist(rows: readonly ItemConfig[]): ItemInfo[] {
 }
 
 /** One row from each group of the chest, as far as there is one for the player's dan. */
-function roll(app: BaseApp, chest: ItemConfig): BoxConfig[] {
+function roll(app: Owner, chest: ItemConfig): BoxConfig[] {
   const { Dan } = app.appData.userInfo;
   return chest.Param.flatMap((group) => {
     const rows = ConfigData.boxByBoxIdConfigs.get(Number(group)) ?? [];
@@ -29,13 +32,13 @@ function roll(app: BaseApp, chest: ItemConfig): BoxConfig[] {
 }
 
 /** Opens a chest once; free coins keep the count of its row. */
-function oponChest(chest: ItemConfig, app: BaseApp): RewardInfo[] {
+function oponChest(chest: ItemConfig, app: Owner): RewardInfo[] {
   return roll(app, chest).map(
     ({ ItemId, ItemNum, Level, Quality }) => new RewardInfo(ItemId, String(ItemNum), Level, Quality),
   );
 }
 
-function OpenBox2RewardList(app: BaseApp, chest: ItemConfig, count = 1): RewardInfo[] {
+function OpenBox2RewardList(app: Owner, chest: ItemConfig, count = 1): RewardInfo[] {
   const rewards = Array.from({ length: count }, () => oponChest(chest, app)).flat();
   for (const reward of rewards) {
     if (reward.ItemId === freeCoins) reward.Count = app.appData.mergeData.GetFreeCoin();
@@ -44,7 +47,7 @@ function OpenBox2RewardList(app: BaseApp, chest: ItemConfig, count = 1): RewardI
 }
 
 /** Turns items with their counts into a reward. Chests are opened. */
-function OpenRewardList(app: BaseApp, ids: readonly number[], counts: readonly number[]): RewardInfo[] {
+function OpenRewardList(app: Owner, ids: readonly number[], counts: readonly number[]): RewardInfo[] {
   return ids.flatMap((id, i) => {
     const row = ConfigData.itemConfig.get(id)!;
     const count = counts[i] ?? 0;

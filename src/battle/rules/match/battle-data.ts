@@ -3,6 +3,7 @@ import { ParallelQueue, SequenceQueue } from '../../../app/actions';
 import { LogicData } from '../../../app/logic-data';
 import { notice } from '../../../app/notice';
 import { Dictionary } from '../../../app/utils/dictionary';
+import type { SkillConfig } from '../../../data/config/skills';
 import { engine } from '../../../engine';
 import { RandomSource } from '../../../engine/core/random';
 import type { SceneCamera } from '../../../engine/scene';
@@ -14,6 +15,7 @@ import { BattleEntityComponent } from '../entity/registry/battle-entity-componen
 import { BulletComponent } from '../skill/bullet-component';
 import { FxComponent } from '../skill/fx-component';
 import { WarnComponent } from '../skill/warn-component';
+import type { BattleMode } from './battle-mode';
 import type { BattlePrepareData } from './battle-prepare-data';
 import type { DamageComponent } from './damage-component';
 import { DamageStatisticComponent } from './damage-statistics';
@@ -25,9 +27,10 @@ import type { MapInfo } from './map-info';
 import { MessageComponent } from './message-component';
 import { type Outside, Silence } from './outside';
 
-/** Counts a skill's uses in this battle. */
+/** Counts by skills; upgrades count as the skill that they belong to. */
 class SkillCounter extends Dictionary<string, number> {
-  add(id: string): void {
+  add({ ID, Original }: SkillConfig): void {
+    const id = Original || ID;
     this.set(id, (this.get(id) ?? 0) + 1);
   }
 }
@@ -62,6 +65,8 @@ export class BattleData extends LogicData {
   flowData!: FlowData;
   mapInfo!: MapInfo;
   damageComponent!: DamageComponent;
+  /** The rules of its kind. */
+  mode!: BattleMode;
   private _playerInfo!: BattleEntity;
   /** The boss, or the ghost king, who may be the player. */
   bossInfo: BattleEntity | undefined;

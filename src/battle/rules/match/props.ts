@@ -1,0 +1,78 @@
+import { GetRandomInList } from '../../../app/utils/random';
+import { ConfigData } from '../../../data/config/config-data';
+import type { Spot } from '../../../data/config/maps';
+import { CreateItem } from '../../../data/records/create-item';
+import type { BattleEntity } from '../entity/battle-entity';
+import { InstantOrder } from '../skill/cast-orders';
+import type { BattleData } from './battle-data';
+import { placesOf } from './places';
+import { PropSpawn, PropSpawnConfig } from './prop-spawn';
+
+const firstProp = 8;
+const count = 3;
+const spawnSeconds = 20;
+/** How near somebody's edge must come. */
+const reach = 0.8;
+
+/** Lays one of each kind on the three places of an arena. */
+export function CreatePropData({ mapInfo, entityComponent, damageComponent }: BattleData): void {
+  for (let i = 0; i < count; i++) {
+    const id = firstProp + i;
+    mapInfo.props.push(ConfigData.itemConfig.get(id)!);
+    const config = new PropSpawnConfig();
+    config.Id = i + 1;
+    config.SpawnTime = spawnSeconds;
+    const spawn = new PropSpawn(config);
+    offer(spawn, id, damageComponent);
+    entityComponent.props.push(spawn);
+  }
+}
+
+function offer(spawn: PropSpawn, id: number, damageComponent: object): void {
+  const item = CreateItem(id, 1);
+  item.AddComponent(damageComponent);
+  spawn.propInfo = item;
+  spawn.commit();
+}
+
+/** Some time after something was taken, something else lies there. */
+export function renewProps({ mapInfo, entityComponent, damageComponent }: BattleData): void {
+  for (const spawn of entityComponent.props) {
+    if (spawn.Timer <= 0) continue;
+    spawn.Timer -= 1;
+    if (spawn.Timer === 0) offer(spawn, GetRandomInList(mapInfo.props)!.ID, damageComponent);
+    spawn.commit();
+  }
+}
+
+/** Whoever touches a prop gets what it does. */
+export function takeProps(battleData: BattleData): void {
+  const { props, players } = battleData.entityComponent;
+  const { Gifts } = placesOf(battleData);
+  for (let i = 0; i < props.length; i++) {
+    const spawn = props[i]!;
+    if (spawn.Timer > 0) continue;
+    const taker = findTaker(players, Gifts[i]!);
+    if (taker) take(spawn, taker);
+  }
+}
+
+function findTaker(players: readonly BattleEntity[], [x, z]: Spot): BattleEntity | null {
+  for (let i = 0; i < players.length; i++) {
+    const { moveComponent, currentAttribute } = players[i]!;
+    const { pos, r } = moveComponent;
+    const isNear = (pos.x - x) ** 2 + (pos.z - z) ** 2 < (reach + r) ** 2;
+    if (isNear && currentAttribute.IsAlive) return players[i]!;
+  }
+  return null;
+}
+
+function take(spawn: PropSpawn, taker: BattleEntity): void {
+  for (const skill of spawn.propInfo!.skills) {
+    const order = new InstantOrder(taker.battleData, taker);
+    order.skill = skill;
+    taker.AddAction(order);
+  }
+  spawn.Timer = spawn.spawnConfig.SpawnTime;
+  spawn.commit();
+}
