@@ -69,14 +69,17 @@ export class SceneCamera extends Camera {
     return into;
   }
 
-  /** Is a point inside what the camera sees? The edge counts as outside. */
-  sees(point: Point, width: number, height: number): boolean {
+  /** Is a point inside what the camera sees, or a ball around it in part? The edge counts as outside. */
+  sees(point: Point, width: number, height: number, radius = 0): boolean {
     this.prepare(width, height);
     clip
       .set(point.x, point.y, point.z, 1)
       .applyMatrix4(this.matrixWorldInverse)
       .applyMatrix4(this.projectionMatrix);
     const { x, y, z, w } = clip;
-    return Math.abs(x) < w && Math.abs(y) < w && Math.abs(z) < w;
+    const { elements } = this.projectionMatrix;
+    const isInWidth = Math.abs(x) < w + radius * (elements[0]! + 1);
+    const isInHeight = Math.abs(y) < w + radius * (elements[5]! + 1);
+    return isInWidth && isInHeight && Math.abs(z) < w + radius;
   }
 }

@@ -102,9 +102,9 @@ export class World {
     return camera.project(point, this.width, this.height, into);
   }
 
-  /** Can a camera see a point? The edge of the picture counts as outside. */
-  isInView(camera: SceneCamera, point: Point): boolean {
-    return camera.sees(point, this.width, this.height);
+  /** Can a camera see a point, or a part of a ball around it? The edge of the picture counts as outside. */
+  isInView(camera: SceneCamera, point: Point, radius = 0): boolean {
+    return camera.sees(point, this.width, this.height, radius);
   }
 
   /** The node of the first collider between two points. */

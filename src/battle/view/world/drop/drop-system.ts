@@ -1,4 +1,28 @@
+import { loadModel } from '../load-model';
 import { WorldSystem } from '../world-system';
+import { DropItemPool, DropMediator } from './drop-mediator';
+import { dropModels } from './drop-models';
+import { DropTexts } from './drop-texts';
 
-/** What falls to whoever earned it. */
-export class DropSystem extends WorldSystem {}
+/** Shows what falls to whoever earned it. */
+export class DropSystem extends WorldSystem {
+  override async doInit(): Promise<void> {
+    const root = this.find('DropRoot');
+    const load = async ([name, count]: [string, number]) => {
+      const model = await loadModel(this, name);
+      if (model) DropItemPool.Init(name, model, root, count);
+    };
+    await Promise.all(Object.entries(dropModels).map(load));
+    if (this.isStopped()) return;
+    const texts = new DropTexts();
+    this.addMediator(texts);
+    this.addMediator(new DropMediator(root, texts));
+    await super.doInit();
+  }
+
+  override async doStop(): Promise<void> {
+    const stopped = super.doStop();
+    DropItemPool.Destroy();
+    await stopped;
+  }
+}

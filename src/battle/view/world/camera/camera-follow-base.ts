@@ -1,0 +1,71 @@
+import { BaseMediator } from '../../../../app/base-mediator';
+import { Matrix4, Vector3 } from '../../../../engine/core/maths';
+import { type SceneCamera, setEuler } from '../../../../engine/scene';
+import type { BattleEntity } from '../../../rules/entity/battle-entity';
+import { MoveComponent } from '../../../rules/entity/components/move-component';
+import type { MapSystem } from '../map/map-system';
+import { ShownPlace } from '../shown-place';
+import { CameraShake } from './camera-shake';
+
+/** Says where the follow camera should be and how it looks: here from above and behind, as in arenas and at bosses. */
+export class CameraFollowBase extends BaseMediator<MapSystem> {
+  /** From the one who is looked at. */
+  static readonly offset = new Vector3(0, 22.8, -20.1);
+
+  /** Moved when somebody wins. */
+  readonly winOffset = new Vector3();
+  readonly shake = new CameraShake();
+  protected readonly pos = new Vector3();
+  /** The camera's place and look before anybody turns it. */
+  protected readonly originalWordMatrix = new Matrix4();
+  protected readonly looked = new ShownPlace();
+  private _entity: BattleEntity | undefined;
+
+  get entity(): BattleEntity | undefined {
+    return this._entity;
+  }
+
+  set entity(entity: BattleEntity) {
+    this._entity?.moveComponent.unregist(MoveComponent.SHAKE, this);
+    this._entity = entity;
+    entity.moveComponent.regist(MoveComponent.SHAKE, this, this.onShake);
+  }
+
+  override doStop(): Promise<void> {
+    this._entity?.moveComponent.unregist(MoveComponent.SHAKE, this);
+    return super.doStop();
+  }
+
+  setCamare(camera: SceneCamera): void {
+    setEuler(camera, -48, 180, 0);
+    Object.assign(camera, { orthographicSize: null, near: 0.2, far: 50, fieldOfView: 30 });
+    camera.updateWorldMatrix(true, false);
+    this.originalWordMatrix.copy(camera.matrixWorld);
+  }
+
+  /** Where the camera should be now. Call it once for each picture. */
+  get CameraPos(): Vector3 {
+    if (!this._entity) return this.pos;
+    const { moveComponent } = this._entity.lookCompnent.lookEntity;
+    return this.pos
+      .copy(this.looked.follow(moveComponent.pos, this.system.battleData))
+      .add(CameraFollowBase.offset);
+  }
+
+  protected placeOver({ moveComponent }: BattleEntity, into: Vector3): Vector3 {
+    return into.copy(moveComponent.pos).add(CameraFollowBase.offset);
+  }
+
+  /** Once a frame, before the camera is placed. */
+  onLateUpdate(_seconds: number): void {}
+
+  /** How the camera should look now. */
+  getMatrix(into: Matrix4): Matrix4 {
+    if (!this._entity) return into.copy(this.originalWordMatrix);
+    return into.multiplyMatrices(this._entity.cameraComponent.matrix, this.originalWordMatrix);
+  }
+
+  private onShake(distance: number): void {
+    this.shake.start(distance);
+  }
+}

@@ -1,0 +1,60 @@
+import { Time } from '../../../../app/utils/time';
+import { Matrix4, Vector3 } from '../../../../engine/core/maths';
+import { BattleData } from '../../../rules/match/battle-data';
+import { GameState } from '../../../rules/match/game-state';
+import { partOfWay } from '../part-of-way';
+import type { CameraFollowBase } from './camera-follow-base';
+import { CameraFollowFactory } from './camera-follow-factory';
+import { CameraMediatorBase } from './camera-mediator-base';
+
+/** Parts of the way to its place that the camera goes in a sixtieth of a second. */
+const pace = { usual: 0.2, slow: 0.1 };
+
+const matrix = new Matrix4();
+const scale = new Vector3();
+const place = new Vector3();
+
+/** Moves the camera that follows the player. It is always on its way, so that it never jumps. */
+export class CameraFollowMediator extends CameraMediatorBase {
+  private cameraFollowRole!: CameraFollowBase;
+  private currentCameraFollow!: CameraFollowBase;
+  /** Where the camera is when nothing shakes it. */
+  private readonly pos = new Vector3();
+
+  override doInit(): Promise<void> {
+    const battle = this.system.battleData;
+    this.cameraFollowRole = CameraFollowFactory.CreateCameraFollowRole(battle);
+    this.cameraFollowRole.entity = battle.playerInfo;
+    this.follow(this.cameraFollowRole);
+    const start = CameraFollowFactory.CreateStartFollow(battle);
+    if (start) this.follow(start);
+    this.listen(battle, BattleData.STATE_CHANGE, this.onStateChange);
+    return super.doInit();
+  }
+
+  private follow(strategy: CameraFollowBase): void {
+    this.system.addMediator(strategy);
+    strategy.setCamare(this.camera);
+    this.currentCameraFollow = strategy;
+  }
+
+  override doStart(): Promise<void> {
+    this.pos.copy(this.currentCameraFollow.CameraPos);
+    return super.doStart();
+  }
+
+  private onStateChange(): void {
+    if (this.system.battleData.isThisState(GameState.Fight)) this.currentCameraFollow = this.cameraFollowRole;
+  }
+
+  override lateUpdate(): void {
+    if (!this.isStarted()) return;
+    const seconds = Time.TimeDelta;
+    const { camera, currentCameraFollow, pos } = this;
+    currentCameraFollow.onLateUpdate(seconds);
+    currentCameraFollow.getMatrix(matrix).decompose(place, camera.quaternion, scale);
+    const { isLerp } = this.system.battleData.playerInfo.cameraComponent;
+    pos.lerp(currentCameraFollow.CameraPos, partOfWay(isLerp ? pace.slow : pace.usual, seconds));
+    currentCameraFollow.shake.move(camera.position.copy(pos), seconds);
+  }
+}

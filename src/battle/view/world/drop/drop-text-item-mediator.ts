@@ -1,0 +1,29 @@
+import type { Object3D } from 'three';
+import { ItemType } from '../../../../data/config/items';
+import type { ItemInfo } from '../../../../data/records/item-info';
+import { engine } from '../../../../engine';
+import type { SceneCamera } from '../../../../engine/scene';
+import { createView } from '../../../../engine/ui';
+
+/** From the drop to the corner of its label, in stage pixels. */
+const corner = { x: -150, y: -80 };
+const middle = 145;
+
+/** Says what has dropped: how much money, or which piece of gear. */
+export class DropTextItemMediator {
+  readonly view = Object.assign(createView('Battle/DropItemName'), { visible: false });
+  private target!: Object3D;
+
+  SetData(target: Object3D, item: ItemInfo): void {
+    const { html_name } = this.view;
+    this.target = target;
+    html_name.text = item.config.Type === ItemType.Equip ? item.GetQualityItemName() : String(item.count);
+    html_name.x = middle - html_name.contentWidth / 2;
+    this.view.visible = true;
+  }
+
+  follow(camera: SceneCamera): void {
+    const { x, y } = engine.world.toStage(camera, this.target.position);
+    this.view.pos(x + corner.x, y + corner.y);
+  }
+}

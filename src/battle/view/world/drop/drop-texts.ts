@@ -1,0 +1,52 @@
+import type { Object3D } from 'three';
+import { Script2DMediator } from '../../../../app/script-mediators';
+import type { ItemInfo } from '../../../../data/records/item-info';
+import { BaseLayer } from '../../../../services/stage/layer-system';
+import type { DropSystem } from './drop-system';
+import { DropTextItemMediator } from './drop-text-item-mediator';
+
+/** Labels that are made before the battle begins. */
+const usual = 20;
+
+/** The labels of all drops, above the battle and below the screens. */
+export class DropTexts extends Script2DMediator<DropSystem> {
+  private readonly idle: DropTextItemMediator[] = [];
+  private readonly shown = new Map<Object3D, DropTextItemMediator>();
+
+  override doInit(): Promise<void> {
+    this.attachTo(new BaseLayer());
+    this.app.layerSystem.addTo3DSpriteLayer(this.node);
+    for (let i = 0; i < usual; i++) this.idle.push(this.create());
+    return super.doInit();
+  }
+
+  override doStop(): Promise<void> {
+    this.node.destroy();
+    return super.doStop();
+  }
+
+  private create(): DropTextItemMediator {
+    const text = new DropTextItemMediator();
+    this.node.addChild(text.view);
+    return text;
+  }
+
+  show(drop: Object3D, item: ItemInfo): void {
+    const text = this.idle.pop() ?? this.create();
+    text.SetData(drop, item);
+    this.shown.set(drop, text);
+  }
+
+  hide(drop: Object3D): void {
+    const text = this.shown.get(drop);
+    if (!text) return;
+    text.view.visible = false;
+    this.shown.delete(drop);
+    this.idle.push(text);
+  }
+
+  override lateUpdate(): void {
+    const { camera } = this.system.battleData;
+    if (camera) for (const text of this.shown.values()) text.follow(camera);
+  }
+}

@@ -1,0 +1,17 @@
+import type { Object3D } from 'three';
+import type { BaseSystem } from '../../../app/base-system';
+import { engine } from '../../../engine';
+import { destroyNode } from '../../../engine/scene';
+
+/** A new copy of a model, ready to be drawn. Nothing when there is none, or when its system has stopped meanwhile. */
+export async function loadModel<Data, StageData>(
+  system: BaseSystem<Data, StageData>,
+  name: string,
+): Promise<Object3D | null> {
+  const { assetSystem } = system.app;
+  const model = await assetSystem.loadScene3D(assetSystem.get3DSpriteUrl(name));
+  if (model && !system.isStopped()) await engine.world.warmUp(model);
+  if (!model || !system.isStopped()) return model;
+  destroyNode(model);
+  return null;
+}

@@ -1,0 +1,51 @@
+import type { Color, Material, Mesh, Object3D } from 'three';
+import { type ColorFactor, Constants } from '../../../../app/constants';
+import { getTint, setTint } from '../../../../engine/scene';
+import type { BattleEntity } from '../../../rules/entity/battle-entity';
+
+export enum MaterialType {
+  /** Always drawn see-through, as a shadow. */
+  Transparent = 0,
+  UnlitTransparent = 1,
+}
+
+/** A material of a model, and the colour that it comes back to. */
+export class MaterialInfo {
+  readonly originalColor: ColorFactor;
+
+  constructor(
+    readonly material: Material,
+    readonly materialType = MaterialType.UnlitTransparent,
+  ) {
+    this.originalColor = getTint(material);
+  }
+
+  static createMaterial(material: Material): MaterialInfo {
+    return new MaterialInfo(material);
+  }
+
+  /** Those of the node itself and of what is directly below it. */
+  static createChildMaterials(node: Object3D): MaterialInfo[] {
+    return [node, ...node.children].flatMap((each) => {
+      const { isMesh, material } = each as Mesh;
+      return isMesh && each.name !== 'outline' ? [new MaterialInfo(material as Material)] : [];
+    });
+  }
+
+  changeColor(color: ColorFactor): void {
+    if (this.materialType === MaterialType.Transparent) setTint(this.material, color, true);
+    else setTint(this.material, color);
+  }
+
+  /** Lets it shine white, from 0 to 1. */
+  flash(strength: number): void {
+    (this.material as Material & { emissive?: Color }).emissive?.setScalar(strength);
+  }
+}
+
+/** How a fighter's material looks to the player. */
+export function colorOf({ colorComponent }: BattleEntity, isMate: boolean, own: ColorFactor): ColorFactor {
+  const { Cloaking, Color } = colorComponent;
+  const { r, g, b, a } = Cloaking ? Constants.getCloakingColor(true, isMate) : Color;
+  return r === 1 && g === 1 && b === 1 && a === 1 ? own : { r, g, b, a };
+}

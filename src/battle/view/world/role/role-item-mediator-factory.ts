@@ -1,0 +1,16 @@
+import type { Object3D } from 'three';
+import type { BattleEntity } from '../../../rules/entity/battle-entity';
+import { RoleType } from '../../../rules/entity/kinds';
+import { BossItemMediator } from './boss-item-mediator';
+import { RoleItemMediator } from './role-item-mediator';
+
+const views: Partial<Record<RoleType, new (owner: Object3D, entity: BattleEntity) => RoleItemMediator>> = {
+  [RoleType.Boss]: BossItemMediator,
+};
+
+export const RoleItemMediatorFactory = {
+  /** The view of a fighter, which depends on what he is. */
+  create(entity: BattleEntity, owner: Object3D): RoleItemMediator {
+    return new (views[entity.roleType] ?? RoleItemMediator)(owner, entity);
+  },
+};

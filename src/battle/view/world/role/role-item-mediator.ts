@@ -1,0 +1,124 @@
+import type { Mesh, Object3D } from 'three';
+import { Script3DMediator } from '../../../../app/script-mediators';
+import { Time } from '../../../../app/utils/time';
+import { CareerType } from '../../../../data/config/career-type';
+import { type Animator, animatorOf, findChild } from '../../../../engine/scene';
+import type { BattleEntity } from '../../../rules/entity/battle-entity';
+import { ColorComponent } from '../../../rules/entity/components/color-component';
+import { MotionComponent } from '../../../rules/entity/components/motion-component';
+import { SoundComponent } from '../../../rules/entity/components/sound-component';
+import { CurrentAttributeComponent } from '../../../rules/entity/current-attributes';
+import { showInSight } from '../in-sight';
+import { loadModel } from '../load-model';
+import { ShownPlace } from '../shown-place';
+import { playSoundAt } from '../sound-at';
+import { HitFlash } from './hit-flash';
+import { colorOf, MaterialInfo, MaterialType } from './material-info';
+import type { RoleSystem } from './role-system';
+import { RoleTurn } from './role-turn';
+import { weaponModelOf } from './weapon-model';
+
+/** How far a figure with hair, arms and weapon reaches around the middle of its body, for each unit of its radius. */
+const reach = 3;
+
+/** Shows a fighter: a hero, or somebody's double. */
+export class RoleItemMediator extends Script3DMediator<RoleSystem> {
+  /** The body, which moves and holds the weapon. */
+  protected readonly contain: Object3D;
+  protected readonly hero: Animator | undefined;
+  protected readonly materialInfos: MaterialInfo[] = [];
+  /** Turns to where the fighter looks. */
+  private readonly heroView: Object3D;
+  private readonly place = new ShownPlace();
+  private readonly turn: RoleTurn;
+  private readonly flash: HitFlash;
+  private hp = 0;
+
+  constructor(
+    readonly owner: Object3D,
+    readonly roleEntity: BattleEntity,
+  ) {
+    super();
+    this.attachTo(owner);
+    owner.visible = true;
+    this.heroView = findChild(owner, 'GameObject') ?? owner;
+    this.contain = findChild(this.heroView, 'Role') ?? this.heroView;
+    this.hero = animatorOf(this.contain);
+    this.turn = new RoleTurn(this.heroView, roleEntity);
+    this.flash = new HitFlash(this.contain);
+    this.materialInfos.push(...MaterialInfo.createChildMaterials(this.contain));
+    const shadow = findChild(owner, 'shadow') as Mesh | undefined;
+    if (shadow) this.materialInfos.push(new MaterialInfo(shadow.material as never, MaterialType.Transparent));
+    const pointer = findChild(owner, 'zhizhen');
+    if (pointer) pointer.visible = false;
+  }
+
+  override async doInit(): Promise<void> {
+    const { motionComponent, soundComponent, colorComponent, currentAttribute } = this.roleEntity;
+    this.listen(motionComponent, MotionComponent.MOTION_CHANGE, this.OnMotionChange);
+    this.listen(motionComponent, MotionComponent.MOTION_SPEED_CHANGE, this.OnMotionSpeedChange);
+    this.listen(soundComponent, SoundComponent.PLAY_SOUND, this.OnSoundPlay);
+    this.listen(colorComponent, ColorComponent.COLOR_CHANGE, this.OnColorChanged);
+    this.listen(currentAttribute, CurrentAttributeComponent.HP_CHANGE, this.onHpChange);
+    this.hp = currentAttribute.hp;
+    this.OnMotionChange();
+    this.OnColorChanged();
+    await this.RefreshWeaponModel();
+    await super.doInit();
+  }
+
+  /** The weapon is in the hand before the fight begins; a fighter without it fights all the same. */
+  private async RefreshWeaponModel(): Promise<void> {
+    const name = weaponModelOf(this.roleEntity.modelComponent);
+    const hand = name && findChild(this.contain, 'Weapon');
+    const weapon = hand && (await loadModel(this.system, name));
+    if (!weapon) return;
+    hand.add(weapon);
+    this.materialInfos.push(...MaterialInfo.createChildMaterials(weapon));
+    this.OnColorChanged();
+  }
+
+  override update(): void {
+    const seconds = Time.TimeDelta;
+    const { roleEntity, owner, flash } = this;
+    const { moveComponent, modelComponent, battleData } = roleEntity;
+    owner.position.copy(this.place.follow(moveComponent.pos, battleData));
+    this.heroView.position.copy(modelComponent.modelPos);
+    this.turn.follow(seconds);
+    if (showInSight(this.contain, this.place, moveComponent.r * reach, battleData)) this.OnMotionChange();
+    if (flash.isOver) return;
+    const brightness = flash.advance(seconds);
+    for (const material of this.materialInfos) material.flash(brightness);
+  }
+
+  protected OnMotionChange(): void {
+    const { roleConfig, motionComponent } = this.roleEntity;
+    this.show(`${CareerType[roleConfig.Career]}_${motionComponent.motion}`);
+    this.OnMotionSpeedChange();
+  }
+
+  protected show(state: string): void {
+    this.hero?.crossFade(state, 0.05);
+  }
+
+  private OnMotionSpeedChange(): void {
+    if (this.hero) this.hero.speed = this.roleEntity.motionComponent.motionSpeed;
+  }
+
+  private OnSoundPlay(sound: string): void {
+    playSoundAt(this.roleEntity, sound, this.app);
+  }
+
+  protected OnColorChanged(): void {
+    const { campElementComponent } = this.system.battleData.playerInfo;
+    const isMate = campElementComponent.IsSameCamp(this.roleEntity);
+    for (const material of this.materialInfos)
+      material.changeColor(colorOf(this.roleEntity, isMate, material.originalColor));
+  }
+
+  private onHpChange(): void {
+    const { hp } = this.roleEntity.currentAttribute;
+    if (hp < this.hp) this.flash.start();
+    this.hp = hp;
+  }
+}
