@@ -1,9 +1,9 @@
 import { Constants } from '../../../app/constants';
 import type { Point } from '../../../engine/core/maths';
-import { navigation } from '../../../engine/navigation';
+import { navigation, type Route } from '../../../engine/navigation';
 
-const ways = (from: Point, to: Point) =>
-  navigation.findPath(from, to, Constants.NavMeshZone, Constants.PlayerGroup);
+const ways = (from: Point, to: Point, route?: Route) =>
+  navigation.findPath(from, to, Constants.NavMeshZone, Constants.PlayerGroup, route);
 
 /** The middle of the floor's triangle that is nearest to a point. */
 const nearestFloor = (point: Point): Point =>
@@ -13,12 +13,15 @@ const nearestFloor = (point: Point): Point =>
 export const PathUtils = {
   nearestFloor,
 
-  /** Where to walk, without the start; null if there is no way. Ends off the floor are moved onto it. */
-  findPath(from: Point, to: Point): Point[] | null {
-    const { start, end, path } = ways(from, to);
+  /**
+   * Where to walk, without the start; null if there is no way. Ends off the floor are moved onto it. Whoever asks
+   * again and again hands in a route, which a new way then writes over.
+   */
+  findPath(from: Point, to: Point, route?: Route): Point[] | null {
+    const { start, end, path } = ways(from, to, route);
     if (path) return path;
-    if (start && end) return ways(nearestFloor(from), nearestFloor(to)).path;
-    return (start ? ways(from, nearestFloor(to)) : ways(nearestFloor(from), to)).path;
+    if (start && end) return ways(nearestFloor(from), nearestFloor(to), route).path;
+    return (start ? ways(from, nearestFloor(to), route) : ways(nearestFloor(from), to, route)).path;
   },
 
   /** Whether both points are on the floor and joined by a way. */

@@ -1,5 +1,6 @@
 export { BTAction } from './action';
 export { BTActionLeaf, BTActionLeafContext } from './action-leaf';
+export { and, atOnce, firstOf, inTurn, not, or, wish } from './build';
 export { BTActionOnce } from './once';
 export { BTParallel, ECHILDREN_RELATIONSHIP } from './parallel';
 export {

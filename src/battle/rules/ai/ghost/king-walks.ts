@@ -1,0 +1,87 @@
+import { AppLog } from '../../../../app/app-log';
+import { Vector3 } from '../../../../engine/core/maths';
+import type { Target } from '../../entity/registry/distances';
+import { condition } from '../conditions';
+import { isFighter } from '../nearest';
+import { BTActionLeaf, BTRunningStatus } from '../tree';
+import { SetNavePathByPoint, standStill } from '../walking';
+import type { GhostKingWorkingData } from './king-data';
+
+export const CON_HaveTargetPoint = condition(
+  'CON_HaveTargetPoint',
+  ({ targetPoint }) => targetPoint !== null,
+);
+
+/** Frames between two looks at where the prey has gone. */
+const patience = 10;
+/** How near the middle of a room he must come. */
+const arrived = 0.2;
+
+class MoveToTargetData {
+  readonly lastPos = new Vector3();
+  /** Frames until the next look. */
+  index = 0;
+}
+
+/** Runs after his target for as long as he has one. */
+export class NOD_MoveToTarget extends BTActionLeaf {
+  protected override onEnter(data: GhostKingWorkingData): void {
+    this.getUserContexData(MoveToTargetData, data).index = 0;
+  }
+
+  protected override onExecute(data: GhostKingWorkingData): number {
+    const chase = this.getUserContexData(MoveToTargetData, data);
+    if (chase.index === 0) {
+      this.look(data, chase);
+      chase.index = patience;
+    }
+    chase.index -= 1;
+    return BTRunningStatus.EXECUTING;
+  }
+
+  protected override onExit({ player }: GhostKingWorkingData): void {
+    standStill(player);
+  }
+
+  private look(data: GhostKingWorkingData, { lastPos }: MoveToTargetData): void {
+    const { player, target } = data;
+    const { pos } = player.moveComponent;
+    const { pos: goal } = target!.moveComponent;
+    if (!SetNavePathByPoint(data, goal))
+      AppLog.error(`找不到路径 ${player.nick} ${nameOf(target!)}`, pos, goal);
+    if (pos.equals(lastPos)) data.forceAttack = true;
+    lastPos.copy(pos);
+  }
+}
+
+const nameOf = (target: Target) => (isFighter(target) ? target.nick : target.config.Name);
+
+/** Without rooms he stays where he is. */
+export class NOD_SetTargetPoint extends BTActionLeaf {
+  protected override onExecute(data: GhostKingWorkingData): number {
+    const { entityComponent } = data.battleData;
+    if (entityComponent.getRoomCount() > 0)
+      data.targetPoint = entityComponent.getRoom(data.currentRoom)!.moveComponent.pos;
+    return BTRunningStatus.FINISHED;
+  }
+}
+
+/** Goes through the rooms one after another. */
+export class NOD_MoveToTargetPoint extends BTActionLeaf {
+  protected override onEnter(data: GhostKingWorkingData): void {
+    SetNavePathByPoint(data, data.targetPoint!);
+  }
+
+  protected override onExecute(data: GhostKingWorkingData): number {
+    const { moveComponent } = data.player;
+    if (!moveComponent.path) SetNavePathByPoint(data, data.targetPoint!);
+    const isThere = moveComponent.IsPosInRange(data.targetPoint!, arrived);
+    return isThere ? BTRunningStatus.FINISHED : BTRunningStatus.EXECUTING;
+  }
+
+  protected override onExit(data: GhostKingWorkingData, status: number): void {
+    standStill(data.player);
+    data.targetPoint = null;
+    if (status === BTRunningStatus.FINISHED) data.setNextRoom();
+  }
+}
