@@ -1,5 +1,4 @@
-import { GetRandomInList } from '../../app/utils/random';
-import { engine } from '../../engine';
+import { GetRandomInList, GetRandomNumber } from '../../app/utils/random';
 import { createSkills, type SkillInfo } from '../stats/skill-info';
 import { CareerType } from './career-type';
 import { ConfigData } from './config-data';
@@ -87,7 +86,7 @@ export class AIConfig extends row({
   }
 
   randomUseWeaponSkin(): boolean {
-    return engine.random.next() <= this.WeaponSkinRate;
+    return GetRandomNumber(0, 1) <= this.WeaponSkinRate;
   }
 
   getSkillInfos(): SkillInfo[] {

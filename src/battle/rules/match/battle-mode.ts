@@ -52,6 +52,18 @@ export abstract class BattleMode extends FighterSetup {
       if (state !== GameState.Prepare || !isWithoutChoice) flow.addState(state);
     }
     battleData.flowData = flow;
+    if (isWithoutChoice) this.openCareerSkills();
+  }
+
+  /** Whoever is spared the choice before the fight has what it offers. */
+  private openCareerSkills(): void {
+    const { skillComponent } = this.battleData.playerInfo;
+    skillComponent.addAllCareerSkillLevel();
+    for (let skill = skillComponent.GetFirstLockedCareerCastSkill(); skill; ) {
+      skillComponent.activeSkill(skill.skillConfig.ID);
+      skill = skillComponent.GetFirstLockedCareerCastSkill();
+    }
+    skillComponent.commit();
   }
 
   /** After everyone has had his frame. */

@@ -44,7 +44,7 @@ function levelUp(hero: BattleEntity): void {
   soundComponent.commit();
   void new GetSelectSkillsCmd().send(hero);
   const locked = skillComponent.GetFirstLockedCareerCastSkill();
-  if (locked) skillComponent.activeSkill(locked.id);
+  if (locked) skillComponent.activeSkill(locked.skillConfig.ID);
   skillComponent.commit();
 }
 

@@ -15,7 +15,7 @@ const spawnSeconds = 20;
 const reach = 0.8;
 
 /** Lays one of each kind on the three places of an arena. */
-export function CreatePropData({ mapInfo, entityComponent, damageComponent }: BattleData): void {
+export function CreatePropData({ mapInfo, entityComponent }: BattleData): void {
   for (let i = 0; i < count; i++) {
     const id = firstProp + i;
     mapInfo.props.push(ConfigData.itemConfig.get(id)!);
@@ -23,24 +23,22 @@ export function CreatePropData({ mapInfo, entityComponent, damageComponent }: Ba
     config.Id = i + 1;
     config.SpawnTime = spawnSeconds;
     const spawn = new PropSpawn(config);
-    offer(spawn, id, damageComponent);
+    offer(spawn, id);
     entityComponent.props.push(spawn);
   }
 }
 
-function offer(spawn: PropSpawn, id: number, damageComponent: object): void {
-  const item = CreateItem(id, 1);
-  item.AddComponent(damageComponent);
-  spawn.propInfo = item;
+function offer(spawn: PropSpawn, id: number): void {
+  spawn.propInfo = CreateItem(id, 1);
   spawn.commit();
 }
 
 /** Some time after something was taken, something else lies there. */
-export function renewProps({ mapInfo, entityComponent, damageComponent }: BattleData): void {
+export function renewProps({ mapInfo, entityComponent }: BattleData): void {
   for (const spawn of entityComponent.props) {
     if (spawn.Timer <= 0) continue;
     spawn.Timer -= 1;
-    if (spawn.Timer === 0) offer(spawn, GetRandomInList(mapInfo.props)!.ID, damageComponent);
+    if (spawn.Timer === 0) offer(spawn, GetRandomInList(mapInfo.props)!.ID);
     spawn.commit();
   }
 }
