@@ -2,6 +2,7 @@ import { ScreenAdapter } from '../app/screen-adapter';
 import type { Updatable } from '../app/updatable';
 import { fillBar } from '../app/utils/fill-bar';
 import { raiseSparks } from '../app/utils/rising-sparks';
+import { turnForEver } from '../app/utils/turn-for-ever';
 import { JumpType } from '../data/config/jump-type';
 import { ItemData } from '../data/records/item-data';
 import { LevelRewardInfo } from '../data/records/level-reward-data';
@@ -18,7 +19,6 @@ import { LobbyEntries } from './lobby-entries';
 import { MoneyMediator } from './money/money-mediator';
 import { SettingSystem } from './settings/setting-system';
 import { SignEntry } from './sign-entry';
-import { turnForEver } from './turn-for-ever';
 
 /** Milliseconds. */
 const callInterval = 10000;

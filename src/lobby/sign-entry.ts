@@ -2,11 +2,11 @@ import { BaseMediator } from '../app/base-mediator';
 import { ChannelPlatform, GlobalConfig } from '../app/config';
 import { GetLangStr } from '../app/language';
 import { SameDay } from '../app/utils/calendar';
+import { turnForEver } from '../app/utils/turn-for-ever';
 import { ConfigData } from '../data/config/config-data';
 import { JumpType } from '../data/config/jump-type';
 import { SignInfo } from '../data/records/sign-info';
 import type { ViewOf } from '../engine/ui';
-import { turnForEver } from './turn-for-ever';
 
 const days = 7;
 const isEmpty = (cell: string) => cell === '' || cell === 'null';

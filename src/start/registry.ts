@@ -3,8 +3,9 @@ import type { DeveloperTools } from '../app/developer-tools';
 import { HttpSystem } from '../app/http-system';
 import type { ServiceClasses } from '../app/services';
 import type { Updatable } from '../app/updatable';
-import { BattlePrepareSystem } from '../battle/mode/battle-prepare-system';
 import { RebirthStage } from '../battle/mode/campaign';
+import { BattleMatchingSystem } from '../battle/mode/matching/battle-matching-system';
+import { BattlePrepareSystem } from '../battle/mode/prepare/battle-prepare-system';
 import { JumpType } from '../data/config/jump-type';
 import { AppData } from '../data/records/app-data';
 import { GuideSystem, TextDelayShowData, TextDelayShowSystem } from '../guide';
@@ -24,7 +25,7 @@ export const serviceClasses: ServiceClasses = {
   appData: AppData,
   playerSystem: LaterService,
   battlePrepareSystem: BattlePrepareSystem,
-  matchingSystem: LaterService,
+  matchingSystem: BattleMatchingSystem,
   guideSystem: GuideSystem,
 };
 

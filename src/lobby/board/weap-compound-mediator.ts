@@ -1,6 +1,7 @@
 import { BaseMediator } from '../../app/base-mediator';
 import { GetLangStr } from '../../app/language';
 import { BigNumberHelper } from '../../app/utils/big-number-helper';
+import { bump } from '../../app/utils/bump';
 import { StringUtil } from '../../app/utils/string-util';
 import type { ItemConfig } from '../../data/config/items';
 import { JumpType } from '../../data/config/jump-type';
@@ -12,7 +13,6 @@ import { engine } from '../../engine';
 import { Easing } from '../../engine/core/tweens';
 import type { ViewOf } from '../../engine/ui';
 import { AdSystem } from '../../services/ads/ad-system';
-import { bump } from '../money/bump';
 import { CoinEffectMediator, DiamondEffectMediator } from '../money/fly-in';
 import { WeaponShopSystem } from '../weapon-shop/weapon-shop-system';
 import { BuyWeaponCmd, canPay, coinPrice } from './buy-weapon-cmd';

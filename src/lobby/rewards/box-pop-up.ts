@@ -1,7 +1,7 @@
+import { turnForEver } from '../../app/utils/turn-for-ever';
 import { LanguageData } from '../../data/config/language-data';
 import { AppData } from '../../data/records/app-data';
 import type { UINode, View } from '../../engine/ui';
-import { turnForEver } from '../turn-for-ever';
 import { WeaponPopUpMediator } from './weapon-pop-up';
 
 /** Shows what a box of the merge board holds, in a turning light. */

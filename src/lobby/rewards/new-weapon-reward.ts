@@ -2,6 +2,7 @@ import { GetLangStr } from '../../app/language';
 import { ScreenAdapter } from '../../app/screen-adapter';
 import { getEffPos } from '../../app/utils/buttons';
 import { GetRandomInt } from '../../app/utils/random';
+import { turnForEver } from '../../app/utils/turn-for-ever';
 import { GuideStep } from '../../data/guide-step';
 import { CreateItem } from '../../data/records/create-item';
 import { careerNameOfWeapon, type ItemInfo } from '../../data/records/item-info';
@@ -13,7 +14,6 @@ import { engine } from '../../engine';
 import { createView, type Label, type UINode } from '../../engine/ui';
 import { SoundDefine } from '../../services/audio/sound-define';
 import { nextWeapon } from '../board/board-cmds';
-import { turnForEver } from '../turn-for-ever';
 import { UIWeaponSystem } from '../weapon-preview/ui-weapon-system';
 import { WeaponPopUpMediator, WeaponPopUpSystem } from './weapon-pop-up';
 

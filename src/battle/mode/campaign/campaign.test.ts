@@ -8,6 +8,7 @@ import type { UINode, ViewOf } from '../../../engine/ui';
 import { viewsIn } from '../../../engine/ui/fixtures';
 import { LobbyStage, LobbyStageData } from '../../../lobby';
 import { startGame } from '../../../start/fixtures';
+import { MiJingSystem } from '../realm/mi-jing-system';
 import { RebirthStage } from '.';
 import { RebirthMediator } from './rebirth-mediator';
 import { RebirthStoryMediator } from './rebirth-story-mediator';
@@ -103,22 +104,21 @@ test.each([
   expect(above.every(({ gray }) => gray === isGray)).toBe(true);
 });
 
-test('a secret realm opens when its level is beaten', async () => {
+test.each([
+  ['is closed before its level is beaten', -1, false],
+  ['opens when its level is beaten', 0, true],
+])('a secret realm %s', async (_, more, isOpen) => {
   await openMap(0);
   const { LevelID, Pos } = ConfigData.RebirthBossConfigs.valueList[0]!;
-  for (const [beaten, text] of [
-    [LevelID - 1, 'Rebirth_lockMijin'],
-    [LevelID, 'Jump_soon'],
-  ] as const) {
-    const map = await openMap(beaten);
-    levelNode(map, LevelID);
-    const chapter = map.view.List.cellOf(map.view.List.array.length - 1)!;
-    const { btn_mijing } = chapter[`MiJing_${Pos}` as 'MiJing_1'];
-    expect(btn_mijing.gray).toBe(false);
-    btn_mijing.clickHandler!();
-    await map.host.until(() => map.toasts.length);
-    expect(map.toasts).toEqual([ConfigData.languageConfigs.get(text)!.zh_cn]);
-  }
+  const map = await openMap(LevelID + more);
+  levelNode(map, LevelID);
+  const chapter = map.view.List.cellOf(map.view.List.array.length - 1)!;
+  const { btn_mijing } = chapter[`MiJing_${Pos}` as 'MiJing_1'];
+  expect(btn_mijing.gray).toBe(false);
+  btn_mijing.clickHandler!();
+  const realm = () => map.app.stage!.getBean(MiJingSystem);
+  await map.host.until(() => (isOpen ? realm()?.isStarted() : map.toasts.length));
+  expect([map.toasts.length, realm() !== null]).toEqual(isOpen ? [0, true] : [1, false]);
 });
 
 test('a chapter that is filled again has one pair of swords and each dot once', async () => {

@@ -10,7 +10,8 @@ import { engine } from '../../../engine';
 import { createSkeleton, createView, type SceneDesc, type UINode, type ViewOf } from '../../../engine/ui';
 import { screens } from '../../../services/navigation/screens';
 import { ScreenMediator } from '../../../services/screen-mediator';
-import { MiJingSystem } from '../mi-jing-system';
+import { MiJingSystem } from '../realm/mi-jing-system';
+import { UIBossData } from '../realm/ui-boss-data';
 import { RebirthStoryMediator } from './rebirth-story-mediator';
 import type { RebirthSystem } from './rebirth-system';
 import { centerOf, createLine } from './way-line';
@@ -214,7 +215,7 @@ export class RebirthMediator extends ScreenMediator<RebirthSystem> implements Up
 
   private onClickMijin(boss: RebirthBossConfig): void {
     if (this.rebirthData.isLockMiJing(boss)) this.app.tipsSystem.show(GetLangStr('Rebirth_lockMijin'));
-    else this.stage.addSystem(new MiJingSystem(), boss);
+    else this.stage.addSystem(new MiJingSystem(boss), new UIBossData());
   }
 
   // ---- for the tutorial

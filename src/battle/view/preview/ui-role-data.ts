@@ -2,20 +2,11 @@ import type { BaseApp } from '../../../app/base-app';
 import { LogicData } from '../../../app/logic-data';
 import { notice } from '../../../app/notice';
 import { CareerType } from '../../../data/config/career-type';
-import type { RoleConfig } from '../../../data/config/fighters';
 import type { RoleInfo } from '../../../data/records/role-info';
 import { engine } from '../../../engine';
 import { Vector3 } from '../../../engine/core/maths';
 import { MotionState } from '../../rules/entity/motion-state';
-
-/** What the preview needs to know of a battle: the player as he fought in it. */
-interface FoughtBattle {
-  player: {
-    roleConfig: RoleConfig;
-    weaponSkin?: { config: { Res: string } } | null;
-    weapon?: { config: { Res: string } } | null;
-  };
-}
+import type { BattleData } from '../../rules/match/battle-data';
 
 /** How the hero in a 3D preview looks and moves. Screens change it and show its picture. */
 export class UIRoleData extends LogicData {
@@ -108,12 +99,13 @@ export class UIRoleData extends LogicData {
     return data;
   }
 
-  static createBattleData({ player }: FoughtBattle): UIRoleData {
+  /** The player as he fought. */
+  static createBattleData({ playerInfo }: BattleData): UIRoleData {
     const data = new UIRoleData();
-    const weapon = player.weaponSkin ?? player.weapon;
-    data.Career = player.roleConfig.Career;
-    data.roleRes = player.roleConfig.Res;
-    if (weapon) data.weaponRes = weapon.config.Res;
+    const { weaponSkinInfo, weaponConfig } = playerInfo.modelComponent;
+    data.Career = playerInfo.roleConfig.Career;
+    data.roleRes = playerInfo.roleConfig.Res;
+    data.weaponRes = weaponSkinInfo?.config.Res ?? weaponConfig?.Res ?? '';
     return data;
   }
 

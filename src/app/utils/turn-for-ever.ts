@@ -1,5 +1,5 @@
-import { engine } from '../engine';
-import type { UINode } from '../engine/ui';
+import { engine } from '../../engine';
+import type { UINode } from '../../engine/ui';
 
 /** Turns a light as long as it exists, once in so many milliseconds. */
 export function turnForEver(light: UINode, ms: number): void {

@@ -1,0 +1,80 @@
+import { Constants } from '../../../app/constants';
+import { GetLangStr } from '../../../app/language';
+import { TextMediator } from '../../../app/text-mediator';
+import { ConfigData } from '../../../data/config/config-data';
+import { AddItemCmd } from '../../../data/records/add-item-cmd';
+import { CreateItem } from '../../../data/records/create-item';
+import { careerNameOfWeapon } from '../../../data/records/item-info';
+import type { WeaponSkinInfo } from '../../../data/records/weapon-skin-data';
+import { createSkills } from '../../../data/stats/skill-info';
+import { createView, type Label } from '../../../engine/ui';
+import { ScreenMediator } from '../../../services/screen-mediator';
+import type { WeaponSkinTrialSystem } from './weapon-skin-trial-system';
+
+const moreColour = '#35f5b3';
+
+/** Shows a weapon skin that a video brings into the coming battle, with a piece of it to keep. */
+export class WeaponSkinTrialMediator extends ScreenMediator<WeaponSkinTrialSystem> {
+  readonly view = createView('WeapSkinTrial/WeapSkinTrial');
+
+  private get skin(): WeaponSkinInfo {
+    return this.app.appData.weaponSkinData.weaponSkins.get(this.systemData.trialconfig.ID)!;
+  }
+
+  override doInit(): Promise<void> {
+    const { view, app } = this;
+    app.touchSystem.Regist(this, view.btn_close, this.startGame, 'WeaponSkinTrial.close');
+    this.offer(view.btn_trial, 'WeaponSkinTrial.Ad', this.tryOut);
+    this.updateUI();
+    return super.doInit();
+  }
+
+  override doStart(): Promise<void> {
+    this.app.layerSystem.addToModuleLayer(this.view);
+    return super.doStart();
+  }
+
+  private updateUI(): void {
+    const { view, app } = this;
+    const { config } = this.skin;
+    const { Quality, Icon } = ConfigData.itemConfig.get(config.PartId)!;
+    view.text_attr.text = GetLangStr('WeaponSkinTrail_weaponAttr');
+    view.text_tip_bottom.text = GetLangStr('WeaponSkinTrail_fragmentTip');
+    view.weapon_bg.skin = app.assetSystem.LoadItemQualityBgAsset(Quality);
+    view.weapon_icon.skin = app.assetSystem.LoadItemIconAsset(Icon);
+    view.career_txt.text = careerNameOfWeapon(config.Type);
+    view.career_txt.color = Constants.SwitchQualityColor(Quality) ?? '';
+    view.text_name.text = GetLangStr(config.Name);
+    view.text_des.text = GetLangStr(config.Desc);
+    this.showPieces();
+    const skills = createSkills(config.Skills, config.SkillLevels);
+    view.list_attr.renderHandler = (line, index) => {
+      (line.childByName('text') as Label).text = skills[index]!.GetEffectDesc();
+    };
+    view.list_attr.array = skills;
+  }
+
+  private showPieces(): void {
+    const { view, app, skin } = this;
+    const needed = skin.fragment;
+    const owned = app.appData.itemData.GetItemByConfigId(skin.config.PartId)?.count ?? 0;
+    const bar = owned >= needed ? 'image_manjindu' : 'image_jindutiao1';
+    view.pre.skin = app.assetSystem.LoadWeaponSkinTrialSprite(bar);
+    view.pre_mask.width = (view.pre.width * Math.min(owned, needed)) / needed;
+    TextMediator.setHtmlStyle(view.html_fragmentCount, false, 1);
+    view.html_fragmentCount.text = `${owned}/${needed}(<span style="color:${moreColour}">+1</span>)`;
+  }
+
+  private tryOut(): void {
+    const { app } = this;
+    app.battlePrepareSystem.battlePrepareData!.trialEquipSkin = this.skin.ID;
+    app.cpsSystem.EventRequest('70002');
+    void new AddItemCmd(app).send_Accumulated(CreateItem(this.skin.config.PartId, 1));
+    this.startGame();
+  }
+
+  private startGame(): void {
+    this.app.battlePrepareSystem.StartGame();
+    this.close();
+  }
+}

@@ -1,0 +1,162 @@
+import { GetLangStr } from '../../../app/language';
+import { ScreenAdapter } from '../../../app/screen-adapter';
+import { StringUtil } from '../../../app/utils/string-util';
+import type { RebirthBossConfig } from '../../../data/config/campaign';
+import { ConfigData } from '../../../data/config/config-data';
+import type { BossMapConfig } from '../../../data/config/maps';
+import { ItemInfo } from '../../../data/records/item-info';
+import { UserInfo } from '../../../data/records/user-info';
+import { Vector3 } from '../../../engine/core/maths';
+import { createView, type Touch } from '../../../engine/ui';
+import { AdSystem } from '../../../services/ads/ad-system';
+import { openReward } from '../../../services/navigation/open-reward';
+import { ScreenMediator } from '../../../services/screen-mediator';
+import { showItem } from '../item-card';
+import type { MiJingSystem } from './mi-jing-system';
+import { type Payment, payments, ticketOf } from './payments';
+import { SweepCmd } from './sweep-cmd';
+
+const actions = ['start', 'sweeping'] as const;
+const captions = { start: 'MiJing_challenge', sweeping: 'MiJing_sweeping' };
+
+/** Where the fight's button stands: alone in the middle, or beside the sweep. */
+const alone = 375;
+const beside = 515;
+
+/** Shows a boss that can be turned, and lets the player fight him or, once he has, take a reward without a fight. */
+export class MiJingMediator extends ScreenMediator<MiJingSystem> {
+  readonly view = createView('MiJing/MiJing');
+  private readonly map: BossMapConfig;
+  private lastX = 0;
+  /** A reward is on its way, or on the screen. */
+  private isBusy = false;
+
+  constructor(private readonly config: RebirthBossConfig) {
+    super();
+    this.map = ConfigData.bossMapConfigs.get(config.BossMapId)!;
+  }
+
+  override doInit(): Promise<void> {
+    const { view, app, map } = this;
+    app.layerSystem.addToModuleLayer(view);
+    ScreenAdapter.fit(view.adapter);
+    app.touchSystem.Regist(this, view.btn_close, this.close, 'BossChallenge.close');
+    for (const payment of payments) this.registButtons(payment);
+    view.rewardList.renderHandler = (cell, index) => {
+      const card = { cell, quality: cell.bg, icon: cell.icon, level: cell.text_lv, career: cell.career_txt };
+      showItem(this, card, ConfigData.itemConfig.get(map.ShowItems[index]!)!);
+    };
+    view.rewardList.array = map.ShowItems;
+    this.updateUI();
+    this.listen(app.appData.userInfo, UserInfo.FREE_BOSS_TICK_CHANGE, this.updateBtn);
+    const ticket = ticketOf(app);
+    if (ticket) this.listen(ticket, ItemInfo.COUNT_CHANGE, this.updateBtn);
+    return super.doInit();
+  }
+
+  override doStart(): Promise<void> {
+    this.app.cpsSystem.EventRequest(`Open_Boss_${this.config.ID}`);
+    this.showBossModle();
+    return super.doStart();
+  }
+
+  private updateUI(): void {
+    const { view, config, systemData } = this;
+    systemData.BossID = config.RoleId;
+    systemData.commit();
+    view.text_title.text = GetLangStr('MiJing_target');
+    const best = this.app.appData.rebirthData.getMaxRank(config.ID);
+    view.text_rank.text = StringUtil.Format(GetLangStr('MiJing_maxRank'), best);
+    this.updateBtn();
+  }
+
+  // ---- the boss
+
+  private showBossModle(): void {
+    const { roleImg } = this.view;
+    roleImg.texture = this.system.bossPicture?.texture ?? null;
+    const release = () => roleImg.off('move', this, this.OnMouseMove);
+    roleImg.on('up', this, release).on('out', this, release);
+    roleImg.on('down', this, ({ x }) => {
+      this.lastX = x;
+      roleImg.on('move', this, this.OnMouseMove);
+    });
+  }
+
+  private OnMouseMove({ x }: Touch): void {
+    const { systemData } = this;
+    const { localEulerAngles: angles } = systemData;
+    systemData.localEulerAngles = new Vector3(angles.x, angles.y + x - this.lastX, angles.z);
+    systemData.commit();
+    this.lastX = x;
+  }
+
+  // ---- fight or sweep, each paid in one of three ways
+
+  private registButtons(payment: Payment): void {
+    const { touchSystem } = this.app;
+    for (const action of actions) {
+      const button = this.view[`btn_${action}${payment.name}`];
+      const run = () => this.pay(payment, action);
+      if (payment.name !== 'Ad') touchSystem.Regist(this, button, run, payment.scene);
+      else {
+        const onAdEnd = (result: number) => {
+          if (result > AdSystem.CLOSED && !this.isStopped()) run();
+        };
+        touchSystem.Regist(
+          this,
+          button,
+          () => {},
+          payment.scene,
+          onAdEnd,
+          () => !this.isBusy,
+          true,
+          false,
+        );
+      }
+    }
+  }
+
+  private pay(payment: Payment, action: (typeof actions)[number]): void {
+    if (this.isBusy) return;
+    if (payment.canPay(this.app)) {
+      payment.take(this.app, 1);
+      this[action](payment);
+    } else this.updateBtn();
+  }
+
+  private start(payment: Payment): void {
+    this.app.battlePrepareSystem.RebirthMijing(this.config, () => payment.take(this.app, -1));
+  }
+
+  private async sweeping(): Promise<void> {
+    this.isBusy = true;
+    const reward = await new SweepCmd(this.app).send(this.map, this.config.ID);
+    reward.handler = () => {
+      this.isBusy = false;
+    };
+    openReward(this.stage, reward);
+  }
+
+  private updateBtn(): void {
+    const { view, app, config } = this;
+    const canSweep = app.appData.rebirthData.canSweeping(config.ID);
+    const now = payments.find((payment) => payment.canPay(app));
+    this.updateCount();
+    for (const payment of payments) {
+      for (const action of actions) {
+        view[`text_${action}${payment.name}`].text = GetLangStr(captions[action]);
+        view[`btn_${action}${payment.name}`].visible = payment === now && (action === 'start' || canSweep);
+      }
+      view[`btn_start${payment.name}`].x = canSweep ? beside : alone;
+    }
+    view.image_rankBg.visible = canSweep;
+  }
+
+  private updateCount(): void {
+    const { FreeBossTick } = this.app.appData.userInfo;
+    const [key, count] =
+      FreeBossTick > 0 ? ['lobby_freeTick', FreeBossTick] : ['lobby_tick', ticketOf(this.app)?.count ?? 0];
+    this.view.text_count.text = StringUtil.Format(GetLangStr(key), count);
+  }
+}

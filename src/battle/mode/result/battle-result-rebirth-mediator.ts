@@ -1,0 +1,50 @@
+import { GetLangStr } from '../../../app/language';
+import { JumpType } from '../../../data/config/jump-type';
+import { createView } from '../../../engine/ui';
+import { screens } from '../../../services/navigation/screens';
+import { ResultMediator } from './result-mediator';
+
+const ways = ['continue', 'again', 'toLobby', 'addFighting'] as const;
+/** Seconds. */
+const barTime = 1;
+
+/** The result of a campaign level, with the ways to the next one or to more strength. */
+export class BattleResultRebirthMediator extends ResultMediator {
+  readonly view = createView('BattleResult/BattleRsltRebirth');
+  protected readonly titles = ['shilian_victory', 'shilian_defeat'] as const;
+
+  override doInit(): Promise<void> {
+    const { view } = this;
+    for (const way of ways) {
+      const isToMap = way === 'continue' || way === 'again';
+      const go = isToMap ? this.OnBtnContinueClick : this.OnBtnAddFightClick;
+      this.app.touchSystem.Regist(this, view[`btn_${way}`], go, 'BattleResult.continue');
+      view[`text_${way}`].text = GetLangStr(`BattleResultRebirth_${way}`);
+      view[`btn_${way}`].visible = false;
+    }
+    return super.doInit();
+  }
+
+  protected RunRsltQueue(): void {
+    const { system, systemData } = this;
+    const end = () => {
+      systemData.showButton();
+      systemData.commit();
+    };
+    system.AddAction2Queue(this.expBar.fill(barTime, () => this.levelUp(), end));
+  }
+
+  protected ShowBtn(): void {
+    const { view, outcome } = this;
+    const shown = outcome.isWin ? (['continue', 'toLobby'] as const) : (['again', 'addFighting'] as const);
+    for (const way of shown) view[`btn_${way}`].visible = true;
+  }
+
+  private OnBtnContinueClick(): void {
+    this.leave(() => this.app.jumpSystem.JumpByJumpType(JumpType.Rebirth));
+  }
+
+  private OnBtnAddFightClick(): void {
+    this.leave(() => this.app.runWithStage(new screens.LobbyStage(), new screens.LobbyStageData()));
+  }
+}

@@ -1,0 +1,104 @@
+import { GetLangStr } from '../../../app/language';
+import { ScreenAdapter } from '../../../app/screen-adapter';
+import { Tunable, tunable } from '../../../data/config/tunables';
+import { GuideStep } from '../../../data/guide-step';
+import { grantReward } from '../../../data/records/grant-reward';
+import type { ItemInfo } from '../../../data/records/item-info';
+import { engine } from '../../../engine';
+import { createView, type ViewOf } from '../../../engine/ui';
+import { ScreenMediator } from '../../../services/screen-mediator';
+import type { BattleEntity } from '../../rules/entity/battle-entity';
+import type { BattleData } from '../../rules/match/battle-data';
+import { showLoot } from '../item-card';
+import { BattleResultMediator } from './battle-result-mediator';
+import { BattleResultRebirthMediator } from './battle-result-rebirth-mediator';
+import type { BattleRsltSystem } from './battle-rslt-system';
+import { rewardsOf } from './loot';
+import type { Outcome } from './outcome';
+
+const medals = 3;
+/** Between the two buttons, in pixels. */
+const buttonSpace = 50;
+
+/** Shows who fought how well, and what the player takes home: once, or twice for a video. */
+export class BattleRsltRankMediator extends ScreenMediator<BattleRsltSystem> {
+  readonly view = createView('BattleResult/BattleRsltRank');
+  private isOver = false;
+  private isDoubled = false;
+
+  constructor(
+    private readonly battleData: BattleData,
+    private readonly outcome: Outcome,
+  ) {
+    super();
+  }
+
+  override doInit(): Promise<void> {
+    const { view, app, battleData, outcome } = this;
+    ScreenAdapter.fit(view.adapter);
+    this.offer(view.double_btn, 'BattleRsltRank.double', this.takeTwice);
+    app.touchSystem.Regist(this, view.BtnReward, this.showResult, 'BattleRsltRank.get');
+    view.list.renderHandler = (cell) => this.RankRenderHandler(cell);
+    view.list.array = battleData.rankArray;
+    view.rewardList.renderHandler = (cell) => showLoot(this, cell, cell.dataSource as ItemInfo);
+    view.rewardList.array = outcome.loot;
+    this.offerButtons();
+    return super.doInit();
+  }
+
+  override doStart(): Promise<void> {
+    const { guideData } = this.app.appData;
+    if (guideData.guideIndex <= GuideStep.SkillUp) {
+      guideData.guideIndex = GuideStep.SkillUp;
+      this.app.guideSystem.guidePause();
+    }
+    this.app.layerSystem.addToModuleLayer(this.view);
+    return super.doStart();
+  }
+
+  /** At first only the button that doubles is there. Without loot there is nothing to double. */
+  private offerButtons(): void {
+    const { view } = this;
+    const hasLoot = this.outcome.loot.length > 0;
+    view.rewardList.visible = hasLoot;
+    view.none_txt.visible = !hasLoot;
+    view.none_txt.text = GetLangStr('Challenge_NoReward');
+    view.double_btn.scaleX = hasLoot ? 1 : 0;
+    if (!hasLoot) return;
+    view.BtnReward.scaleX = 0;
+    engine.timers.once(tunable(Tunable.ConfirmDelay), this, () => {
+      view.btnGroup.space = buttonSpace;
+      view.BtnReward.scaleX = 1;
+    });
+  }
+
+  private RankRenderHandler(cell: ViewOf<'BattleResult/BattleRsltRankItem'>): void {
+    const { assetSystem } = this.app;
+    const fighter = cell.dataSource as BattleEntity;
+    const { Rank, killCount } = fighter.currentAttribute;
+    const hasMedal = Rank <= medals;
+    cell.bg.skin = assetSystem.LoadBattleRsltRankAsset(this.battleData.IsPlayer(fighter) ? 'tiao1' : 'tiao4');
+    cell.rankIcon.visible = hasMedal;
+    if (hasMedal) cell.rankIcon.skin = assetSystem.LoadBattleRsltRankAsset(Rank);
+    cell.rankTxt.text = hasMedal ? '' : String(Rank);
+    cell.name_txt.text = fighter.nick;
+    cell.kill_txt.text = String(killCount);
+  }
+
+  private takeTwice(): void {
+    if (!this.isDoubled) grantReward(this.app, rewardsOf(this.outcome.loot));
+    this.isDoubled = true;
+    this.showResult();
+  }
+
+  /** The loot itself is the player's already. */
+  private showResult(): void {
+    if (this.isOver) return;
+    this.isOver = true;
+    this.view.double_btn.disabled = true;
+    const { battleData, outcome, system } = this;
+    const isCampaign = battleData.battlePrepareData.RebirthConfig !== undefined;
+    const Result = isCampaign ? BattleResultRebirthMediator : BattleResultMediator;
+    system.addMediator(new Result(battleData, outcome));
+  }
+}

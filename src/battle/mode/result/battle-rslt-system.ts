@@ -1,0 +1,63 @@
+import { type BaseAction, SequenceQueue } from '../../../app/actions';
+import { BaseSystem } from '../../../app/base-system';
+import { AdSystem } from '../../../services/ads/ad-system';
+import { BattleData } from '../../rules/match/battle-data';
+import { GameState } from '../../rules/match/game-state';
+import { BattleRsltRankMediator } from './battle-rslt-rank-mediator';
+import type { BattleRsltUIData } from './battle-rslt-ui-data';
+import { settle } from './outcome';
+
+/** Ends a fight in the arena: with the next one of its series, or with the screens that tell how it went. */
+export class BattleRsltSystem extends BaseSystem<BattleRsltUIData, BattleData> {
+  /** What the screens show, one thing after another. */
+  private readonly aniQueue = new SequenceQueue();
+  private battleData!: BattleData;
+
+  constructor(private readonly openNextGame: () => void) {
+    super();
+  }
+
+  override async doInit(): Promise<void> {
+    this.total = 1;
+    await this.app.assetSystem.load([
+      'res/atlas/BattleRes.atlas',
+      'res/atlas/Texture/ItemIcon.atlas',
+      'res/atlas/BattleRank.atlas',
+    ]);
+    this.current = 1;
+    this.battleData = this.stageData;
+    this.battleData.regist(BattleData.STATE_CHANGE, this, this.OnGameOver);
+    await super.doInit();
+  }
+
+  override doStop(): Promise<void> {
+    this.battleData?.unregist(BattleData.STATE_CHANGE, this);
+    this.app.updateSystem.unregist(this.aniQueue);
+    return super.doStop();
+  }
+
+  AddAction2Queue(action: BaseAction): void {
+    this.aniQueue.addAction(action);
+    this.app.updateSystem.regist(this.aniQueue);
+  }
+
+  private OnGameOver(): void {
+    const { battleData } = this;
+    if (battleData.isNotThisState(GameState.Settlement)) return;
+    const isSeriesOver = battleData.currentBattleCount === battleData.battlePrepareData.battleCount;
+    if (!isSeriesOver && battleData.IsWin()) this.openNextGame();
+    else this.GameOver();
+  }
+
+  private GameOver(): void {
+    const ranking = new BattleRsltRankMediator(this.battleData, settle(this.app, this.battleData));
+    if (this.battleData.advanceConsume === 0) {
+      this.addMediator(ranking);
+      return;
+    }
+    this.app.adSystem.showAd(this, 'SkillChoose.AdDelay', (result) => {
+      if (result > AdSystem.CLOSED) this.app.cpsSystem.EventRequest('911003');
+      if (!this.isStopped()) this.addMediator(ranking);
+    });
+  }
+}

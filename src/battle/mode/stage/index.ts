@@ -1,0 +1,8 @@
+import type { BaseApp } from '../../../app/base-app';
+import { BattleData } from '../../rules/match/battle-data';
+import type { BattlePrepareData } from '../../rules/match/battle-prepare-data';
+import { GameOutside } from './game-outside';
+
+export function createBattle(app: BaseApp, battlePrepareData: BattlePrepareData): BattleData {
+  return Object.assign(new BattleData(new GameOutside(app)), { battlePrepareData });
+}
