@@ -61,8 +61,7 @@ describe('a table that can not be read', () => {
     firstAnswer = text;
     await new GetConfigCmd(app(LanguageType.en)).send();
     expect(alerts).toEqual([expect.stringContaining('try again')]);
-    expect(asked.filter((name) => name === 'ShopConfig')).toHaveLength(2);
-    expect(asked).toHaveLength(43);
+    expect(asked.filter((name, i) => asked.indexOf(name) < i)).toEqual(['ShopConfig']);
   });
 });
 

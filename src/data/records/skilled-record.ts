@@ -1,3 +1,5 @@
+import { JsonProperty } from '../../app/serializer';
+import { guid } from '../../app/utils/random';
 import { AttributeUtils } from '../stats/attribute-utils';
 import { AttributeComponent } from '../stats/attributes';
 import { ComponentHolder } from '../stats/component-holder';
@@ -6,6 +8,9 @@ import { createSkills, type SkillInfo } from '../stats/skill-info';
 
 /** A saved record with passive skills, and the attributes that they give. Both are built anew at every start. */
 export class SkilledRecord extends ComponentHolder {
+  /** By which other records refer to it. */
+  @JsonProperty() unique = guid();
+
   constructor() {
     super();
     this.AddComponent(new AttributeComponent());

@@ -1,11 +1,8 @@
 import { LogicData } from '../../app/logic-data';
-import { JsonProperty } from '../../app/serializer';
-import { guid } from '../../app/utils/random';
 
-/** Carries components, and an id of its own by which others refer to it. Saved records and all that fights build on it. */
+/** Carries components. Saved records and all that fights build on it. */
 export class ComponentHolder extends LogicData {
   private readonly _entityComponents: object[] = [];
-  @JsonProperty() unique = guid();
 
   constructor() {
     super();

@@ -1,5 +1,7 @@
 import { notice } from '../../../app/notice';
+import { idOf } from '../../../app/utils/random';
 import { ComponentHolder } from '../../../data/stats/component-holder';
+import { engine } from '../../../engine';
 import type { InterruptAction } from './actions/interrupt-action';
 import { InterruptParallelQueue } from './actions/interrupt-queues';
 
@@ -8,6 +10,13 @@ export class BaseEntity extends ComponentHolder {
   static readonly DIE = notice('die');
 
   readonly actionQueue = new InterruptParallelQueue();
+  private _unique: string | undefined;
+
+  /** Drawn when somebody asks for it, and never from the battle's own chance: views may ask, too. */
+  get unique(): string {
+    this._unique ??= idOf(() => Math.floor(engine.random.next() * 16));
+    return this._unique;
+  }
 
   AddAction(action: InterruptAction): void {
     this.actionQueue.addAction(action);

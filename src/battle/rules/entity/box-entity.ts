@@ -1,14 +1,31 @@
 import { notice } from '../../../app/notice';
+import { EMath } from '../../../app/utils/e-math';
 import type { ItemConfig } from '../../../data/config/items';
 import { AttributeComponent } from '../../../data/stats/attributes';
 import { SkillComponent } from '../../../data/stats/skill-component';
+import { type Point, Vector3 } from '../../../engine/core/maths';
 import type { BattleData } from '../match/battle-data';
 import { BuffComponent } from '../skill/buff-component';
+import { InterruptDelayAction } from './actions/interrupt-action';
 import { CampElementComponent } from './components/camp-component';
 import { RoleStatusComponent } from './components/role-status-component';
 import { SoundComponent } from './components/sound-component';
 import { CurrentAttributeComponent } from './current-attributes';
+import { MoveAction } from './moves/move-action';
 import { TransformEntity } from './transform-entity';
+
+/** Seconds, and units in a second. */
+const untilSinking = 1.8;
+const sinkingTime = 2;
+const sinkingSpeed = 2.5;
+
+class BoxDownAction extends MoveAction {
+  override duration = sinkingTime;
+
+  protected override step(delta: number): void {
+    this.moveBy(EMath.down, delta * sinkingSpeed);
+  }
+}
 
 /** A chest that can be broken, or a piece of furniture that a ghost mini can stand in for. */
 export class BoxEntity extends TransformEntity {
@@ -25,6 +42,7 @@ export class BoxEntity extends TransformEntity {
   readonly buffComponent = new BuffComponent();
   readonly statusComponent = new RoleStatusComponent();
   config!: ItemConfig;
+  private readonly home = new Vector3();
   /** No ghost mini has taken its place. */
   isNobody = true;
 
@@ -49,6 +67,12 @@ export class BoxEntity extends TransformEntity {
     this.buffComponent.frameUpdate(delta);
   }
 
+  /** Puts it where it stands, and where it returns to. */
+  placeAt(pos: Point): void {
+    this.home.copy(pos);
+    this.returnHome();
+  }
+
   StartDrop(): void {
     this.changeProperty(BoxEntity.START_DROP);
   }
@@ -57,9 +81,35 @@ export class BoxEntity extends TransformEntity {
     this.changeProperty(BoxEntity.DROP_COMPLETE);
   }
 
+  /** It is broken: after a while it sinks into the ground. */
+  Disppear(): void {
+    this.interrupt();
+    this.AddAction(new InterruptDelayAction(untilSinking, () => this.sink()));
+  }
+
+  /** In its next frame it is back, whole. It may not have sunk yet. */
   Reborn(): void {
+    this.interrupt();
+    this.AddAction(new InterruptDelayAction(0, () => this.refill()));
     this.changeProperty(BoxEntity.REBORN);
   }
 
-  Disppear(): void {}
+  private sink(): void {
+    this.AddAction(new BoxDownAction(this));
+    this.changeProperty(BoxEntity.DISAPPEAR);
+    this.commit();
+  }
+
+  private refill(): void {
+    this.currentAttribute.hp = this.attributeComponent.maxHpValue;
+    this.currentAttribute.commit();
+    this.returnHome();
+    this.DropComplete();
+    this.commit();
+  }
+
+  private returnHome(): void {
+    this.moveComponent.pos = this.home;
+    this.moveComponent.commit();
+  }
 }
