@@ -2,6 +2,7 @@ import type { Loader, Reader } from './assets';
 import type { AudioPlayer } from './audio';
 import { Clock } from './core/clock';
 import { FrameLoop } from './core/frame-loop';
+import { logicFrame, Pace } from './core/pace';
 import { RandomSource } from './core/random';
 import { Timers } from './core/timers';
 import { Tweens } from './core/tweens';
@@ -22,6 +23,7 @@ export interface HostParts {
 /** The ground that the game stands on. Services and views reach it through `engine`. */
 export class Engine implements HostParts {
   readonly clock = new Clock();
+  readonly pace = new Pace();
   readonly loop = new FrameLoop();
   readonly timers = new Timers();
   readonly tweens = new Tweens();
@@ -63,11 +65,15 @@ export class Engine implements HostParts {
     return this.loadingWorld;
   }
 
-  /** One frame of the game that stands for this many milliseconds. */
+  /** One frame of the game's logic, which stands for this many milliseconds, and a picture of it. */
   frame(ms: number): void {
-    this.clock.advance(ms);
-    this.timers.advance(ms);
     this.loop.run(ms);
+  }
+
+  /** A picture on a screen, this many milliseconds after the last one, with the frames of the logic that are due. */
+  show(ms: number): void {
+    this.pace.next(ms);
+    this.loop.run(this.pace.passed, this.pace.frames, logicFrame);
   }
 }
 
@@ -75,11 +81,15 @@ export let engine: Engine;
 
 export function startEngine(host: Host, parts: HostParts): Engine {
   engine = new Engine(host, parts);
-  engine.loop.add('animate', (ms) => {
-    if (!engine.timers.isPaused) engine.tweens.advance(ms);
+  const { loop, clock, timers, tweens } = engine;
+  loop.add('logic', (ms) => clock.advance(ms));
+  loop.add('logic', (ms) => timers.advance(ms));
+  loop.add('contacts', (ms) => clock.showPicture(ms));
+  loop.add('animate', (ms) => {
+    if (!timers.isPaused) tweens.advance(ms);
   });
   readModels(engine);
-  host.run((ms) => engine.frame(ms));
+  host.run(engine);
   return engine;
 }
 

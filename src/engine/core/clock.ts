@@ -1,8 +1,8 @@
-/** The game's time. It stands still while the page is hidden, so it never jumps. */
+/** The time of the game's logic. It stands still while the page is hidden, so it never jumps. */
 export class Clock {
   /** Milliseconds since the start. */
   now = 0;
-  /** Milliseconds that the current frame stands for. */
+  /** Milliseconds that the current frame of the logic, or else the current picture, stands for. */
   delta = 0;
   /** Number of the current frame; 0 before the first. */
   frame = 0;
@@ -11,5 +11,9 @@ export class Clock {
     this.now += ms;
     this.delta = ms;
     this.frame += 1;
+  }
+
+  showPicture(ms: number): void {
+    this.delta = ms;
   }
 }

@@ -10,6 +10,15 @@ test('phases run in order, and callbacks within one in order of registration', (
   expect(calls).toEqual(['logic', 'second', 'contacts', 'update', 'lateUpdate', 'animate', 'draw']);
 });
 
+test('a slow screen shows one picture after several frames of logic', () => {
+  const loop = new FrameLoop();
+  const calls: string[] = [];
+  for (const phase of ['logic', 'draw'] as const) loop.add(phase, (ms) => calls.push(`${phase} ${ms}`));
+  loop.run(50, 2, 20);
+  loop.run(5, 0, 20);
+  expect(calls).toEqual(['logic 20', 'logic 20', 'draw 50', 'draw 5']);
+});
+
 test('callbacks may remove themselves and others and add new ones while they run', () => {
   const loop = new FrameLoop();
   const calls: string[] = [];

@@ -41,12 +41,12 @@ class BrowserHost implements Host {
     resized(this.screen);
   }
 
-  run(frame: (ms: number) => void): void {
-    if (this.query.has('step')) stepFramesByHand(frame);
+  run(engine: Engine): void {
+    if (this.query.has('step')) stepFramesByHand((ms) => engine.frame(ms));
     else {
       runFrames((ms) => {
         if (!this.query.has('scale') && this.resolution.measure(ms)) this.resize();
-        frame(ms);
+        engine.show(ms);
       });
     }
   }

@@ -1,14 +1,12 @@
-import { Pace } from './pace';
-
-/** Gives frames while the page can be seen. The time in which it can't does not count. */
+/** Gives a frame for each picture of the screen, with the milliseconds since the last one. */
 export function runFrames(frame: (ms: number) => void): void {
-  const pace = new Pace();
+  let last = performance.now();
   const next = (now: number) => {
     requestAnimationFrame(next);
-    const ms = document.hidden ? 0 : pace.next(now);
-    if (ms > 0) frame(ms);
+    const ms = now - last;
+    last = now;
+    if (ms > 0 && !document.hidden) frame(ms);
   };
-  document.addEventListener('visibilitychange', () => pace.rest());
   requestAnimationFrame(next);
 }
 

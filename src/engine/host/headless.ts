@@ -27,9 +27,7 @@ export class Headless implements Host {
   readonly query: URLSearchParams;
   /** What the game showed in the system's own message box. */
   readonly alerts: string[] = [];
-  /** Set by `startHeadless`. */
   engine!: Engine;
-  private frame: (ms: number) => void = () => {};
 
   constructor({ height = lowestStage, query = '' }: HeadlessOptions = {}) {
     const size = { width: stageWidth, height, clientWidth: stageWidth, clientHeight: height };
@@ -43,8 +41,8 @@ export class Headless implements Host {
     resized(this.screen);
   }
 
-  run(frame: (ms: number) => void): void {
-    this.frame = frame;
+  run(engine: Engine): void {
+    this.engine = engine;
   }
 
   showWorld(): void {}
@@ -56,7 +54,7 @@ export class Headless implements Host {
   // ---- what a test does
 
   step(ms = frameTime, frames = 1): void {
-    for (let i = 0; i < frames; i++) this.frame(ms);
+    for (let i = 0; i < frames; i++) this.engine.frame(ms);
   }
 
   /** Lets frames pass until something is so, files and promises included. Fails after `ms` of the game's time. */
@@ -131,7 +129,7 @@ export async function startHeadless(options: HeadlessOptions = {}): Promise<Head
   await assets.prepare();
   const stage = new Stage(host.screen.height);
   const audio = new AudioPlayer(assets);
-  host.engine = startEngine(host, { stage, assets, audio, storage: new TextStore() });
+  startEngine(host, { stage, assets, audio, storage: new TextStore() });
   if (options.seed !== undefined) host.engine.random.seed(options.seed);
   stage.run(host.engine.loop);
   return host;

@@ -1,3 +1,4 @@
+import type { Engine } from '../index';
 import type { World } from '../scene';
 
 /** The place where the game is shown, in stage pixels: always 750 wide, as high as the screen's ratio asks. */
@@ -19,8 +20,8 @@ export interface Host {
   readonly query: URLSearchParams;
   /** Calls `resized` at once and after each change of the screen. */
   onResize(resized: (screen: Screen) => void): void;
-  /** Starts the frames: `frame` is called with the milliseconds that passed while the game could be seen. */
-  run(frame: (ms: number) => void): void;
+  /** Lets time pass for the engine from now on. */
+  run(engine: Engine): void;
   /** Draws the world below the 2D screens from now on. */
   showWorld(world: World): void | Promise<void>;
   /** Shows a text outside the game, even when the game itself is broken. */
