@@ -17,7 +17,11 @@ export type BattleKind =
   | 'BattleGhostRebirthStage';
 
 /** Brings the scripts of each kind. Those of hide-and-seek stand above this folder: `src/start/registry.ts` adds them. */
-export const battleStages: { [Kind in BattleKind]?: () => Promise<BattleStageClass> } = {};
+export const battleStages: { [Kind in BattleKind]?: () => Promise<BattleStageClass> } = {
+  BattlePvPStage: async () => (await import('../stage')).BattlePvPStage,
+  BattlePvPRebirthStage: async () => (await import('../stage')).BattlePvPRebirthStage,
+  BattleBossStage: async () => (await import('../stage')).BattleBossStage,
+};
 
 /** Frames between a choice and its battle, in which the button can still answer. */
 const delay = 2;

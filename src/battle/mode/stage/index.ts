@@ -3,6 +3,9 @@ import { BattleData } from '../../rules/match/battle-data';
 import type { BattlePrepareData } from '../../rules/match/battle-prepare-data';
 import { GameOutside } from './game-outside';
 
+export { BattleBossStage } from './battle-boss-stage';
+export { BattlePvPRebirthStage, BattlePvPStage } from './battle-pvp-stage';
+
 export function createBattle(app: BaseApp, battlePrepareData: BattlePrepareData): BattleData {
   return Object.assign(new BattleData(new GameOutside(app)), { battlePrepareData });
 }

@@ -1,0 +1,45 @@
+import { AdSystem } from '../../../services/ads/ad-system';
+import { BattleData } from '../../rules/match/battle-data';
+import { GameState } from '../../rules/match/game-state';
+import { KillBossTipMediator } from '../../view/hud';
+import { BattleSystem } from '../stage/battle-system';
+import { BossResultSystem } from './boss-result-system';
+
+/** Runs a fight against a boss, and ends it with its result. */
+export class BattleBossSystem extends BattleSystem {
+  private battleData!: BattleData;
+
+  override doInit(): Promise<void> {
+    this.battleData = this.stageData;
+    this.battleData.regist(BattleData.STATE_CHANGE, this, this.showSettlement);
+    this.battleData.regist(BattleData.SHOW_KILL_BOSS_TIP, this, this.ShowKillBossTip);
+    return super.doInit();
+  }
+
+  override doStop(): Promise<void> {
+    this.battleData?.unregist(BattleData.STATE_CHANGE, this);
+    this.battleData?.unregist(BattleData.SHOW_KILL_BOSS_TIP, this);
+    return super.doStop();
+  }
+
+  private showSettlement(): void {
+    const { battleData, app } = this;
+    if (battleData.isNotThisState(GameState.Settlement)) return;
+    if (battleData.advanceConsume === 0) {
+      this.EnterResultView();
+      return;
+    }
+    app.adSystem.showAd(this, 'SkillChoose.AdDelay', (result) => {
+      if (result > AdSystem.CLOSED) app.cpsSystem.EventRequest('911004');
+      if (!this.isStopped()) this.EnterResultView();
+    });
+  }
+
+  private EnterResultView(): void {
+    this.stage.addSystem(new BossResultSystem());
+  }
+
+  private ShowKillBossTip(nick: string): void {
+    this.addMediator(new KillBossTipMediator(nick));
+  }
+}

@@ -1,0 +1,140 @@
+import type { Object3D, Scene } from 'three';
+import { AppLog } from '../../../app/app-log';
+import { BaseStage } from '../../../app/base-stage';
+import { GlobalConfig } from '../../../app/config';
+import { GetLangStr } from '../../../app/language';
+import { JumpType } from '../../../data/config/jump-type';
+import { engine } from '../../../engine';
+import { destroyNode, findChild, type Sun } from '../../../engine/scene';
+import { createView, type ViewOf } from '../../../engine/ui';
+import { SoundDefine } from '../../../services/audio/sound-define';
+import { screens } from '../../../services/navigation/screens';
+import type { BattleData } from '../../rules/match/battle-data';
+import type { BattleMode } from '../../rules/match/battle-mode';
+import { createMode } from '../../rules/match/modes';
+import { FightUISystem, HpSystem, IndicateSystem, ReviveSystem, SelectSkillSystem } from '../../view/hud';
+import {
+  CastSystem,
+  DropSystem,
+  FxSystem,
+  MapSystem,
+  PropSystem,
+  SafeAreaSystem,
+  ShadowData,
+  ShadowSystem,
+} from '../../view/world';
+
+type BattleView = ViewOf<'Battle/BattleView'>;
+
+/** Milliseconds from the stage's start to the battle's first state. */
+const beginDelay = 1000;
+
+/** What all battles have in common: how they load behind the matching screen, begin, and leave nothing behind. */
+export abstract class BattleStage extends BaseStage<BattleData> {
+  protected readonly music: string = SoundDefine.Battle_Bg;
+  private mode!: BattleMode;
+  private _view: BattleView | null = null;
+  private _scene: Scene | null = null;
+
+  /** `giveBack` returns what the player paid for a battle that can't begin. */
+  constructor(private readonly giveBack = () => {}) {
+    super();
+  }
+
+  /** For the tutorial, which points at its parts. */
+  get view(): BattleView {
+    return this._view!;
+  }
+
+  override isBattleStage(): boolean {
+    return true;
+  }
+
+  override async doInit(): Promise<void> {
+    const { app, stageData: battle } = this;
+    const { assetSystem } = app;
+    battle.isFirstBattle = app.localStorageSystem.GetInt('isFirstBattle');
+    this.mode = createMode(battle);
+    this.mode.prepare();
+    void app.matchingSystem.show(battle);
+    const url = assetSystem.getSceneUrl(battle.mapInfo.getScene());
+    const [scene] = await Promise.all([
+      assetSystem.loadScene3D<this, Scene>(url),
+      assetSystem.load(['res/atlas/Texture/RoleIcon.atlas', 'res/atlas/Battle.atlas']),
+    ]);
+    if (app.stage !== this) {
+      if (scene) destroyNode(scene);
+    } else if (scene) {
+      this.open(scene);
+      await super.doInit();
+    } else {
+      AppLog.error(`instantiate : ${url}`);
+      this.turnBack();
+    }
+  }
+
+  private open(scene: Scene): void {
+    this._scene = this.stageData.scene = scene;
+    this._view = createView('Battle/BattleView');
+    engine.world.add(scene);
+    this.addSystems(scene);
+  }
+
+  /** What is seen and heard of every battle, in this order. */
+  protected addSystems(scene: Scene): void {
+    const { stageData: battle, app } = this;
+    this.addSystem(new FightUISystem(this.view));
+    for (const System of [MapSystem, DropSystem, SafeAreaSystem, FxSystem, CastSystem])
+      this.addSystem(new System(scene));
+    this.addSystem(new HpSystem());
+    this.addSystem(new IndicateSystem());
+    if (!battle.isNotSelectSkill(app.adSystem.IsAdWipe())) this.addSystem(new SelectSkillSystem());
+    this.addSystem(new ReviveSystem());
+    this.addSystem(new PropSystem(scene));
+    if (GlobalConfig.openGm) this.addSystem(new screens.GMSystem());
+    const sun = findChild<Object3D>(scene, 'Directional Light') as Sun;
+    this.addSystem(new ShadowSystem(new ShadowData([sun])));
+  }
+
+  override async doStart(): Promise<void> {
+    const { app, stageData: battle } = this;
+    app.layerSystem.addToBackLayer(this.view);
+    app.adSystem.showAd(this, 'BattleStage.doStart');
+    app.audioSystem.playMusic(this.music);
+    if (battle.isFirstBattle === 1) app.cpsSystem.EventRequest('100');
+    await super.doStart();
+    if (!this.isStarted()) return; // another stage took over
+    app.transitionSystem.hide();
+    engine.timers.once(beginDelay, this, this.enter);
+  }
+
+  /** From here on the battle walks through its states. */
+  private enter(): void {
+    const { app, stageData: battle } = this;
+    app.matchingSystem.hide();
+    this.mode.createFlowData(app.adSystem.IsAdWipe());
+    battle.InitFinish();
+    battle.flowData.GoNextState();
+  }
+
+  override async doStop(): Promise<void> {
+    engine.timers.clearAll(this);
+    this.app.matchingSystem.hide();
+    await super.doStop();
+    this._view?.destroy();
+    if (!this._scene) return;
+    engine.world.remove(this._scene);
+    destroyNode(this._scene);
+  }
+
+  /** The battle can't begin: the player is told, and is back where he came from. */
+  private turnBack(): void {
+    const { app } = this;
+    const { RebirthConfig, RebirthBossConfig } = this.stageData.battlePrepareData;
+    this.giveBack();
+    app.transitionSystem.hide();
+    app.alertSystem.show(GetLangStr('NetError'));
+    if (RebirthConfig || RebirthBossConfig) app.jumpSystem.JumpByJumpType(JumpType.Rebirth);
+    else app.runWithStage(new screens.LobbyStage(), new screens.LobbyStageData());
+  }
+}
