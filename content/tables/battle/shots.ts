@@ -12,13 +12,16 @@ interface ShotRow {
   kind?: number;
   move?: number;
   reach?: number;
+  /** How far from its middle it touches somebody; without it, it strikes by place. */
+  touches?: number;
   endsAt?: number;
   pool?: number;
 }
 
 const flies = (shows: string, speed: number, time = 0.7): ShotRow => ({
-  shows: `${shows}; flies forward, touches at 0.4 units`,
+  shows: `${shows}; flies forward`,
   speed,
+  touches: 0.4,
   time,
   turns: 6,
   endsAt: EndsAt.anything,
@@ -79,6 +82,7 @@ const rows = {
     shows: 'dust cloud around somebody who charges, 1.4 units wide; rides on him',
     time: 1,
     move: Move.follow,
+    touches: 0.7,
     endsAt: EndsAt.nothing,
   },
   hook: {
@@ -87,6 +91,7 @@ const rows = {
     time: 4,
     move: Move.hook,
     reach: 10,
+    touches: 0.6,
     pool: 1,
   },
   warn_circle: warns('danger: red circle of radius 1 that fills up within 2 s'),
@@ -118,6 +123,7 @@ for (const name of names) {
     Time: shot.time,
     MoveType: shot.move ?? Move.line,
     MaxLength: shot.reach ?? 0,
+    Radius: shot.touches ?? 0,
     BulletDisappearType: shot.endsAt ?? EndsAt.nothing,
     Pool: shot.pool ?? 2,
   });

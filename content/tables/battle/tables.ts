@@ -97,6 +97,7 @@ export const Projectile = table('ProjectileConfig', {
   Time: num(),
   MoveType: num(1),
   MaxLength: num(),
+  Radius: num(),
   BulletDisappearType: num(),
   Scale: num(1),
   Pool: num(),

@@ -155,6 +155,8 @@ export class ProjectileConfig extends row({
   Time: 0,
   MoveType: 0,
   MaxLength: 0,
+  /** How far it reaches to touch somebody; 0 touches nobody. */
+  Radius: 0,
   /** Bits of what ends it; 0 flies through everything. */
   BulletDisappearType: 0,
   /** 0 is the model's own size. */

@@ -1,7 +1,7 @@
 import { GetLangStr } from '../../app/language';
 import { LogicData } from '../../app/logic-data';
 import { notice } from '../../app/notice';
-import type { TransformEntity } from '../../battle/rules/entity/transform-entity';
+import type { Actor } from '../../battle/rules/skill/actor';
 import { Vector3 } from '../../engine/core/maths';
 import { ConfigData } from '../config/config-data';
 import { EffectType } from '../config/skill-codes';
@@ -47,7 +47,7 @@ export class SkillInfo extends LogicData {
   private _level = 0;
   // made by the first cast: the records of the lobby never aim
   private _targetPoint: Vector3 | null = null;
-  private _skillTarget: TransformEntity[] | null = null;
+  private _skillTarget: Actor[] | null = null;
 
   constructor(
     readonly id: string,
@@ -78,7 +78,7 @@ export class SkillInfo extends LogicData {
   }
 
   /** Whom the latest aim or hit found. */
-  get skillTarget(): TransformEntity[] {
+  get skillTarget(): Actor[] {
     this._skillTarget ??= [];
     return this._skillTarget;
   }

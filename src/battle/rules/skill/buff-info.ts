@@ -1,40 +1,30 @@
-import { LogicData } from '../../../app/logic-data';
-import { notice } from '../../../app/notice';
-import type { BuffConfig, EffectConfig } from '../../../data/config/skills';
-import type { ComponentHolder } from '../../../data/stats/component-holder';
+import { ConfigData } from '../../../data/config/config-data';
+import type { BuffConfig, EffectConfig, SearchConfig } from '../../../data/config/skills';
 import type { SkillInfo } from '../../../data/stats/skill-info';
 import { effectsOf } from '../../../data/stats/skill-rows';
+import type { Actor } from './actor';
 
 /** One buff on one holder. */
-export class BuffInfo extends LogicData {
-  static readonly TIME_CHANGE = notice('time-change');
-
-  /** What runs at the buff's occasion. */
+export class BuffInfo {
+  /** What happens at the buff's occasion. */
   readonly effectConfig: readonly EffectConfig[];
-  /** Seconds until the next run of a buff that runs again and again. */
+  /** Whom that reaches; without it only the holder. */
+  readonly search: SearchConfig | undefined;
+  /** Seconds until it happens again, for buffs that repeat it. */
   interval: number;
-  private _time = 0;
 
   constructor(
     /** Who gave it. */
-    public source: ComponentHolder,
+    public source: Actor,
     /** Who holds it. */
-    readonly target: ComponentHolder,
+    readonly target: Actor,
     public skill: SkillInfo,
     readonly config: BuffConfig,
+    /** Seconds left. */
+    public time: number,
   ) {
-    super();
     this.effectConfig = effectsOf(config);
+    this.search = ConfigData.searchConfigs.get(config.SearchRule);
     this.interval = config.Interval;
-  }
-
-  /** Seconds left. */
-  get time(): number {
-    return this._time;
-  }
-
-  set time(seconds: number) {
-    if (seconds !== this._time) this.changeProperty(BuffInfo.TIME_CHANGE);
-    this._time = seconds;
   }
 }

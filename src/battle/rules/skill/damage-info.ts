@@ -1,6 +1,6 @@
 import { DamageType } from '../../../data/config/skill-codes';
-import type { ComponentHolder } from '../../../data/stats/component-holder';
 import type { SkillInfo } from '../../../data/stats/skill-info';
+import type { Actor } from './actor';
 
 export { DamageType };
 
@@ -8,8 +8,8 @@ export { DamageType };
 export class DamageInfo {
   constructor(
     /** Who is credited: for a projectile, whoever shot it. */
-    readonly source: ComponentHolder,
-    readonly target: ComponentHolder,
+    readonly source: Actor,
+    readonly target: Actor,
     readonly skill: SkillInfo,
     /** Below 0 it hurts. */
     public value = 0,

@@ -1,0 +1,119 @@
+import { BulletDisappearType, EffectType, ExecuteTime, MoveType } from '../../../data/config/skill-codes';
+import type { EffectConfig } from '../../../data/config/skills';
+import { AttributeComponent } from '../../../data/stats/attributes';
+import type { SkillInfo } from '../../../data/stats/skill-info';
+import { Vector3 } from '../../../engine/core/maths';
+import type { BattleEntity } from '../entity/battle-entity';
+import type { BoxEntity } from '../entity/box-entity';
+import type { CampElementComponent } from '../entity/components/camp-component';
+import type { Target } from '../entity/registry/distances';
+import { BuffComponent } from './buff-component';
+import { interruptSkill } from './interrupt-skill';
+import { SkillExecutor } from './skill-executor';
+import { WarnEntity } from './warn-entity';
+
+/** Something that flies, rides or lies about and strikes: by touch, again and again, or when it ends. Its buffs tell. */
+export class BulletEntity extends WarnEntity {
+  readonly buffComponent = new BuffComponent();
+  /** Of these only the attack counts: as it was when the bullet was fired. */
+  readonly attributeComponent = new AttributeComponent();
+  /** Where it was a frame ago. */
+  readonly lastPos = new Vector3();
+  /** Whom it overlaps: they are struck again only when they come back. */
+  readonly touched: Target[] = [];
+
+  constructor() {
+    super();
+    this.AddComponent(this.buffComponent);
+    this.AddComponent(this.attributeComponent);
+  }
+
+  override begin(source: BattleEntity, skill: SkillInfo, effect: EffectConfig): void {
+    if (this.source) this.RemoveComponent(this.campElementComponent);
+    super.begin(source, skill, effect);
+    this.AddComponent(this.campElementComponent);
+    this.touched.length = 0;
+    this.indicateInfo = null;
+    for (const stat of this.attributeComponent.attributes) stat.buffValue = 0;
+  }
+
+  /** It is on the side of whoever fired it. */
+  get campElementComponent(): CampElementComponent {
+    return this.source.campElementComponent;
+  }
+
+  get isBeam(): boolean {
+    return this.effect.Type === EffectType.Extended_Bullet;
+  }
+
+  override frameUpdate(delta: number): void {
+    this.lastPos.copy(this.moveComponent.pos);
+    this.buffComponent.frameUpdate(delta);
+    if (!this.isOver) super.frameUpdate(delta);
+  }
+
+  IsDisappearType(type: BulletDisappearType): boolean {
+    return (this.config.BulletDisappearType & type) !== 0;
+  }
+
+  /** It has touched a fighter. */
+  TriggerRole(role: BattleEntity): void {
+    if (this.isOver || !this.isHitRole(role)) return;
+    SkillExecutor.ExecuteBulletBuffs(this, role, ExecuteTime.HIT);
+    this.CheckTriggerDie(BulletDisappearType.HitRole);
+  }
+
+  TriggerBox(box: BoxEntity): void {
+    if (this.isOver || !this.isHitBox(box)) return;
+    SkillExecutor.ExecuteBulletBuffs(this, box, ExecuteTime.HIT);
+    this.CheckTriggerDie(BulletDisappearType.HitChest);
+  }
+
+  isHitRole(role: BattleEntity): boolean {
+    return role.statusComponent.isAlive && !this.campElementComponent.IsSameCamp(role);
+  }
+
+  isHitBox(box: BoxEntity): boolean {
+    return box.currentAttribute.IsAlive;
+  }
+
+  private CheckTriggerDie(type: BulletDisappearType): void {
+    if (this.isOver || !this.IsDisappearType(type)) return;
+    this.die();
+    this.commit();
+    this.FollowBulletStop();
+  }
+
+  /** What rides on a charging fighter ends his charge. */
+  private FollowBulletStop(): void {
+    if (this.config.MoveType !== MoveType.Follow) return;
+    this.source.CleanAction();
+    this.source.interrupt();
+    interruptSkill(this.skill, this.battleData);
+  }
+
+  override die(): void {
+    if (this.isOver) return;
+    super.die();
+    this.buffComponent.RemoveAllBuff();
+    const { bulletComponent, fxComponent } = this.battleData;
+    fxComponent.letGo(this);
+    bulletComponent.removeBullet(this);
+    bulletComponent.commit();
+  }
+}
+
+/** Flies home with the first one whom it has caught. */
+export class HookBulletEntity extends BulletEntity {
+  override TriggerRole(role: BattleEntity): void {
+    if (this.isOver || !this.isHitRole(role)) return;
+    super.TriggerRole(role);
+    this.closeCollider();
+  }
+
+  override TriggerBox(box: BoxEntity): void {
+    if (this.isOver || !this.isHitBox(box)) return;
+    super.TriggerBox(box);
+    this.closeCollider();
+  }
+}

@@ -1,0 +1,68 @@
+import type { Vector3 } from '../../../engine/core/maths';
+import { BattleEntity } from '../entity/battle-entity';
+import type { Target } from '../entity/registry/distances';
+import type { BulletEntity } from './bullet-entity';
+
+/** Whom a projectile has met in this frame, and when: 0 at its beginning, 1 at its end. */
+const met: Target[] = [];
+const moments: number[] = [];
+
+/**
+ * Finds whom a projectile touches on its way through this frame, and tells it, the first one first. Heights don't
+ * matter. One that ends at somebody touches nobody behind him.
+ */
+export function touchOnTheWay(bullet: BulletEntity): void {
+  if (bullet.isOver || !bullet.colliderType || bullet.config.Radius <= 0) return;
+  const { entityComponent } = bullet.battleData;
+  met.length = 0;
+  moments.length = 0;
+  for (const player of entityComponent.players)
+    if (player !== bullet.source) meet(bullet, player, bullet.isHitRole(player));
+  for (const box of entityComponent.boxes) meet(bullet, box, bullet.isHitBox(box));
+  for (const target of met) {
+    if (bullet.isOver || !bullet.colliderType) break;
+    if (target instanceof BattleEntity) bullet.TriggerRole(target);
+    else bullet.TriggerBox(target);
+  }
+}
+
+function meet(bullet: BulletEntity, target: Target, canBeHit: boolean): void {
+  const { touched, moveComponent, isBeam } = bullet;
+  const { pos, r } = target.moveComponent;
+  const reach = bullet.config.Radius * (bullet.config.Scale || 1) + r;
+  const moment = canBeHit ? momentOfTouch(bullet, pos, reach) : Number.NaN;
+  const isMet = moment >= 0;
+  const stays = isMet && (isBeam || isNear(moveComponent.pos, pos, reach));
+  const known = touched.indexOf(target);
+  if (known >= 0) {
+    if (!stays) touched.splice(known, 1);
+    return;
+  }
+  if (!isMet) return;
+  if (stays) touched.push(target);
+  let place = met.length;
+  while (place > 0 && moments[place - 1]! > moment) place -= 1;
+  met.splice(place, 0, target);
+  moments.splice(place, 0, moment);
+}
+
+function isNear(a: Vector3, b: Vector3, reach: number): boolean {
+  return (a.x - b.x) ** 2 + (a.z - b.z) ** 2 <= reach * reach;
+}
+
+/** When it comes within reach of a centre, as a part of its way; not a number if it doesn't. */
+function momentOfTouch(bullet: BulletEntity, centre: Vector3, reach: number): number {
+  const { isBeam, scaleComponent } = bullet;
+  const from = isBeam ? scaleComponent.StartPoint : bullet.lastPos;
+  const to = isBeam ? scaleComponent.EndPoint : bullet.moveComponent.pos;
+  const x = from.x - centre.x;
+  const z = from.z - centre.z;
+  const outside = x * x + z * z - reach * reach;
+  if (outside <= 0) return 0;
+  const wayX = to.x - from.x;
+  const wayZ = to.z - from.z;
+  const way = wayX * wayX + wayZ * wayZ;
+  const approach = x * wayX + z * wayZ;
+  const moment = (-approach - Math.sqrt(approach * approach - way * outside)) / way;
+  return moment >= 0 && moment <= 1 ? moment : Number.NaN;
+}

@@ -1,0 +1,24 @@
+import { ProjectileType } from '../../../data/config/skill-codes';
+import type { Vector3 } from '../../../engine/core/maths';
+import { type Area, FrontSectorInfo } from './areas';
+import { CastEntity } from './cast-entity';
+
+/** A danger area on the ground. Computer players flee from it. */
+export class WarnEntity extends CastEntity {
+  /** Without a shape it endangers nobody. */
+  indicateInfo: Area | null = null;
+  readonly sector = new FrontSectorInfo();
+
+  IsInRange(pos: Vector3, r: number): boolean {
+    return this.indicateInfo?.IsInRange(pos, r) ?? false;
+  }
+
+  override die(): void {
+    if (this.isOver) return;
+    if (this.config.ProjectileType & ProjectileType.warn) {
+      this.battleData.warnComponent.removeWarn(this);
+      this.battleData.warnComponent.commit();
+    }
+    super.die();
+  }
+}
