@@ -14,7 +14,6 @@ import { GameState } from './game-state';
 import { placeFighters } from './places';
 import { CreatePropData, takeProps } from './props';
 import { RandomString } from './random-string';
-import { SafeAreaEntity } from './safe-area-entity';
 import { WinCameraAction } from './win-camera-action';
 
 /** Which of a map's profiles each career has. */
@@ -44,9 +43,6 @@ export class ArenaMode extends BattleMode {
     CreatePropData(battleData);
     CreateBoxData(battleData);
     placeFighters(battleData);
-    const safeArea = new SafeAreaEntity(battleData);
-    safeArea.addToHit(battleData.entityComponent.players);
-    battleData.entityComponent.safeAreaEntity = safeArea;
   }
 
   protected override CreateMapData(): void {

@@ -8,6 +8,7 @@ import { FlowData } from './flow-data';
 import { GameState } from './game-state';
 import { MapInfo } from './map-info';
 import { renewProps } from './props';
+import { SafeAreaEntity } from './safe-area-entity';
 
 /** What makes a kind of battle: who fights, what happens as time passes, and what ends it. */
 export abstract class BattleMode extends FighterSetup {
@@ -22,6 +23,15 @@ export abstract class BattleMode extends FighterSetup {
     battleData.mode = this;
     battleData.damageComponent = new DamageComponent(battleData);
     drawFrom(battleData.random, () => this.CreateBattleEntitysData());
+    this.createSafeArea();
+  }
+
+  /** It shrinks in the arena only, but those who flee keep within it everywhere. */
+  private createSafeArea(): void {
+    const { entityComponent } = this.battleData;
+    const safeArea = new SafeAreaEntity(this.battleData);
+    safeArea.addToHit(entityComponent.players);
+    entityComponent.safeAreaEntity = safeArea;
   }
 
   // ---- who fights
