@@ -8,6 +8,7 @@ import type { UINode, View, ViewOf } from '../../src/engine/ui';
 declare global {
   const engine: Engine;
   const stepFrames: (ms?: number, frames?: number) => void;
+  const playFrames: (ms?: number, frames?: number) => Promise<void>;
 }
 
 export const phone = { width: 375, height: 667 };
@@ -47,10 +48,8 @@ export async function openGame(query = '?scale=0.25'): Promise<Visit> {
 
 /** Lets the game's time pass, in which no file or script is late. */
 export async function passTime(page: Page, ms: number, frames = 1): Promise<void> {
-  await page.waitForFunction(() => 'engine' in window && engine.assets.pending === 0, undefined, {
-    polling: 20,
-  });
-  await page.evaluate(([ms, frames]) => stepFrames(ms, frames), [ms, frames]);
+  await page.waitForFunction(() => 'engine' in window, undefined, { polling: 20 });
+  await page.evaluate(([ms, frames]) => playFrames(ms, frames), [ms, frames]);
 }
 
 /** Lets time pass until something is so. Fails after two minutes of the game's time. */

@@ -7,7 +7,7 @@ import { TextStore } from '../storage';
 import { Stage } from '../ui';
 import type { Host, Screen } from '.';
 import { Display } from './display';
-import { runFrames, stepFramesByHand } from './frame-source';
+import { giveFramesByHand, runFrames } from './frame-source';
 import { Resolution } from './resolution';
 import { fitScreen } from './screen';
 
@@ -42,7 +42,7 @@ class BrowserHost implements Host {
   }
 
   run(engine: Engine): void {
-    if (this.query.has('step')) stepFramesByHand((ms) => engine.frame(ms));
+    if (this.query.has('step')) giveFramesByHand(engine);
     else {
       runFrames((ms) => {
         if (!this.query.has('scale') && this.resolution.measure(ms)) this.resize();
@@ -125,6 +125,5 @@ export async function startInBrowser(): Promise<Engine> {
   host.onResize(({ width, height }) => stage.resize(width, height));
   stage.run(engine.loop);
   engine.loop.add('draw', () => host.display.draw(stage));
-  if (host.query.has('step')) Object.assign(window, { engine }); // who steps wants to see what there is
   return engine;
 }

@@ -1,3 +1,6 @@
+import type { Engine } from '..';
+import { TimeByHand } from './by-hand';
+
 /** Gives a frame for each picture of the screen, with the milliseconds since the last one. */
 export function runFrames(frame: (ms: number) => void): void {
   let last = performance.now();
@@ -10,10 +13,14 @@ export function runFrames(frame: (ms: number) => void): void {
   requestAnimationFrame(next);
 }
 
-/** For tests and pictures that must come out the same each time: `stepFrames(ms, frames)` in the page. */
-export function stepFramesByHand(frame: (ms: number) => void): void {
-  const stepFrames = (ms = 1000 / 60, frames = 1) => {
-    for (let i = 0; i < frames; i++) frame(ms);
-  };
-  Object.assign(window, { stepFrames });
+/** Gives `stepFrames` and `playFrames` to the page: see `step` and `play` of `TimeByHand`. */
+export function giveFramesByHand(engine: Engine): void {
+  const channel = new MessageChannel();
+  const pause = () =>
+    new Promise((resolve) => {
+      channel.port1.onmessage = resolve;
+      channel.port2.postMessage(null);
+    });
+  const { step, play } = new TimeByHand(engine, pause);
+  Object.assign(window, { engine, stepFrames: step, playFrames: play }); // who steps wants to see what there is
 }

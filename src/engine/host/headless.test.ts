@@ -71,3 +71,13 @@ test('the same seed gives the same chances', async () => {
   const again = await startHeadless({ seed: 7 });
   expect(again.engine.random.next()).toBe(first);
 });
+
+test('what a frame adds with a promise begins before the next one, if time is played', async () => {
+  const begun: number[] = [];
+  game.engine.timers.frameOnce(1, null, () => {
+    void game.engine.assets.text('text.txt').then(() => begun.push(game.engine.clock.frame));
+  });
+  const { frame } = game.engine.clock;
+  await game.play(16, 5);
+  expect(begun).toEqual([frame + 1]);
+});

@@ -3,13 +3,14 @@ import { readFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import { type FileSource, Loader, readFonts, readPictures } from '../assets';
 import { AudioPlayer } from '../audio';
+import { logicFrame } from '../core/pace';
 import { type Engine, startEngine } from '../index';
 import { TextStore } from '../storage';
 import { lowestStage, Stage, stageWidth, type UINode } from '../ui';
 import type { Host, Screen } from '.';
+import { TimeByHand } from './by-hand';
 
 const builtContent = fileURLToPath(new URL('../../../public/', import.meta.url));
-const frameTime = 1000 / 60;
 
 export interface HeadlessOptions {
   height?: number;
@@ -28,6 +29,7 @@ export class Headless implements Host {
   /** What the game showed in the system's own message box. */
   readonly alerts: string[] = [];
   engine!: Engine;
+  private time!: TimeByHand;
 
   constructor({ height = lowestStage, query = '' }: HeadlessOptions = {}) {
     const size = { width: stageWidth, height, clientWidth: stageWidth, clientHeight: height };
@@ -43,6 +45,7 @@ export class Headless implements Host {
 
   run(engine: Engine): void {
     this.engine = engine;
+    this.time = new TimeByHand(engine, () => new Promise(setImmediate));
   }
 
   showWorld(): void {}
@@ -53,17 +56,21 @@ export class Headless implements Host {
 
   // ---- what a test does
 
-  step(ms = frameTime, frames = 1): void {
-    for (let i = 0; i < frames; i++) this.engine.frame(ms);
+  /** Frames of the logic, of any length: see `TimeByHand`. */
+  step(ms?: number, frames?: number): void {
+    this.time.step(ms, frames);
+  }
+
+  /** The same, but what a frame adds has begun when the next one comes. */
+  play(ms?: number, frames?: number): Promise<void> {
+    return this.time.play(ms, frames);
   }
 
   /** Lets frames pass until something is so, files and promises included. Fails after `ms` of the game's time. */
   async until(isSo: () => unknown, ms = 20_000): Promise<void> {
-    for (let passed = 0; !isSo(); passed += frameTime) {
+    for (let passed = 0; !isSo(); passed += logicFrame) {
       if (passed > ms) throw new Error(`Still not so after ${ms} ms: ${isSo}`);
-      // files and scripts take real time, not the game's
-      do await new Promise(setImmediate);
-      while (this.engine.assets.pending > 0 && !isSo());
+      await this.time.settle(isSo);
       this.step();
     }
   }
