@@ -3,23 +3,21 @@ import type { Build } from '../job';
 import { bodyOf, drapeFace, gripOf } from './body';
 import { ModelFile } from './glb';
 import { marker, shadow } from './marks';
-import { type Figure, motionsOf } from './roster/figure';
+import { type Figure, motionsOf, radiusOf, sizeOf } from './roster/figure';
 import { skin } from './skin';
 import type { V3 } from './solid';
 
-/** The kit draws a hero 1.65 units high; on the ground, where the game's circle is 0.6 wide, this size reads best. */
-const SIZE = 1.5;
 const DETAIL = 0.85;
 
 const build: Build = async (figure: Figure, out) => {
   const boss = figure.career === 'Boss';
-  const collider = boss ? { radius: 2.5, height: 4.5 } : { radius: 0.6, height: 2.4 };
+  const collider = { radius: radiusOf(figure), height: boss ? 4.5 : 2.4 };
   const file = new ModelFile(figure.id, { collider, clips: `Clips_${motionsOf(figure)}` });
   const body = bodyOf(figure);
   const { rig } = body;
 
   const turning = file.node('GameObject');
-  const role = file.node('Role', turning, { scale: SIZE * (figure.scale ?? 1) });
+  const role = file.node('Role', turning, { scale: sizeOf(figure) });
   file.bones(rig.bones, role);
   const archer = figure.career === 'Archer';
   file.draw(file.node('Body', role), skin(body.parts, rig.segments, DETAIL));

@@ -28,6 +28,8 @@ const thingJobs: Job[] = Object.keys(things).map((name) => ({
   input: { name },
 }));
 
+const muzzles: Job = { name: 'model/muzzles', module: 'model/build-muzzles.ts' };
+
 const check: Job = {
   name: 'model/check',
   module: 'model/check.ts',
@@ -37,4 +39,4 @@ const check: Job = {
   },
 };
 
-export const jobs = [...figureJobs, ...clips, ...weapons, ...thingJobs, check];
+export const jobs = [...figureJobs, ...clips, ...weapons, ...thingJobs, muzzles, check];

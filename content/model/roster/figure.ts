@@ -35,3 +35,9 @@ export interface Figure {
 /** The name of the motion set that fits a figure: bosses move as their bodies do. */
 export const motionsOf = ({ career, body = 'legs' }: Figure) =>
   career === 'Boss' && body !== 'legs' ? `Boss_${body}` : career;
+
+/** The kit draws a hero 1.65 units high; on the ground, where the game's circle is 0.6 wide, this size reads best. */
+export const sizeOf = ({ scale = 1 }: Figure) => 1.5 * scale;
+
+/** Of the circle on the ground that it fills. */
+export const radiusOf = ({ career }: Figure) => (career === 'Boss' ? 2.5 : 0.6);

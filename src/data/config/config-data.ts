@@ -6,7 +6,7 @@ import type {
   RebirthBossConfig,
   RebirthChallengeConfig,
 } from './campaign';
-import type { AIConfig, RoleConfig, RoleSkinConfig } from './fighters';
+import type { AIConfig, MuzzleConfig, RoleConfig, RoleSkinConfig } from './fighters';
 import type {
   BoxConfig,
   EquipSuitConfig,
@@ -60,6 +60,7 @@ export const ConfigData = {
   languageConfigs: new Dictionary<string, LanguageConfig>(),
   lotteryConfigs: new Dictionary<number, LotteryConfig>(),
   mapConfigs: new Dictionary<number, MapConfig>(),
+  muzzleConfigs: new Dictionary<string, MuzzleConfig>(),
   placesConfigs: new Dictionary<string, PlacesConfig>(),
   playerExpConfigs: new Dictionary<number, PlayerExpConfig>(),
   projectileConfigs: new Dictionary<number, ProjectileConfig>(),

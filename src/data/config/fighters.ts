@@ -173,3 +173,6 @@ export class RoleSkinConfig extends row({
     return createSkills(this.Skills, this.SkillLevels);
   }
 }
+
+/** Where shots leave the weapon of a model, seen from its feet. */
+export class MuzzleConfig extends row({ ID: '', Height: 0, Ahead: 0 }) {}

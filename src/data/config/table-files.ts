@@ -7,7 +7,7 @@ import {
   RebirthChallengeConfig,
 } from './campaign';
 import { ConfigData } from './config-data';
-import { AIConfig, RoleConfig, RoleSkinConfig } from './fighters';
+import { AIConfig, MuzzleConfig, RoleConfig, RoleSkinConfig } from './fighters';
 import { BoxConfig, EquipSuitConfig, ItemConfig, WeaponSkinConfig, WeaponSkinTrialConfig } from './items';
 import {
   AttributeConfig,
@@ -81,6 +81,7 @@ export const tableFiles: readonly TableFile[] = [
   keyed('ProjectileConfig', ConfigData.projectileConfigs, ProjectileConfig),
   listed('RankAIConfig', ConfigData.rankAIConfigs, RankAIConfig),
   listed('RankRewardConfig', ConfigData.rankRewardConfigs, RankRewardConfig),
+  keyed('MuzzleConfig', ConfigData.muzzleConfigs, MuzzleConfig),
   keyed('PlacesConfig', ConfigData.placesConfigs, PlacesConfig),
   keyed('RoleConfig', ConfigData.roleConfig, RoleConfig),
   keyed('RoleSkinConfig', ConfigData.roleSkinConfig, RoleSkinConfig),

@@ -77,7 +77,7 @@ export class BattleEntity extends TransformEntity {
   behaviorTree: BehaviorTree<unknown> | null = null;
   workingData: { updateTime(delta: number): void } | null = null;
 
-  readonly modelComponent = new HeroModelComponent();
+  readonly modelComponent = new HeroModelComponent(this.moveComponent);
   readonly skillComponent = new SkillComponent();
   readonly attributeComponent = new AttributeComponent();
   readonly buffComponent = new BuffComponent();
@@ -115,6 +115,7 @@ export class BattleEntity extends TransformEntity {
     if (!roleConfig) throw new Error(`There is no role ${roleId}`);
     this.roleConfig = roleConfig;
     this.moveComponent.r = roleConfig.r;
+    this.skillComponent.setRoleConfig(roleConfig);
     this.campElementComponent.Camp = camp;
     this.chatComponent = roleType === RoleType.GhostMini ? new ChatComponent() : null;
     for (const component of this.ownAndShared()) this.AddComponent(component);

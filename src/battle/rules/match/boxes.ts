@@ -5,7 +5,7 @@ import { AttributeUtils } from '../../../data/stats/attribute-utils';
 import { BoxEntity } from '../entity/box-entity';
 import type { BattleData } from './battle-data';
 import { GameState } from './game-state';
-import { placesOf, standAt } from './places';
+import { placesOf } from './places';
 
 /** One of several that are drawn by weight. */
 export class BoxWeightInfo {
@@ -26,7 +26,7 @@ export function CreateBoxData(battleData: BattleData): void {
   mapInfo.boxes = map.BoxList.map((id) => ConfigData.itemConfig.get(id)!);
   for (const spot of placesOf(battleData).Boxes.slice(0, map.Box)) {
     const box = new BoxEntity(battleData);
-    standAt(box, spot, 0);
+    box.placeAt({ x: spot[0], y: 0, z: spot[1] });
     fillBox(box, GetItemByWeight(kinds)!.ItemId);
     entityComponent.AddBox(box);
     entityComponent.commit();

@@ -1,12 +1,14 @@
 import { LogicData } from '../../../../app/logic-data';
 import { notice } from '../../../../app/notice';
 import { GetRandomInList } from '../../../../app/utils/random';
-import type { RoleConfig, RoleSkinConfig } from '../../../../data/config/fighters';
+import { ConfigData } from '../../../../data/config/config-data';
+import { MuzzleConfig, type RoleConfig, type RoleSkinConfig } from '../../../../data/config/fighters';
 import type { ItemConfig } from '../../../../data/config/items';
 import type { WeaponSkinInfo } from '../../../../data/records/weapon-skin-data';
 import type { SkillInfo } from '../../../../data/stats/skill-info';
 import { Vector3 } from '../../../../engine/core/maths';
 import { RoleModelType } from '../kinds';
+import type { MoveComponent } from './move-component';
 
 /** Furniture that a ghost mini can pass for. */
 const disguises = [
@@ -20,6 +22,9 @@ const disguises = [
   'ZhiZha',
   'ZhuoZi',
 ] as const;
+
+/** Of models that are not in the table. */
+const plainMuzzle = new MuzzleConfig({ Height: 1, Ahead: 0.6 });
 
 /** What a fighter looks like, and where on it skills begin. */
 export class HeroModelComponent extends LogicData {
@@ -37,11 +42,23 @@ export class HeroModelComponent extends LogicData {
   private _camouflageRes: string | undefined;
   private readonly _modelPos = new Vector3();
   private readonly _quaternion = new Vector3();
-  /** Places in the world. The weapon's muzzle is the one that moves with its fighter. */
-  readonly leftGunPos = new Vector3(0, 0.5, 0);
+  private readonly _leftGunPos = new Vector3();
+  /** Places in the world, which nothing moves. */
   readonly rightGunPos = new Vector3(0, 0.5, 0);
   readonly HeadPos = new Vector3(0, 0.5, 0);
   readonly BodyPos = new Vector3(0, 0.5, 0);
+
+  constructor(private readonly moveComponent: MoveComponent) {
+    super();
+  }
+
+  /** Where shots leave the weapon now. Copy it to keep it. */
+  get leftGunPos(): Vector3 {
+    const { pos, forward } = this.moveComponent;
+    const { Height, Ahead } = ConfigData.muzzleConfigs.get(this.RoleRes) ?? plainMuzzle;
+    this._leftGunPos.set(pos.x + forward.x * Ahead, pos.y + Height, pos.z + forward.z * Ahead);
+    return this._leftGunPos;
+  }
 
   get roleConfig(): RoleConfig | null {
     return this._roleConfig;
@@ -152,7 +169,6 @@ export class HeroModelComponent extends LogicData {
     this._camouflageRes = other.camouflageRes;
     this.modelPos = other.modelPos;
     this.quaternion = other.quaternion;
-    this.leftGunPos.copy(other.leftGunPos);
     this.rightGunPos.copy(other.rightGunPos);
     this.HeadPos.copy(other.HeadPos);
     this.BodyPos.copy(other.BodyPos);

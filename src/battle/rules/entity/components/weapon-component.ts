@@ -19,9 +19,8 @@ export class WeaponComponent extends LogicData {
 
   /** Puts each skill into the slot that its row names. */
   initSkillSlot(): void {
-    const { skills } = this.player.skillComponent;
-    for (const slot of this.slot)
-      slot.orignSkill = skills.find(({ skillConfig }) => skillConfig.Index === slot.index + 1) ?? null;
+    const { skillComponent } = this.player;
+    for (const slot of this.slot) slot.orignSkill = skillComponent.getSkillByIndex(slot.index + 1);
   }
 
   /** The slot that offers a skill of this family now. */

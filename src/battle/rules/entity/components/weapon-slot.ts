@@ -109,8 +109,7 @@ export class WeaponSlot extends LogicData {
 
   private offerNextStep(): void {
     this.stepSkillChangeTime = 0;
-    const next = this.skillInfo?.skillConfig.NextStepId;
-    this.skillInfo =
-      this.owner.skillComponent.skills.find(({ skillConfig }) => skillConfig.ID === next) ?? null;
+    const next = this.skillInfo?.skillConfig.NextStepId ?? '';
+    this.skillInfo = this.owner.skillComponent.GetSkillByConfigId(next);
   }
 }

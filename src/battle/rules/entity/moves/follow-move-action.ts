@@ -12,7 +12,7 @@ const rightGun = 5;
 export class FollowMoveAction extends MoveAction {
   fxConfig: FxConfig | null = null;
   private followed: TransformEntity | null = null;
-  private gun: Vector3 | null = null;
+  private model: HeroModelComponent | null = null;
 
   get source(): TransformEntity | null {
     return this.followed;
@@ -20,7 +20,7 @@ export class FollowMoveAction extends MoveAction {
 
   set source(entity: TransformEntity | null) {
     this.followed = entity;
-    this.gun = entity?.GetComponent(HeroModelComponent)?.leftGunPos ?? null;
+    this.model = entity?.GetComponent(HeroModelComponent) ?? null;
   }
 
   protected override step(): void {
@@ -34,7 +34,8 @@ export class FollowMoveAction extends MoveAction {
 
   private anchorOf(pos: Vector3): Vector3 {
     const anchor = this.fxConfig?.Pos;
-    return ((anchor === leftGun || anchor === rightGun) && this.gun) || pos;
+    const isAtGun = anchor === leftGun || anchor === rightGun;
+    return (isAtGun && this.model?.leftGunPos) || pos;
   }
 
   protected override isOver(): boolean {

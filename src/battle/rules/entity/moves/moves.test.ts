@@ -95,10 +95,11 @@ describe('flying', () => {
 test.each([
   ['the body', null, [1, 0, 2]],
   ['the feet', 1, [1, 0, 2]],
-  ['the weapon', 4, [9, 9, 9]],
+  ['the weapon', 4, [2.2, 1.47, 2]],
 ])('what follows somebody stays at %s', (_, Pos, expected) => {
   const followed = addFighter(battle, { at: [1, 2] });
-  followed.modelComponent.leftGunPos.set(9, 9, 9);
+  followed.modelComponent.roleConfig = followed.roleConfig;
+  followed.moveComponent.forward = at(1, 0);
   const action = entity.GetAction(FollowMoveAction);
   Object.assign(action, { source: followed, fxConfig: Pos ? ({ Pos } as FxConfig) : null, duration: 1 });
   entity.AddAction(action);
@@ -151,13 +152,13 @@ describe('a beam', () => {
     const source = addFighter(battle);
     const near = addFighter(battle, { at: [2, 0] });
     const far = addFighter(battle, { at: [0, 8] });
-    source.modelComponent.leftGunPos.set(0, 0, 2);
+    source.moveComponent.forward = at(0, 1);
     const action = entity.GetAction(LinkMoveAction);
     action.setData(source, { skillTarget: [near, far], targetPoint: at(9, 9) });
     action.duration = 0.2;
     entity.AddAction(action);
     entity.frameUpdate(0.1);
-    expect(round(entity.scaleComponent.scale)).toEqual([1, 1, 6]);
+    expect(round(entity.scaleComponent.scale)).toEqual([1, 1, 7.47]);
     expect(round(entity.scaleComponent.EndPoint)).toEqual([0, 0, 8]);
     entity.frameUpdate(0.1);
     expect(round(entity.scaleComponent.scale)).toEqual([1, 1, 1]);
@@ -165,7 +166,7 @@ describe('a beam', () => {
 
   test('grows to its full length and no further', () => {
     const source = addFighter(battle);
-    source.modelComponent.leftGunPos.set(0, 1, 0);
+    source.moveComponent.forward = at(0, 1);
     entity.moveComponent.forward = at(0, 1);
     const action = entity.GetAction(StretchMoveAction);
     Object.assign(action, { distance: 5, Speed: 20, source });
@@ -174,7 +175,7 @@ describe('a beam', () => {
       entity.frameUpdate(0.1);
       return entity.scaleComponent.EndPoint.z;
     });
-    expect(ends).toEqual([2, 4, 5, 5]);
+    expect(ends).toEqual([2.6, 4.6, 5.6, 5.6]);
   });
 
   test('keeps its size for as long as it is told', () => {
