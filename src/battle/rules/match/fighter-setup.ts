@@ -7,6 +7,7 @@ import { SkillInfo } from '../../../data/stats/skill-info';
 import { BattleEntity } from '../entity/battle-entity';
 import type { HeroModelComponent } from '../entity/components/hero-model-component';
 import type { RoleType } from '../entity/kinds';
+import { SkillUtils } from '../skill/skill-utils';
 import type { BattleData } from './battle-data';
 import { DamageComponent } from './damage-component';
 
@@ -163,6 +164,7 @@ export class FighterSetup {
     currentAttribute.exp = 0;
     currentAttribute.commit();
     this.battleData.entityComponent.players.push(entity);
+    SkillUtils.CastAllAutoSkill(entity);
   }
 }
 

@@ -7,6 +7,9 @@ import type { BulletEntity } from './bullet-entity';
 const met: Target[] = [];
 const moments: number[] = [];
 
+/** Only so far away is somebody gone: steps of his own don't count as coming back. */
+const gap = 0.25;
+
 /**
  * Finds whom a projectile touches on its way through this frame, and tells it, the first one first. Heights don't
  * matter. One that ends at somebody touches nobody behind him.
@@ -27,27 +30,27 @@ export function touchOnTheWay(bullet: BulletEntity): void {
 }
 
 function meet(bullet: BulletEntity, target: Target, canBeHit: boolean): void {
-  const { touched, moveComponent, isBeam } = bullet;
+  const { touched } = bullet;
   const { pos, r } = target.moveComponent;
   const reach = bullet.config.Radius * (bullet.config.Scale || 1) + r;
-  const moment = canBeHit ? momentOfTouch(bullet, pos, reach) : Number.NaN;
-  const isMet = moment >= 0;
-  const stays = isMet && (isBeam || isNear(moveComponent.pos, pos, reach));
   const known = touched.indexOf(target);
   if (known >= 0) {
-    if (!stays) touched.splice(known, 1);
+    if (!canBeHit || hasLeft(bullet, pos, reach + gap)) touched.splice(known, 1);
     return;
   }
-  if (!isMet) return;
-  if (stays) touched.push(target);
+  const moment = canBeHit ? momentOfTouch(bullet, pos, reach) : Number.NaN;
+  if (!(moment >= 0)) return;
+  touched.push(target);
   let place = met.length;
   while (place > 0 && moments[place - 1]! > moment) place -= 1;
   met.splice(place, 0, target);
   moments.splice(place, 0, moment);
 }
 
-function isNear(a: Vector3, b: Vector3, reach: number): boolean {
-  return (a.x - b.x) ** 2 + (a.z - b.z) ** 2 <= reach * reach;
+function hasLeft(bullet: BulletEntity, centre: Vector3, reach: number): boolean {
+  const { x, z } = bullet.moveComponent.pos;
+  const distance = (x - centre.x) ** 2 + (z - centre.z) ** 2;
+  return bullet.isBeam ? !(momentOfTouch(bullet, centre, reach) >= 0) : distance > reach * reach;
 }
 
 /** When it comes within reach of a centre, as a part of its way; not a number if it doesn't. */
