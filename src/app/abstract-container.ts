@@ -7,6 +7,8 @@ export abstract class AbstractContainer<Child extends Bean = Bean> extends Livin
   current = 0;
   /** A set: parts come and go while the others take a step, and none may be missed then. */
   protected readonly _beans = new Set<Child>();
+  /** Children that joined late and are loading, each with a mark of its own for this time. */
+  private readonly comings = new Map<Child, object>();
   /** Whoever was closed begins nothing any more, though it may have been loading. */
   private isClosed = false;
 
@@ -45,17 +47,27 @@ export abstract class AbstractContainer<Child extends Bean = Bean> extends Livin
     if (this.isRunning) void this.startLate(bean);
   }
 
+  /** Whether children that join now begin at once. */
+  protected get isOpen(): boolean {
+    return this.isStarted();
+  }
+
   private get isRunning(): boolean {
-    return this.isStarted() && !this.isClosed;
+    return this.isOpen && !this.isClosed;
   }
 
   private async startLate(bean: Child): Promise<void> {
+    const coming = {};
+    this.comings.set(bean, coming);
     const isReady = await passStep(bean, 'doInit');
-    // It may have been closed while it was loading.
-    if (isReady && this.isRunning && this._beans.has(bean)) await passStep(bean, 'doStart');
+    // it may have left while it was loading, and a pooled one may have come back since
+    if (this.comings.get(bean) !== coming) return;
+    this.comings.delete(bean);
+    if (isReady && this.isRunning && bean.isInited()) await passStep(bean, 'doStart');
   }
 
   removeBean(bean: Child): void {
+    this.comings.delete(bean);
     if (this._beans.delete(bean)) void passStep(bean, 'doStop');
   }
 

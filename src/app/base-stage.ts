@@ -3,8 +3,20 @@ import type { BaseApp } from './base-app';
 import { type AnySystem, BaseSystem, type Handed } from './base-system';
 import { LifeCycle, passStep } from './life-cycle';
 
-/** Belongs to no screen: services hang mediators here that serve the whole stage. */
-export class StageGlobalSystem extends BaseSystem {}
+/** Belongs to no screen: services hang mediators here that serve the whole stage, also while that is still loading. */
+export class StageGlobalSystem extends BaseSystem {
+  private hasBegun = false;
+
+  override doInit(): Promise<void> {
+    const passed = super.doInit();
+    this.hasBegun = true;
+    return passed;
+  }
+
+  protected override get isOpen(): boolean {
+    return this.hasBegun;
+  }
+}
 
 /** The lobby, the campaign map or a battle: one of them runs at a time, with its screens as children. */
 export class BaseStage<Data = undefined> extends AbstractContainer<AnySystem> {

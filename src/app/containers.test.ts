@@ -242,6 +242,44 @@ test('what joins a screen while it loads never begins, but ends with it', async 
   ]);
 });
 
+test('a pooled mediator that leaves and comes back at once starts once, when it has loaded again', async () => {
+  const { stage } = await runLobby();
+  const loads: (() => void)[] = [];
+  const pooled = new BaseMediator();
+  vi.spyOn(pooled, 'doInit').mockImplementation(async () => {
+    await new Promise<void>((resolve) => loads.push(resolve));
+    await BaseMediator.prototype.doInit.call(pooled);
+  });
+  const starts = vi.spyOn(pooled, 'doStart');
+  stage.first.addMediator(pooled);
+  stage.first.removeBean(pooled);
+  stage.first.addMediator(pooled);
+  loads[0]!();
+  await settle();
+  expect(starts).not.toHaveBeenCalled();
+  loads[1]!();
+  await settle();
+  expect(starts).toHaveBeenCalledOnce();
+});
+
+test('what serves the whole stage begins while the stage still loads, and starts once', async () => {
+  const sign = new BaseMediator();
+  const starts = vi.spyOn(sign, 'doStart');
+  class Loading extends BaseSystem {
+    override async doInit() {
+      this.stage.GlobalSystem.addMediator(sign);
+      expect(sign.isInited()).toBe(true);
+      await super.doInit();
+    }
+  }
+  const stage = new Lobby();
+  stage.first.doInit = async () => stage.addSystem(new Loading());
+  appWith().runWithStage(stage);
+  await settle();
+  expect(stage.isStarted()).toBe(true);
+  expect(starts).toHaveBeenCalledOnce();
+});
+
 test.each(['doInit', 'doStart', 'doStop'] as const)(
   'a part that leaves in %s lets no other miss it',
   async (step) => {

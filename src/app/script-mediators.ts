@@ -1,5 +1,5 @@
 import type { Object3D } from 'three';
-import { addScript, type Script } from '../engine/scene/parts';
+import { addScript, removeScript, type Script } from '../engine/scene/parts';
 import { addNodeScript, type NodeScript, type UINode } from '../engine/ui';
 import { BaseMediator } from './base-mediator';
 import type { AnySystem } from './base-system';
@@ -11,9 +11,16 @@ export class Script3DMediator<System extends AnySystem = AnySystem>
 {
   node!: Object3D;
 
+  /** Takes it from the node on which it was before. */
   attachTo(node: Object3D): void {
+    this.detach();
     this.node = node;
     addScript(node, this);
+  }
+
+  /** Leaves its node, which may serve another thing next: then this one must not be found there any more. */
+  detach(): void {
+    if (this.node) removeScript(this.node, this);
   }
 
   awake?(): void;

@@ -108,7 +108,8 @@ export const cells: Scenes = {
     light,
     image('RoleAndEquip/btn_di.png', { var: 'btn', ...whole, touch: 'on' }),
     ...wornThing,
-    across(worn.width, { var: 'lock_txt', bottom: 9, size: 24, color: paint.gold }),
+    // says again what opens the place when it is pressed
+    across(worn.width, { var: 'lock_txt', bottom: 9, size: 24, color: paint.gold, touch: undefined }),
     image('Texture/video.png', {
       var: 'ad_btn',
       centerX: 0,

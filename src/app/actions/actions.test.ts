@@ -56,6 +56,13 @@ test.each<[string, BaseAction, number, string[]]>([
   expect(run(action, expected.length, delta)).toEqual(expected);
 });
 
+test('a delay can be ended early, and still fires once', () => {
+  const action = delay(1);
+  action.complete();
+  expect(heard).toEqual(['now']);
+  expect(run(action, 5)).toEqual(['', '', '', '', '']);
+});
+
 test('a delay whose handler fails does not run again', () => {
   const action = new DelayAction(0, null, () => {
     throw new Error('broken');

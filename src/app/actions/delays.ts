@@ -17,7 +17,11 @@ export class DelayAction<Target> extends BaseAction {
 
   frameUpdate(delta: number): void {
     this._countTime -= delta;
-    if (this._countTime > 0 || this.isComplete) return;
+    if (this._countTime <= 0 && !this.isComplete) this.complete();
+  }
+
+  override complete(): void {
+    if (this.isComplete) return;
     this.isComplete = true; // before the call: a handler that fails must not run again in every frame
     this._handler?.call(this._target);
   }

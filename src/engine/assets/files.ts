@@ -22,6 +22,9 @@ export function versioned(path: string, version: string): string {
   return `${path.slice(0, dot)}.${version}${path.slice(dot)}`;
 }
 
+/** A native app may bring 3D files made for its system; without them it shows those of the page. */
+export const commonPath = (path: string) => path.replace(/^3d\/(iOS|Android)\//, '3d/Conventional/');
+
 /** The built game sends the small files of its start in one: their texts by path. */
 export const togetherFile = 'together.json';
 
@@ -59,9 +62,8 @@ export class WebFiles implements FileSource {
     return this.versions[this.find(path)]?.[1] ?? 0;
   }
 
-  /** A native app may bring 3D files made for its system; without them it shows those of the page. */
   private find(path: string): string {
-    return this.versions[path] ? path : path.replace(/^3d\/(iOS|Android)\//, '3d/Conventional/');
+    return this.versions[path] ? path : commonPath(path);
   }
 }
 

@@ -1,4 +1,4 @@
-export { type FileSource, type Progress, WebFiles } from './files';
+export { commonPath, type FileSource, type Progress, WebFiles } from './files';
 export { readFonts } from './font-reader';
 export { type AssetRequest, Loader, type Reader } from './loader';
 export { readPictures } from './picture-readers';

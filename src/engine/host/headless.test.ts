@@ -81,3 +81,12 @@ test('what a frame adds with a promise begins before the next one, if time is pl
   await game.play(16, 5);
   expect(begun).toEqual([frame + 1]);
 });
+
+test("a native app's 3D files are those of the page where it brings none of its own", async () => {
+  const { files } = (await startHeadless()).engine.assets;
+  const [own, common] = await Promise.all(
+    ['iOS', 'Conventional'].map((folder) => files.read(`3d/${folder}/Archer_1.glb`)),
+  );
+  expect(own?.byteLength).toBeGreaterThan(1000);
+  expect(own?.byteLength).toBe(common?.byteLength);
+});

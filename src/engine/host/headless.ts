@@ -1,7 +1,7 @@
 import './node-globals';
 import { readFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
-import { type FileSource, Loader, readFonts, readPictures } from '../assets';
+import { commonPath, type FileSource, Loader, readFonts, readPictures } from '../assets';
 import { AudioPlayer } from '../audio';
 import { logicFrame } from '../core/pace';
 import { type Engine, startEngine } from '../index';
@@ -114,8 +114,12 @@ class DiskFiles implements FileSource {
   async prepare(): Promise<void> {}
 
   async read(path: string): Promise<ArrayBuffer | null> {
-    const file = await readFile(this.folder + path).catch(() => null);
+    const file = await this.open(path).catch(() => this.open(commonPath(path)).catch(() => null));
     return file && new Uint8Array(file).buffer;
+  }
+
+  private open(path: string): Promise<Buffer> {
+    return readFile(this.folder + path);
   }
 
   url(path: string): string {
