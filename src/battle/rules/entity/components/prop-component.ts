@@ -1,8 +1,7 @@
 import { LogicData } from '../../../../app/logic-data';
 import { GetRandomInt } from '../../../../app/utils/random';
 import type { ItemInfo } from '../../../../data/records/item-info';
-import type { SkillInfo } from '../../../../data/stats/skill-info';
-import { InstantOrder } from '../../skill/cast-orders';
+import { SkillUtils } from '../../skill/skill-utils';
 import type { BattleEntity } from '../battle-entity';
 
 /** The item that leaves its owner a few hit points. */
@@ -39,15 +38,8 @@ export class PropComponent extends LogicData {
         target.currentAttribute.hp = GetRandomInt(1, 6);
         target.currentAttribute.commit();
       }
-      for (const skill of item.skills) castAtOnce(skill, target);
+      for (const skill of item.skills) SkillUtils.CastAtOnce(target, skill);
       this.RemoveNearDeathItem(item.ID, 1);
     }
   }
-}
-
-/** With an order of its own, so that several skills don't replace each other. */
-function castAtOnce(skill: SkillInfo, target: BattleEntity): void {
-  const order = new InstantOrder(target.battleData, target);
-  order.skill = skill;
-  target.AddAction(order);
 }

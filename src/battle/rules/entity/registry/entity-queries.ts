@@ -52,7 +52,15 @@ export class EntityQueries extends LogicData {
 
   /** Who stands within a circle, touching it included not. */
   GetEntityByPosExcept(target: Readonly<Point>, r: number, except: TransformEntity): Target | null {
-    return overlapping(this.players, target, r, except) ?? overlapping(this.boxes, target, r, except);
+    for (let k = 0; k < 2; k++) {
+      const entities = k === 0 ? this.players : this.boxes;
+      for (let i = 0; i < entities.length; i++) {
+        const entity = entities[i]!;
+        if (entity === except || entity.currentAttribute.IsDead) continue;
+        if (entity.moveComponent.IsPosInRange(target, r)) return entity;
+      }
+    }
+    return null;
   }
 
   /** Squared, by the last measurement. */
@@ -132,20 +140,6 @@ export class EntityQueries extends LogicData {
 const isFighter = (_source: TransformEntity, target: Target) => target instanceof BattleEntity;
 const isGhostMini = (player: BattleEntity) =>
   player.campElementComponent.IsThisCamp(CampComponent.GhostMiniCamp);
-
-function overlapping<Kind extends Target>(
-  entities: readonly Kind[],
-  target: Readonly<Point>,
-  r: number,
-  except: TransformEntity,
-): Kind | null {
-  for (let i = 0; i < entities.length; i++) {
-    const entity = entities[i]!;
-    if (entity !== except && entity.moveComponent.IsPosInRange(target, r) && entity.currentAttribute.IsAlive)
-      return entity;
-  }
-  return null;
-}
 
 function collect(
   entities: readonly Target[],

@@ -9,7 +9,7 @@ export class AIMoveAction extends WalkAction {
   frameUpdate(delta: number): void {
     const { statusComponent, moveComponent, roleType } = this.entity;
     if (!statusComponent.isCanMove || statusComponent.isMove === 0 || !moveComponent.path?.length) return;
-    this.stepAhead(this.stepOf(delta));
+    this.stepAhead(delta);
     if (roleType !== RoleType.Boss) this.pushOut();
     this.passWayPoint();
     this.turnToWayPoint();

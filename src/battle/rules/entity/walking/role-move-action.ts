@@ -14,11 +14,10 @@ export class RoleMoveAction extends WalkAction {
   frameUpdate(delta: number): void {
     const { statusComponent, moveComponent } = this.entity;
     if (!statusComponent.isCanMove || statusComponent.isMove === 0) return;
-    const step = this.stepOf(delta);
-    this.stepAhead(step);
+    this.stepAhead(delta);
     this.keepFromCamera();
     this.pushOut();
-    if (!PathUtils.isJoined(moveComponent.pos, this.target)) this.slide(step);
+    if (!PathUtils.isJoined(moveComponent.pos, this.target)) this.slide();
     this.keepFromCamera();
     this.moveToTarget();
   }
@@ -34,18 +33,18 @@ export class RoleMoveAction extends WalkAction {
   }
 
   /** Goes along the edges that meet at the corner ahead: the first on which there is floor. */
-  private slide(step: number): void {
+  private slide(): void {
     const { pos } = this.entity.moveComponent;
     const corners = PathUtils.cornersAt(pos);
     if (!corners) {
-      this.returnToFloor(step);
+      this.returnToFloor();
       return;
     }
     const ahead = this.cornerAhead(corners);
     for (const corner of corners) {
       if (corner === ahead) continue;
       along.subVectors(ahead, corner).normalize();
-      this.target.copy(pos).addScaledVector(along, step);
+      this.target.copy(pos).addScaledVector(along, this.step);
       if (PathUtils.isJoined(pos, this.target)) return;
     }
     this.target.copy(pos);
@@ -66,11 +65,11 @@ export class RoleMoveAction extends WalkAction {
   }
 
   /** Whoever was dragged off the floor walks back to it. */
-  private returnToFloor(step: number): void {
+  private returnToFloor(): void {
     const { pos } = this.entity.moveComponent;
     const floor = PathUtils.nearestFloor(pos);
     along.subVectors(floor, pos).setY(0);
-    this.target.copy(pos).addScaledVector(along.normalize(), step);
+    this.target.copy(pos).addScaledVector(along.normalize(), this.step);
   }
 }
 

@@ -10,6 +10,7 @@ const pushedHeight = 0.1;
 export abstract class WalkAction extends BaseAction {
   /** Where this step leads. */
   protected readonly target = new Vector3();
+  protected step = 0;
 
   constructor(
     protected readonly battleData: BattleData,
@@ -18,15 +19,11 @@ export abstract class WalkAction extends BaseAction {
     super();
   }
 
-  /** How far it gets in this frame. */
-  protected stepOf(delta: number): number {
+  /** As far as it gets in this frame. */
+  protected stepAhead(delta: number): void {
     const { attributeComponent, moveComponent } = this.entity;
-    return delta * attributeComponent.moveSpeedValue * Math.max(moveComponent.skillRate, 0);
-  }
-
-  protected stepAhead(step: number): void {
-    const { pos, forward } = this.entity.moveComponent;
-    this.target.copy(pos).addScaledVector(forward, step);
+    this.step = delta * attributeComponent.moveSpeedValue * Math.max(moveComponent.skillRate, 0);
+    this.target.copy(moveComponent.pos).addScaledVector(moveComponent.forward, this.step);
   }
 
   /** Moves the step to the edge of whoever stands in the way. */
