@@ -11,30 +11,40 @@ const floors = [
   ['battle/view'],
   ['battle/mode'],
   ['ghost', 'lobby', 'hero', 'shop', 'guide', 'tools'],
+  ['start'],
 ];
 
-/** The battle's rules run without any picture. */
-const withoutRenderer = ['battle/rules'];
 const renderers = /^(three|pixi\.js)(\/(?!src\/math\/)|$)/;
 
 const isIn = (folder) => (file) => file.startsWith(`src/${folder}/`);
 const floorOf = (file) => floors.findIndex((folders) => folders.some((folder) => isIn(folder)(file)));
 
 /**
- * @param {Record<string, { imports: { path: string, external?: boolean }[] }>} files what each file imports
+ * @param {Record<string, { imports: { path: string, external?: boolean, kind?: string }[] }>} files what each imports
  * @returns {string[]} one line for each import that breaks a rule
  */
 export function findFaults(files) {
-  return Object.entries(files).flatMap(([file, { imports }]) =>
-    imports.flatMap(({ path, external }) => {
-      if (external)
-        return withoutRenderer.some((folder) => isIn(folder)(file)) && renderers.test(path)
-          ? [`${file} imports ${path}, which draws`]
-          : [];
-      const from = floorOf(file);
-      return from >= 0 && floorOf(path) > from ? [`${file} imports ${path}, which stands above it`] : [];
-    }),
+  const upwards = Object.entries(files).flatMap(([file, { imports }]) =>
+    imports
+      .filter(({ path, external }) => !external && floorOf(file) >= 0 && floorOf(path) > floorOf(file))
+      .map(({ path }) => `${file} imports ${path}, which stands above it`),
   );
+  return [...upwards, ...findWaysToRenderers(files)];
+}
+
+/** The battle's rules run without any picture, so nothing that they import may bring a renderer along. */
+function findWaysToRenderers(files) {
+  const rules = Object.keys(files).filter(isIn('battle/rules'));
+  const ways = new Map(rules.map((file) => [file, file]));
+  const faults = [];
+  // the map grows while it is walked
+  for (const [file, way] of ways)
+    for (const { path, external, kind } of files[file]?.imports ?? []) {
+      if (kind === 'dynamic-import') continue;
+      if (!external) ways.set(path, ways.get(path) ?? `${way} → ${path}`);
+      else if (renderers.test(path)) faults.push(`${way} → ${path}, which draws`);
+    }
+  return faults;
 }
 
 export async function readImports() {

@@ -13,3 +13,17 @@ test.each([
 ])('%s', (_, file, path, external, faults) => {
   expect(findFaults({ [file]: { imports: [{ path, external }] } })).toHaveLength(faults);
 });
+
+test('a renderer that the rules meet through a helper is found, with the way to it', () => {
+  const imports = (path: string, kind = 'import-statement', external = false) => ({ path, kind, external });
+  const rule = 'src/battle/rules/skill/a.ts';
+  const files = {
+    [rule]: { imports: [imports('src/app/b.ts')] },
+    'src/app/b.ts': {
+      imports: [imports('src/app/c.ts'), imports('src/engine/scene.ts', 'dynamic-import')],
+    },
+    'src/app/c.ts': { imports: [imports('src/app/b.ts'), imports('pixi.js', 'import-statement', true)] },
+    'src/engine/scene.ts': { imports: [imports('three', 'import-statement', true)] },
+  };
+  expect(findFaults(files)).toEqual([`${rule} → src/app/b.ts → src/app/c.ts → pixi.js, which draws`]);
+});
