@@ -17,6 +17,8 @@ export class DamageComponent extends LogicData {
   static readonly SHOW_DAMAGE =
     notice<[damage: readonly [value: number, type: DamageType, target: Target]]>('show-damage');
 
+  /** What is being applied, or was last: tells listeners which skill it was. */
+  current: DamageInfo | null = null;
   private damageInfos: DamageInfo[] = [];
   /** Lists that were emptied, for further use. */
   private readonly spare: DamageInfo[][] = [];
@@ -49,6 +51,7 @@ export class DamageComponent extends LogicData {
     const target = damage.target as Target;
     const { currentAttribute, attributeComponent } = target;
     if (currentAttribute.IsDead) return;
+    this.current = damage;
     if (battleData.isDoubleDamage && battleData.IsPlayer(source)) damage.value *= 2;
     const { value } = damage;
     currentAttribute.hp = Math.max(0, Math.min(currentAttribute.hp + value, attributeComponent.maxHpValue));

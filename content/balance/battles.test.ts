@@ -1,0 +1,34 @@
+import { beforeAll, expect, test } from 'vitest';
+import type { Contest } from '../../src/battle/rules/simulation/contest';
+import { simulate } from '../../src/battle/rules/simulation/simulate';
+import { loadGround } from '../../src/battle/view/world/map/walkable-ground';
+import { loadTables } from '../../src/data/fixtures';
+import { contestsFor } from './lineup';
+
+beforeAll(loadTables);
+
+const dans = [1, 5, 12, 24, 40, 54];
+
+function fightAll(contests: readonly Contest[]): string[] {
+  return contests.map((contest) => {
+    const { isEndless, hash } = simulate(contest);
+    expect(isEndless).toBe(false);
+    return hash;
+  });
+}
+
+test.each([
+  ['arena', 'Battle_1', 6],
+  ['boss', 'Battle_3', 1],
+] as const)(
+  'battles of the kind "%s" end, and end alike when they begin alike',
+  async (mode, scene, count) => {
+    await loadGround(scene);
+    const contests = dans.flatMap((dan, n) =>
+      contestsFor({ mode, dan, count, seed: 100 * n, hero: undefined }),
+    );
+    const hashes = fightAll(contests);
+    expect(fightAll(contests.slice(0, 2))).toEqual(hashes.slice(0, 2));
+    expect(new Set(hashes).size).toBe(hashes.length);
+  },
+);

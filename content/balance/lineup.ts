@@ -1,0 +1,50 @@
+/** Contests between equals: the player wears what somebody who plays on steadily has at his dan. */
+import { BattleType } from '../../src/battle/rules/entity/kinds';
+import type { Contest } from '../../src/battle/rules/simulation/contest';
+import { type PlayerName, players } from '../../src/battle/rules/simulation/players';
+import '../tables/battle';
+import { bossIds } from '../tables/battle/bosses';
+import { danOfBoss, heroIds } from '../tables/battle/roles';
+import { gearLevel, weaponLevel, weaponOf } from '../tables/battle/standing';
+import { gearOf } from '../tables/economy/gear';
+import { Item } from '../tables/economy/items';
+import { EquipType, WeaponType } from '../tables/economy/vocabulary';
+
+const gear = [EquipType.Shoe, EquipType.Ring, EquipType.Head, EquipType.Clothe, EquipType.Legs];
+/** Heroes of the three careers come in turn. */
+const weapons = [WeaponType.Sword, WeaponType.Bow, WeaponType.Wand];
+
+export interface Wishes {
+  mode: 'arena' | 'boss';
+  dan: number;
+  hero?: number | undefined;
+  count: number;
+  seed: number;
+}
+
+export function wornBy(hero: number, dan: number): number[] {
+  const found = gearOf(gearLevel(dan));
+  const pieces = gear.map((type) => found.find((id) => Item.get(id)!.EquipType === type)!);
+  return [weaponOf(weapons[(hero - 101) % 3]!, weaponLevel(dan)), ...pieces];
+}
+
+const inTurn = <Value>(values: readonly Value[], n: number): Value => values[n % values.length]!;
+
+/** Each stand-in fights the same battles. */
+export function contestsFor({ mode, dan, hero, count, seed }: Wishes): Contest[] {
+  const names = Object.keys(players) as PlayerName[];
+  const nearest = bossIds.findLastIndex((_, n) => danOfBoss(n) <= Math.max(dan, danOfBoss(0)));
+  return Array.from({ length: count }, (_, n) => {
+    const round = Math.floor(n / names.length);
+    const played = hero ?? inTurn(heroIds, round);
+    return {
+      type: mode === 'boss' ? BattleType.Boss : BattleType.PvP,
+      dan,
+      hero: played,
+      worn: wornBy(played, dan),
+      player: inTurn(names, n),
+      seed: seed + round,
+      boss: mode === 'boss' ? bossIds[nearest]! : 0,
+    };
+  });
+}

@@ -1,0 +1,74 @@
+import { beforeAll, describe, expect, test } from 'vitest';
+import { loadTables } from '../../../data/fixtures';
+import type { BattleEntity } from '../entity/battle-entity';
+import { BattleData } from './battle-data';
+import { BattleLoop } from './battle-loop';
+import { fightWith, kill } from './fixtures';
+import { GameState } from './game-state';
+
+beforeAll(loadTables);
+
+/** An arena in which this many enemies are left; they have killed each other. */
+function arenaWith(enemiesLeft: number) {
+  const { battleData, fighters } = fightWith();
+  const [player, last, ...others] = fighters as [BattleEntity, BattleEntity, ...BattleEntity[]];
+  const offers: unknown[] = [];
+  battleData.regist(BattleData.SHOW_REVIVE, offers, (killer) => offers.push(killer));
+  for (const other of others.slice(enemiesLeft - 1)) kill(last, other);
+  const places = () => battleData.rankArray.slice(0, 3).map(({ currentAttribute }) => currentAttribute.Rank);
+  return { battleData, player, last, others, offers, places };
+}
+
+/** Seconds until the results. */
+function secondsToResults(battleData: BattleData): number {
+  const loop = new BattleLoop(battleData);
+  let frames = 0;
+  for (; battleData.isNotThisState(GameState.Settlement) && frames < 1000; frames++) loop.step();
+  return Math.round(frames / 6) / 10;
+}
+
+describe('an arena', () => {
+  test('is won by whoever beats the last enemy; he celebrates for six seconds', () => {
+    const { battleData, player, last, places } = arenaWith(1);
+    kill(player, last);
+    expect(battleData.IsWin()).toBe(true);
+    expect(places()).toEqual([1, 2, 3]);
+    expect(battleData.state).toBe(GameState.GameOver);
+    expect(secondsToResults(battleData)).toBe(6);
+  });
+
+  test('is lost to the last enemy, who celebrates for two', () => {
+    const { battleData, player, last, places, offers } = arenaWith(1);
+    kill(last, player);
+    expect([battleData.Ranking, battleData.rankArray[0], offers]).toEqual([2, last, []]);
+    expect(places()).toEqual([1, 2, 3]);
+    expect(secondsToResults(battleData)).toBe(2);
+  });
+
+  test('goes on without the player, who is offered to come back', () => {
+    const { battleData, player, last, others, offers } = arenaWith(3);
+    kill(last, player);
+    expect([battleData.Ranking, battleData.state, offers]).toEqual([4, GameState.Fight, [last.nick]]);
+    kill(last, others[0]!);
+    expect(battleData.state).toBe(GameState.Fight);
+    kill(last, others[1]!);
+    expect([battleData.state, battleData.rankArray[0]]).toEqual([GameState.GameOver, last]);
+  });
+
+  test('gives a player who declines the place that he was told', () => {
+    const { battleData, player, last, others } = arenaWith(4);
+    kill(last, player);
+    kill(last, others[0]!);
+    battleData.CalcRank();
+    expect(player.currentAttribute.Rank).toBe(battleData.Ranking);
+  });
+});
+
+test('what was taken comes back after twenty seconds', () => {
+  const { battleData, player } = arenaWith(9);
+  const [spawn] = battleData.entityComponent.props;
+  const loop = new BattleLoop(battleData);
+  player.moveComponent.pos = { x: 21.22, y: 0, z: 12.25 };
+  loop.step();
+  expect(spawn!.Timer).toBe(20);
+});

@@ -1,0 +1,102 @@
+import { beforeAll, describe, expect, test } from 'vitest';
+import { loadTables } from '../../../data/fixtures';
+import { DamageType } from '../skill/damage-info';
+import { DamageComponent } from './damage-component';
+import { fightWith, hit, kill } from './fixtures';
+import { GameState } from './game-state';
+
+beforeAll(loadTables);
+
+describe('hits', () => {
+  /** Health of the first enemies after hits by the player, and the numbers that were shown. */
+  function play(hits: [enemy: number, value: number, type?: DamageType][], state = GameState.Fight) {
+    const { battleData, fighters } = fightWith();
+    const [player, ...enemies] = fighters;
+    const shown: number[] = [];
+    battleData.damageComponent.regist(DamageComponent.SHOW_DAMAGE, shown, ([value]) => shown.push(value));
+    for (const enemy of enemies) enemy.currentAttribute.hp = 100;
+    battleData.state = state;
+    for (const [enemy, value, type] of hits) hit(player!, enemies[enemy]!, value, type);
+    battleData.damageComponent.ShowDamage();
+    return { health: enemies.slice(0, 2).map(({ currentAttribute }) => currentAttribute.hp), shown };
+  }
+
+  test.each([
+    [
+      'of one kind show as one number',
+      [
+        [0, -30],
+        [0, -20],
+      ],
+      [50, 100],
+      [-50],
+    ],
+    [
+      'on two people stay apart',
+      [
+        [0, -30],
+        [1, -20],
+      ],
+      [70, 80],
+      [-30, -20],
+    ],
+    [
+      'of two kinds show one by one',
+      [
+        [0, -30],
+        [0, -20, DamageType.CRITICAL],
+      ],
+      [50, 100],
+      [-30, -20],
+    ],
+    ['below one show nothing', [[0, -0.5]], [99.5, 100], []],
+    ['that are dodged show a nothing', [[0, 0, DamageType.Dodge]], [100, 100], [0]],
+  ] as [string, [number, number, DamageType?][], number[], number[]][])('%s', (_, hits, health, shown) => {
+    expect(play(hits)).toEqual({ health, shown });
+  });
+
+  test('wait until the fight goes on', () => {
+    expect(play([[0, -30]], GameState.Revive)).toEqual({ health: [100, 100], shown: [] });
+  });
+
+  test('nobody is healed beyond his health', () => {
+    const { battleData, fighters } = fightWith();
+    const [player] = fighters;
+    const { hp } = player!.currentAttribute;
+    hit(player!, player!, 1000, DamageType.CURE);
+    battleData.damageComponent.ShowDamage();
+    expect(player!.currentAttribute.hp).toBe(hp);
+  });
+});
+
+test('the first deadly blow leaves the player a few hit points, the next one nothing', () => {
+  const { battleData, fighters } = fightWith();
+  const [player, enemy] = fighters;
+  const health = () => player!.currentAttribute.hp;
+  hit(enemy!, player!, -1_000_000);
+  battleData.damageComponent.ShowDamage();
+  expect(health()).toBeGreaterThanOrEqual(1);
+  expect(health()).toBeLessThanOrEqual(5);
+  kill(enemy!, player!);
+  expect(health()).toBe(0);
+});
+
+test('a kill brings experience, everything that was collected, and a line for all to read', () => {
+  const { battleData, fighters } = fightWith();
+  const [player, enemy] = fighters;
+  const [treasure] = player!.equipComponent.equipInfos;
+  enemy!.drops.push(treasure!);
+  kill(player!, enemy!);
+  expect(player!.drops).toEqual([treasure]);
+  expect(enemy!.drops).toEqual([]);
+  const { killCount, level, exp } = player!.currentAttribute;
+  expect({ killCount, level, exp }).toEqual({ killCount: 1, level: 2, exp: 0 });
+  expect(battleData.messageComponent.showText).toHaveLength(1);
+  expect(battleData.mapInfo.enemyCount).toBe(8);
+});
+
+test('somebody who dies by his own hand has beaten nobody', () => {
+  const { fighters } = fightWith();
+  kill(fighters[1]!, fighters[1]!);
+  expect(fighters[1]!.currentAttribute.killCount).toBe(0);
+});

@@ -1,0 +1,85 @@
+import { Vector3 } from '../../../../engine/core/maths';
+import type { BattleEntity } from '../../entity/battle-entity';
+import { SlotType } from '../../entity/components/weapon-slot';
+import { PathUtils } from '../../entity/path-utils';
+import type { Target } from '../../entity/registry/distances';
+import { castSlotSkill } from '../../match/cast-slot-skill';
+
+/** Frames after which the way to a place is looked up again. */
+const wayFrames = 20;
+/** How near a corner of the way counts as reached. */
+const nearEnough = 0.5;
+
+const way = new Vector3();
+
+/** What a player's thumbs can do: steer, and press the buttons of his slots. */
+export class Thumbs {
+  private path: { x: number; z: number }[] = [];
+  private pathAge = wayFrames;
+
+  constructor(readonly player: BattleEntity) {}
+
+  get pos(): Vector3 {
+    return this.player.moveComponent.pos;
+  }
+
+  stand(): void {
+    this.steer(0, 0);
+  }
+
+  /** Goes around what stands in the way. */
+  walkTo(place: Vector3): void {
+    this.pathAge += 1;
+    if (this.pathAge >= wayFrames || this.path.length === 0) {
+      this.path = [...(PathUtils.findPath(this.pos, place) ?? [place])];
+      this.pathAge = 0;
+    }
+    const { path, pos } = this;
+    while (path.length > 1 && Math.hypot(path[0]!.x - pos.x, path[0]!.z - pos.z) < nearEnough) path.shift();
+    this.steer(path[0]!.x - pos.x, path[0]!.z - pos.z);
+  }
+
+  /** Straight on, as if the thumb pointed there. */
+  steer(x: number, z: number): void {
+    const { moveComponent, statusComponent } = this.player;
+    const length = Math.hypot(x, z);
+    const isWalking = length > 0 && statusComponent.isCanMove;
+    if (isWalking) moveComponent.rotateDirection = way.set(x / length, 0, z / length);
+    statusComponent.isMove = isWalking ? 1 : 0;
+    statusComponent.commit();
+  }
+
+  /** Uses whatever is ready and reaches the target, skills before the attack. */
+  castAt(target: Target): void {
+    const { slot } = this.player.weaponComponent;
+    const distance = this.distanceTo(target);
+    for (const type of [
+      SlotType.Skill_3,
+      SlotType.Skill_2,
+      SlotType.Skill_1,
+      SlotType.Assist,
+      SlotType.Attack,
+    ]) {
+      const { skillInfo } = slot[type]!;
+      if (skillInfo && distance <= Math.max(skillInfo.skillConfig.IndicateRange, 1))
+        castSlotSkill(this.player, slot[type]!);
+    }
+  }
+
+  /** From edge to edge of the other one. */
+  distanceTo({ moveComponent }: Target): number {
+    return Math.hypot(moveComponent.pos.x - this.pos.x, moveComponent.pos.z - this.pos.z) - moveComponent.r;
+  }
+
+  /** The nearest one that fits. */
+  nearest<Kind extends Target>(targets: readonly Kind[], fits: (target: Kind) => boolean): Kind | null {
+    let nearest: Kind | null = null;
+    let shortest = Number.POSITIVE_INFINITY;
+    for (const target of targets) {
+      if (target.currentAttribute.IsDead || !fits(target)) continue;
+      const distance = this.distanceTo(target);
+      if (distance < shortest) [nearest, shortest] = [target, distance];
+    }
+    return nearest;
+  }
+}
