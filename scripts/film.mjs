@@ -1,0 +1,58 @@
+// Plays a battle and writes its pictures, 10 a second, and one sheet of them:
+// `npm run film -- --mode arena --seed 7 --from 20 --seconds 5 --size 360x640`.
+import { mkdirSync, rmSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+import { parseArgs } from 'node:util';
+import { giveUp, installPackages } from './prepare.mjs';
+import { openToolPage } from './tool-page.mjs';
+
+await installPackages();
+const { default: sharp } = await import('sharp');
+const { values } = parseArgs({
+  options: {
+    mode: { type: 'string', default: 'arena' },
+    seed: { type: 'string', default: '1' },
+    from: { type: 'string', default: '0' },
+    seconds: { type: 'string', default: '5' },
+    size: { type: 'string', default: '360x640' },
+    query: { type: 'string', default: '' },
+    out: { type: 'string', default: '.cache/film' },
+  },
+});
+const [width, height] = values.size.split('x').map(Number);
+const count = Math.round(Number(values.seconds) * 10);
+if (!(width && height && count > 0)) giveUp('Say for how long and how large: --seconds 5 --size 360x640');
+const columns = 10;
+
+const folder = resolve(values.out);
+rmSync(folder, { recursive: true, force: true });
+mkdirSync(folder, { recursive: true });
+const query = new URLSearchParams(values.query);
+for (const key of ['mode', 'seed']) query.set(key, values[key]);
+const { page, faults, close } = await openToolPage(`film.html?step&${query}`, { width, height });
+await page.evaluate((seconds) => film.pass(seconds), Number(values.from));
+const cells = [];
+for (let i = 0; i < count; i++) {
+  await page.evaluate(() => film.pass(0.1));
+  const picture = await page.screenshot({ path: join(folder, `${String(i).padStart(3, '0')}.png`) });
+  const input = await sharp(picture)
+    .resize(Math.round(width / 2))
+    .toBuffer();
+  const [left, top] = [
+    (i % columns) * Math.round(width / 2),
+    Math.floor(i / columns) * Math.round(height / 2),
+  ];
+  cells.push({ input, left, top });
+}
+await close();
+const sheet = {
+  width: Math.round(width / 2) * Math.min(count, columns),
+  height: Math.round(height / 2) * Math.ceil(count / columns),
+};
+await sharp({ create: { ...sheet, channels: 3, background: 'black' } })
+  .composite(cells)
+  .png()
+  .toFile(join(folder, 'sheet.png'));
+console.log(join(folder, 'sheet.png'));
+if (faults.length > 0) giveUp(faults.join('\n'));
+process.exit();
