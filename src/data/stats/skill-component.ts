@@ -28,8 +28,10 @@ export class SkillComponent extends LogicData {
     this.roleConfig = role;
   }
 
+  // both are asked in every frame of a battle, so they make no functions
   GetSkillByConfigId(id: string): SkillInfo | null {
-    return this.skills.find((skill) => skill.skillConfig.ID === id) ?? null;
+    for (const skill of this.skills) if (skill.skillConfig.ID === id) return skill;
+    return null;
   }
 
   hasSkill(id: string): boolean {
@@ -37,7 +39,8 @@ export class SkillComponent extends LogicData {
   }
 
   getSkillByIndex(index: number): SkillInfo | null {
-    return this.skills.find((skill) => skill.skillConfig.Index === index) ?? null;
+    for (const skill of this.skills) if (skill.skillConfig.Index === index) return skill;
+    return null;
   }
 
   GetSkillByCastType(type: CastType): SkillInfo[] {

@@ -12,6 +12,14 @@ export interface Polygon {
   group: number;
 }
 
+/** An edge with nothing beyond it, from a corner on. */
+interface RimEdge {
+  polygon: Polygon;
+  a: Point;
+  wayX: number;
+  wayZ: number;
+}
+
 /** In metres. Who slides along the rim may be off it by so much. */
 const rimWidth = 0.001;
 const tileSize = 2;
@@ -24,12 +32,14 @@ export class Zone {
   readonly polygons: Polygon[];
   /** Polygons by the tiles that they reach into. */
   private readonly tiles = new Map<number, Polygon[]>();
+  private readonly rim: readonly RimEdge[];
 
   constructor(mesh: MeshFile) {
     this.polygons = readPolygons(mesh);
     joinNeighbours(this.polygons);
     markGroups(this.polygons);
     for (const polygon of this.polygons) this.spread(polygon);
+    this.rim = this.polygons.flatMap(rimOf);
   }
 
   /** The polygon under or above a point, the one of the wanted group if several meet there. */
@@ -45,8 +55,13 @@ export class Zone {
     if (holding) return holding;
     let best: Polygon | null = null;
     let shortest = Number.POSITIVE_INFINITY;
-    for (const polygon of this.polygons) {
-      const distance = distanceToRim(polygon, point);
+    for (let i = 0; i < this.rim.length; i++) {
+      const { polygon, a, wayX, wayZ } = this.rim[i]!;
+      const fromX = point.x - a.x;
+      const fromZ = point.z - a.z;
+      const part = (fromX * wayX + fromZ * wayZ) / (wayX * wayX + wayZ * wayZ);
+      const near = Math.min(Math.max(part, 0), 1);
+      const distance = (fromX - wayX * near) ** 2 + (fromZ - wayZ * near) ** 2;
       if (distance >= shortest) continue;
       shortest = distance;
       best = polygon;
@@ -155,15 +170,10 @@ function isInside(a: Point, b: Point, x: number, z: number, side: number): boole
   return distance >= 0 || distance * distance <= rimWidth * rimWidth * ((b.x - a.x) ** 2 + (b.z - a.z) ** 2);
 }
 
-function distanceToRim({ corners }: Polygon, { x, z }: Point): number {
-  const [a, b, c] = corners;
-  return Math.min(distanceToEdge(a, b, x, z), distanceToEdge(b, c, x, z), distanceToEdge(c, a, x, z));
-}
-
-function distanceToEdge(a: Point, b: Point, x: number, z: number): number {
-  const wayX = b.x - a.x;
-  const wayZ = b.z - a.z;
-  const part = ((x - a.x) * wayX + (z - a.z) * wayZ) / (wayX * wayX + wayZ * wayZ);
-  const near = Math.min(Math.max(part, 0), 1);
-  return Math.hypot(a.x + wayX * near - x, a.z + wayZ * near - z);
+function rimOf(polygon: Polygon): RimEdge[] {
+  const { corners, neighbours } = polygon;
+  return corners.flatMap((a, edge) => {
+    const b = corners[(edge + 1) % 3]!;
+    return neighbours[edge]! < 0 ? [{ polygon, a, wayX: b.x - a.x, wayZ: b.z - a.z }] : [];
+  });
 }

@@ -48,10 +48,18 @@ export const CON_Skill_IsUsing = skillCondition(
     player.skillComponent.getSkillByIndex(index)?.skillConfig.ID === currentSkill,
 );
 
+/** Ready names: to put one together in every frame takes longer than all else here. */
+const searchRange = {
+  1: 'SkillSearchRange_1',
+  2: 'SkillSearchRange_2',
+  3: 'SkillSearchRange_3',
+  4: 'SkillSearchRange_4',
+} as const;
+
 /** Exactly at the edge is near enough for a skill, but not for a normal attack. */
 export const CON_EnemyNearBy_Skill = skillCondition('CON_EnemyNearBy_Skill', (data, index) => {
   const distance = distanceToNearest(data);
-  const reach = data.player.aIConfig![`SkillSearchRange_${index}`] ** 2;
+  const reach = data.player.aIConfig![searchRange[index]] ** 2;
   return index === 1 ? distance < reach : distance <= reach;
 });
 

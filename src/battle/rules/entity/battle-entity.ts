@@ -41,10 +41,6 @@ import { RoleMotionAction } from './walking/role-motion-action';
 import { RoleMoveAction } from './walking/role-move-action';
 import { RoleRotateAction } from './walking/role-rotate-action';
 
-/** From somebody's edge, and above the ground. */
-const muzzleDistance = 0.2;
-const muzzleHeight = 1;
-
 /** The tree by which a computer player decides, and what it remembers. */
 interface BehaviorTree<Data> {
   Evaluate(data: Data): boolean;
@@ -216,7 +212,6 @@ export class BattleEntity extends TransformEntity {
     if (this.isPause || this.statusComponent.prepareState) return;
     this.rotateAction.frameUpdate();
     this.moveAction.frameUpdate(delta);
-    this.holdWeapon();
     this.motionAction.frameUpdate();
     this.buffComponent.frameUpdate(delta);
     this.weaponComponent.frameUpdate(delta);
@@ -227,14 +222,6 @@ export class BattleEntity extends TransformEntity {
     workingData.updateTime(delta);
     if (behaviorTree.Evaluate(workingData)) behaviorTree.Update(workingData);
     else behaviorTree.Transition(workingData);
-  }
-
-  /** Shots leave from here, whatever the model's hands do. */
-  private holdWeapon(): void {
-    const { pos, forward, r } = this.moveComponent;
-    const { leftGunPos } = this.modelComponent;
-    leftGunPos.copy(pos).addScaledVector(forward, r + muzzleDistance);
-    leftGunPos.y += muzzleHeight;
   }
 
   /** Cancels all that it does. */
