@@ -41,5 +41,5 @@ export abstract class Script2DMediator<System extends AnySystem = AnySystem>
     addNodeScript(node, this);
   }
 
-  abstract lateUpdate(): void;
+  abstract lateUpdate(ms: number): void;
 }

@@ -28,12 +28,12 @@ export function BtnLayOut(
   }
 }
 
-/** Covers a skill button with a grey picture that its mask uncovers clockwise from the top, as the cool-down runs out. */
-export function drawCd(graySprite: UINode, mask: Circle, cd: number, max: number): void {
-  graySprite.visible = cd > Time.TimeDelta;
-  if (!graySprite.visible) return;
-  const { width, height } = graySprite;
-  mask.pie(width / 2, height / 2, width / 2, -90 + 360 * (1 - cd / max), 270, '#ffffff');
+/** Shows what is left of a cool-down as a pie over its button, which shrinks clockwise from the top. */
+export function drawCd(cover: UINode, pie: Circle, cd: number, max: number): void {
+  cover.visible = cd > Time.TimeDelta;
+  if (!cover.visible) return;
+  const { width, height } = cover;
+  pie.pie(width / 2, height / 2, width / 2, -90 + 360 * (1 - cd / max), 270);
 }
 
 /** Where a coin or diamond flies from an image to its counter: x and y of both on the stage. */

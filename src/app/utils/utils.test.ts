@@ -145,8 +145,8 @@ test('a label and an icon stand side by side in the middle', () => {
 });
 
 test.each([
-  ['is whole at first', 10, [[50, 50, 50, -90, 270, '#ffffff']]],
-  ['has lost its right half after half the time', 5, [[50, 50, 50, 90, 270, '#ffffff']]],
+  ['is whole at first', 10, [[50, 50, 50, -90, 270]]],
+  ['has lost its right half after half the time', 5, [[50, 50, 50, 90, 270]]],
   ['is gone a frame before the end', 0.016, []],
 ])('the grey over a skill button %s', (_, cd, pies) => {
   host.step(20);

@@ -6,6 +6,8 @@ export class Clock {
   delta = 0;
   /** Number of the current frame; 0 before the first. */
   frame = 0;
+  /** Number of the current picture: there are more or fewer of them than frames. */
+  picture = 0;
 
   advance(ms: number): void {
     this.now += ms;
@@ -15,5 +17,6 @@ export class Clock {
 
   showPicture(ms: number): void {
     this.delta = ms;
+    this.picture += 1;
   }
 }

@@ -58,8 +58,13 @@ export class SceneCamera extends Camera {
    * Where a point of the world lies in a picture of this size, y downwards. A point behind the camera lies far outside,
    * on the side where one would have to turn to see it.
    */
-  project(point: Vector3, width: number, height: number, into = new Vector3()): Vector3 {
+  project(point: Point, width: number, height: number, into = new Vector3()): Vector3 {
     this.prepare(width, height);
+    return this.projectNow(point, width, height, into);
+  }
+
+  /** The same for many points in a row: the camera must have been prepared for this picture. */
+  projectNow(point: Point, width: number, height: number, into: Vector3): Vector3 {
     into.copy(point).applyMatrix4(this.matrixWorldInverse);
     if (this.orthographicSize === null) into.z = Math.min(into.z, -this.near);
     into.applyMatrix4(this.projectionMatrix);

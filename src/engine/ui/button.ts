@@ -14,6 +14,8 @@ const longestStep = 16;
 export class Button extends ImageNode {
   /** What a click does. There is only one; a new one takes the old one's place. */
   clickHandler: (() => void) | null = null;
+  /** Acts when the finger comes down, not when it is lifted: for buttons that must be fast. */
+  answersDown = false;
   private caption: Label | undefined;
   private stretch = 1;
   private speed = 0;
@@ -26,12 +28,19 @@ export class Button extends ImageNode {
     frame.addChild(face);
     super(face, frame);
     this.touch = 'on';
-    this.on('down', this, () => this.press(squeezed));
+    this.on('down', this, () => {
+      this.press(squeezed);
+      if (this.answersDown) this.act();
+    });
     this.on('up', this, () => this.press(1));
     this.on('out', this, () => this.press(1));
     this.on('click', this, () => {
-      if (!this.isOff) this.clickHandler?.();
+      if (!this.answersDown) this.act();
     });
+  }
+
+  private act(): void {
+    if (!this.isOff) this.clickHandler?.();
   }
 
   protected override get body(): Container {

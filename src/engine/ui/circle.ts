@@ -2,11 +2,15 @@ import { rgb } from './image';
 import { UINode } from './node';
 import { PictureView, type Triangles } from './picture-view';
 
-const stepsPerTurn = 64;
+/** Triangles of every pie, however narrow: so it can change in each frame without being built anew. */
+const steps = 64;
+const indices = Array.from({ length: steps }, (_, i) => [0, i + 1, i + 2]).flat();
+const nothing: Triangles = { points: [], indices: [] };
 
 /** Drawn discs and pies. As the mask of a picture they cut it to their shape. */
 export class Circle extends UINode {
   private readonly view: PictureView;
+  private readonly shape: Triangles = { points: new Array<number>((steps + 2) * 2).fill(0), indices };
   private disc = 0;
   private tint = '';
 
@@ -36,13 +40,22 @@ export class Circle extends UINode {
   }
 
   clear(): void {
-    this.view.drawTriangles({ points: [], indices: [] });
+    this.view.drawTriangles(nothing);
   }
 
   /** Draws a filled part of a disc, instead of what was drawn. Degrees grow clockwise from three o'clock. */
   pie(x: number, y: number, radius: number, from: number, to: number, color?: string): void {
     if (color) this.color = color;
-    this.view.drawTriangles(fan(x, y, radius, from, to));
+    const { points } = this.shape;
+    const turn = Math.max(0, Math.min(360, to - from));
+    points[0] = x;
+    points[1] = y;
+    for (let i = 0; i <= steps; i++) {
+      const angle = ((from + (turn * i) / steps) * Math.PI) / 180;
+      points[i * 2 + 2] = x + Math.cos(angle) * radius;
+      points[i * 2 + 3] = y + Math.sin(angle) * radius;
+    }
+    this.view.drawTriangles(this.shape);
   }
 
   protected override get isBox(): boolean {
@@ -52,17 +65,4 @@ export class Circle extends UINode {
   protected override draw(gray: boolean): void {
     this.view.gray = gray;
   }
-}
-
-function fan(x: number, y: number, radius: number, from: number, to: number): Triangles {
-  const turn = Math.max(0, Math.min(360, to - from));
-  const steps = Math.ceil((turn / 360) * stepsPerTurn);
-  const points = [x, y];
-  const indices: number[] = [];
-  for (let i = 0; i <= steps; i++) {
-    const angle = ((from + (turn * i) / (steps || 1)) * Math.PI) / 180;
-    points.push(x + Math.cos(angle) * radius, y + Math.sin(angle) * radius);
-    if (i > 0) indices.push(0, i, i + 1);
-  }
-  return { points, indices };
 }
