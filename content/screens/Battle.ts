@@ -41,29 +41,38 @@ interface SkillPlace {
   frame: string;
 }
 
-/** The attack lies under the thumb, the other skills around it. */
-const attack = { x: 296, y: 318, size: 152, frame: 'frame_0' };
-const orbit = [-7, 30, 67, 104].map((degrees, i): SkillPlace => {
-  const angle = (degrees * Math.PI) / 180;
-  return {
-    x: Math.round(attack.x - Math.cos(angle) * 196),
-    y: Math.round(attack.y - Math.sin(angle) * 196),
-    size: 104,
-    frame: `frame${i + 1}`,
-  };
-});
+/** Where a skill's middle is, counted from the lower right corner of the screen. */
+interface SkillPlace {
+  x: number;
+  y: number;
+  size: number;
+  frame: string;
+}
 
-const skillSlot = ({ x, y, size, frame }: SkillPlace, index: number): NodeDesc[] => {
+const size = 112;
+/** The attack lies under the thumb, the other skills around it. Below each is room for its name. */
+const places: SkillPlace[] = [
+  { x: 124, y: 116, size: 156, frame: 'frame_0' },
+  { x: 322, y: 92, size, frame: 'frame1' },
+  { x: 318, y: 256, size, frame: 'frame2' },
+  { x: 192, y: 342, size, frame: 'frame3' },
+  { x: 64, y: 342, size, frame: 'frame4' },
+];
+const group = { width: 390, height: 410 };
+
+const skillSlot = (place: SkillPlace, index: number): NodeDesc[] => {
+  const { size, frame } = place;
+  const x = group.width - place.x;
+  const y = group.height - place.y;
   const rim = size * 0.07;
   return [
     pictureButton(
       'Texture/SkillIcon/1.png',
       { var: `SkillBtn_${index}`, x: x - size / 2, y: y - size / 2, width: size, height: size },
-      // What is left of the cool-down is drawn as a pie into the mask.
-      image(
-        'Battle/rest.png',
+      // What is left of the cool-down.
+      box(
         { var: `mask_${index}`, ...whole, touch: 'off', visible: false },
-        { kind: 'circle', var: `maskSprite_${index}`, radius: size / 2, mask: true },
+        { kind: 'circle', var: `maskSprite_${index}`, radius: size / 2, color: '#140a2b', alpha: 0.66 },
       ),
       image(`Battle/${index ? 'frame' : 'frame_main'}.png`, {
         var: frame,
@@ -75,9 +84,9 @@ const skillSlot = ({ x, y, size, frame }: SkillPlace, index: number): NodeDesc[]
     ),
     label('', {
       var: `skill${index}_name`,
-      x: x - 65,
-      y: y + size / 2 - 8,
-      width: 130,
+      x: x - 62,
+      y: y + size / 2,
+      width: 124,
       height: 28,
       size: 22,
       touch: 'off',
@@ -86,8 +95,8 @@ const skillSlot = ({ x, y, size, frame }: SkillPlace, index: number): NodeDesc[]
 };
 
 const skills = box(
-  { var: 'Joy_skill', right: 0, bottom: 0, width: 420, height: 430, touch: 'through' },
-  ...[attack, ...orbit].flatMap(skillSlot),
+  { var: 'Joy_skill', right: 0, bottom: 0, ...group, touch: 'through' },
+  ...places.flatMap(skillSlot),
 );
 
 const level = box(
@@ -213,14 +222,14 @@ const choice = box(
 );
 
 /** A bar whose fill is cut off by the width of its mask. */
-const hitPoints = (width: number, props: Props): NodeDesc =>
+const hitPoints = (width: number, height: number, props: Props): NodeDesc =>
   image(
     'Battle/xuetiaodi.png',
-    { width: width + 10, height: 24, ...props },
+    { width: width + 10, height: height + 10, ...props },
     box(
-      { x: 5, y: 5, width, height: 14 },
-      image('Texture/white.png', { var: 'HpMask', mask: true, width, height: 14 }),
-      image('Battle/UI_hpBar2.png', { var: 'hp', width, height: 14 }),
+      { x: 5, y: 5, width, height },
+      image('Texture/white.png', { var: 'HpMask', mask: true, width, height }),
+      image('Battle/UI_hpBar2.png', { var: 'hp', width, height }),
     ),
   );
 
@@ -240,47 +249,42 @@ export default scenes('Battle', {
     box({ var: 'drogonBox', centerX: 0, centerY: -120, width: 0, height: 0, touch: 'off' }),
   ),
 
+  // Its middle is where the game puts the view's lower edge.
   ArrowItem: part(
     { width: 100, height: 100, touch: 'off' },
-    image('Battle/BOSSzhishi.png', {
-      var: 'Icon',
-      ...middle,
-      x: 50,
-      y: 50,
-      width: 60,
-      height: 60,
-    }),
+    image('Battle/BOSSzhishi.png', { var: 'Icon', ...middle, x: 50, y: 100, width: 56, height: 56 }),
     // Turns about the icon's middle.
     image('Battle/Lvsezhizhen.png', {
       var: 'Arrow',
-      anchorX: 1.62,
+      anchorX: 1.5,
       anchorY: 0.5,
       x: 50,
-      y: 50,
-      width: 42,
-      height: 42,
+      y: 100,
+      width: 34,
+      height: 34,
     }),
   ),
 
+  // The game puts its lower edge at a fighter's chest; the bar stands over the head.
   HeroHp: part(
-    { width: 210, height: 56, touch: 'off' },
-    image('Battle/image_mvp.png', { var: 'mvp', x: 81, y: -40, width: 48, height: 48, visible: false }),
-    label('', { var: 'HeroName', x: 0, y: 0, width: 210, height: 30, size: 22 }),
-    hitPoints(126, { x: 50, y: 30 }),
-    label('', { var: 'Hp', x: 52, y: 28, width: 132, height: 26, size: 20 }),
+    { width: 230, height: 178, touch: 'off' },
+    image('Battle/image_mvp.png', { var: 'mvp', x: 91, y: -42, width: 48, height: 48, visible: false }),
+    label('', { var: 'HeroName', x: 0, y: 0, width: 230, height: 30, size: 22 }),
+    hitPoints(148, 22, { x: 36, y: 30 }),
+    label('', { var: 'Hp', x: 43, y: 30, width: 144, height: 31, size: 21 }),
     label('', {
       var: 'Level',
-      x: -12,
-      y: 27,
-      width: 62,
-      height: 28,
+      x: -34,
+      y: 30,
+      width: 68,
+      height: 31,
       size: 21,
       color: paint.gold,
       align: 'right',
     }),
   ),
 
-  BoxHp: part({ width: 110, height: 24, touch: 'off' }, hitPoints(100, {})),
+  BoxHp: part({ width: 110, height: 24, touch: 'off' }, hitPoints(100, 12, { height: 22 })),
 
   DropItemName: part(
     { width: 300, height: 40, touch: 'off' },

@@ -18,7 +18,7 @@ export default samples({
     }
     view.SkillBtn_3.gray = true;
     view.mask_1.visible = true;
-    view.maskSprite_1.pie(52, 52, 52, -90 + 360 * 0.35, 270, '#ffffff');
+    view.maskSprite_1.pie(56, 56, 56, -90 + 360 * 0.35, 270);
     const lines = [
       ['南瓜小子', '幽灵女巫'],
       ['WitchOfTheNorth', 'PumpkinBoy'],

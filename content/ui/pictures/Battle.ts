@@ -117,9 +117,9 @@ export default pictures((files) => {
   const ghost = drawnIcons(files, 'role', 50).GhostMini;
   const boss = drawnIcons(files, 'role', 54).Boss_2;
   return {
-    xuetiaodi: barBack(24),
-    UI_hpBar1: barFill('green', 14),
-    UI_hpBar2: barFill('red', 14),
+    xuetiaodi: barBack(32),
+    UI_hpBar1: barFill('green', 22),
+    UI_hpBar2: barFill('red', 22),
     image_mvp: icon('crown', 56),
     image_zuocerenwu: task(true),
     image_zuocerenwu1: task(false),
@@ -141,8 +141,6 @@ export default pictures((files) => {
     message: veil(1),
     line: shadedLine(),
     band: veil(0.5),
-    /** Under a skill while it rests. */
-    rest: layers(120, 120, circle(60, 60, 59, '#140a2b', 'opacity=".62"')),
     frame: rim(['#ffffff', '#b9a8ee']),
     frame_main: rim(['#fff3a8', '#ff9d1f']),
     help: layers(
