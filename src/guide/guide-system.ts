@@ -1,5 +1,8 @@
 /** Leads a new player through the first battles and the lobby. */
 export class GuideSystem {
+  /** A step lies over the screen. */
+  readonly isShow: boolean = false;
+
   /** Shows the current step of the tutorial. */
   guideRun(): void {}
 

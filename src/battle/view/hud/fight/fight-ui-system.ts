@@ -1,6 +1,15 @@
 import { BaseSystem } from '../../../../app/base-system';
 import type { ViewOf } from '../../../../engine/ui';
+import { BattleType } from '../../../rules/entity/kinds';
 import type { BattleData } from '../../../rules/match/battle-data';
+import { SkillChooseMediator } from '../choice/skill-choose-mediator';
+import { JoystickMediator } from '../controls/joystick-mediator';
+import { JoystickRightMediator } from '../controls/joystick-right-mediator';
+import { SkillUIMediator } from '../controls/skill-ui-mediator';
+import { BattleTaskMediator } from './battle-task-mediator';
+import { BroadcastMediator } from './broadcast-mediator';
+import { FightMessageMediator } from './fight-message-mediator';
+import { FightUIMediator } from './fight-ui-mediator';
 
 export type BattleView = ViewOf<'Battle/BattleView'>;
 
@@ -8,5 +17,18 @@ export type BattleView = ViewOf<'Battle/BattleView'>;
 export class FightUISystem extends BaseSystem<undefined, BattleData> {
   constructor(readonly view: BattleView) {
     super();
+  }
+
+  override async doInit(): Promise<void> {
+    this.addMediator(new JoystickMediator());
+    if (this.stageData.IsThisBattleType(BattleType.Ghost)) this.addMediator(new JoystickRightMediator());
+    this.addMediator(new FightUIMediator());
+    this.addMediator(new SkillUIMediator());
+    this.addMediator(new SkillChooseMediator());
+    this.addMediator(new FightMessageMediator());
+    this.addMediator(new BroadcastMediator());
+    this.addMediator(new BattleTaskMediator());
+    // no icon may come late in a fight
+    await Promise.all([this.app.assetSystem.load('res/atlas/Texture/SkillIcon.atlas'), super.doInit()]);
   }
 }

@@ -1,5 +1,16 @@
 import { BaseSystem } from '../../../../app/base-system';
 import type { BattleData } from '../../../rules/match/battle-data';
+import { BoxHpMediator } from './box-hp-mediator';
+import { HpMediator } from './hp-mediator';
 
 /** Hit points over everyone and every box. */
-export class HpSystem extends BaseSystem<undefined, BattleData> {}
+export class HpSystem extends BaseSystem<undefined, BattleData> {
+  override async doInit(): Promise<void> {
+    this.total = 1;
+    await this.app.assetSystem.load(['res/atlas/Battle.atlas', 'res/atlas/Texture/DanIcon/battleDan.atlas']);
+    this.addMediator(new HpMediator());
+    this.addMediator(new BoxHpMediator());
+    this.current += 1;
+    await super.doInit();
+  }
+}

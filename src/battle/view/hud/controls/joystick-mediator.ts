@@ -1,0 +1,114 @@
+import type { Updatable } from '../../../../app/updatable';
+import { GuideStep } from '../../../../data/guide-step';
+import { SaveUserInfoCmd } from '../../../../data/records/save-cmds';
+import { Euler, Vector2, Vector3 } from '../../../../engine/core/maths';
+import type { Touch } from '../../../../engine/ui';
+import { GameState } from '../../../rules/match/game-state';
+import { FightMediator } from '../fight/fight-mediator';
+
+const nobody = -1;
+
+/** The pad comes to the thumb that presses anywhere in its corner. Only the thumb's direction counts, not how far it goes. */
+export class JoystickMediator extends FightMediator implements Updatable {
+  private fingerId = nobody;
+  private readonly joystickOriginPoint = new Vector2();
+  private readonly handerOriginPoint = new Vector2();
+  private readonly oldPoint = new Vector2();
+  private readonly rangeVec = new Vector2();
+  /** Of length 1, or 0 while nobody steers. */
+  private readonly dir = new Vector2();
+  private readonly heading = new Vector3();
+  private readonly cameraTurn = new Euler();
+
+  override doInit(): Promise<void> {
+    const { Joystick, Handler } = this.view;
+    Joystick.on('down', this, this.OnPointerDown);
+    Handler.on('move', this, this.OnPointerMove);
+    Handler.on('up', this, this.OnPointerUp);
+    // the system took the touch away
+    Handler.on('out', this, this.OnPointerUp);
+    return super.doInit();
+  }
+
+  override doStart(): Promise<void> {
+    const { Background, Handler } = this.view;
+    this.joystickOriginPoint.copy(Background);
+    this.handerOriginPoint.copy(Handler);
+    this.app.updateSystem.regist(this);
+    return super.doStart();
+  }
+
+  override doStop(): Promise<void> {
+    this.app.updateSystem.unregist(this);
+    return super.doStop();
+  }
+
+  /** The latest finger steers. */
+  private OnPointerDown(touch: Touch): void {
+    if (!this.isStarted() || this.app.appData.guideData.isInStep(GuideStep.MoveToHide)) return;
+    const { Joystick, Background, Handler } = this.view;
+    this.fingerId = touch.id;
+    this.oldPoint.copy(Joystick.globalToLocal(touch.x, touch.y));
+    this.dir.set(0, 0);
+    Background.pos(this.oldPoint.x, this.oldPoint.y);
+    Handler.pos(this.handerOriginPoint.x, this.handerOriginPoint.y);
+    touch.catch(Handler);
+  }
+
+  private OnPointerMove(touch: Touch): void {
+    if (touch.id !== this.fingerId) return;
+    const { Joystick, Handler } = this.view;
+    this.rangeVec.copy(Joystick.globalToLocal(touch.x, touch.y)).sub(this.oldPoint);
+    this.dir.copy(this.rangeVec).normalize();
+    const { x, y } = this.handerOriginPoint;
+    Handler.pos(x + this.rangeVec.x, y + this.rangeVec.y);
+  }
+
+  private OnPointerUp(touch: Touch): void {
+    if (touch.id === this.fingerId) this.reset();
+  }
+
+  private reset(): void {
+    this.fingerId = nobody;
+    this.view.Background.pos(this.joystickOriginPoint.x, this.joystickOriginPoint.y);
+    this.view.Handler.pos(this.handerOriginPoint.x, this.handerOriginPoint.y);
+    this.oldPoint.set(0, 0);
+    this.dir.set(0, 0);
+    this.setMoving(0);
+  }
+
+  private setMoving(isMove: 0 | 1): void {
+    const { statusComponent } = this.player;
+    statusComponent.isMove = isMove;
+    statusComponent.commit();
+  }
+
+  frameUpdate(): void {
+    const { player, dir } = this;
+    if (!this.canSteer()) this.reset();
+    else if (player.statusComponent.isCanMove && (dir.x !== 0 || dir.y !== 0)) this.refreshDirection(dir);
+    else this.setMoving(0);
+  }
+
+  private canSteer(): boolean {
+    const { battleData, player, app } = this;
+    const isTime = battleData.isThisState(GameState.Fight) || battleData.isThisState(GameState.GhostPrepare);
+    return isTime && player.currentAttribute.IsAlive && !app.guideSystem.isShow;
+  }
+
+  /** What is up on the pad is ahead for the camera. */
+  private refreshDirection({ x, y }: Vector2): void {
+    const { moveComponent, cameraComponent } = this.player;
+    this.cameraTurn.set(cameraComponent.rotationX, cameraComponent.rotationY, 0);
+    moveComponent.rotateDirection = this.heading.set(-x, 0, -y).applyEuler(this.cameraTurn);
+    moveComponent.commit();
+    this.setMoving(1);
+    if (!this.app.appData.userInfo.IsMoved) this.rememberFirstMove();
+  }
+
+  private rememberFirstMove(): void {
+    this.app.appData.userInfo.IsMoved = true;
+    void new SaveUserInfoCmd(this.app).send();
+    this.app.platformSystem.reportEvent('1stmove');
+  }
+}

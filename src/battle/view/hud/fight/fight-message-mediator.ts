@@ -1,0 +1,62 @@
+import { DelayAction } from '../../../../app/actions';
+import { BattleType } from '../../../rules/entity/kinds';
+import { MessageComponent } from '../../../rules/match/message-component';
+import { FightMediator } from './fight-mediator';
+
+/** Seconds for which lines that wait let the shown ones stand. */
+const pause = 2;
+const look = {
+  width: 300,
+  font: 'TextFont',
+  color: '#ffffff',
+  size: 15,
+  stroke: 1,
+  strokeColor: '#003d5a',
+};
+
+/** Who beat whom. */
+export class FightMessageMediator extends FightMediator {
+  private nextLines: DelayAction<this> | undefined;
+
+  override doInit(): Promise<void> {
+    const { view, battleData } = this;
+    view.image_MessageBg.visible = battleData.IsThisBattleType(BattleType.PvP);
+    view.list_kilMessage.renderHandler = ({ html_killMes }, index) => {
+      Object.assign(html_killMes, look);
+      html_killMes.text = battleData.messageComponent.showText[index] ?? '';
+    };
+    this.listen(battleData.messageComponent, MessageComponent.SHOW_MESSAGE, this.refresh);
+    return super.doInit();
+  }
+
+  override doStart(): Promise<void> {
+    this.refresh();
+    return super.doStart();
+  }
+
+  override doStop(): Promise<void> {
+    this.cancel();
+    return super.doStop();
+  }
+
+  private refresh(): void {
+    const { showText, waitText } = this.battleData.messageComponent;
+    this.view.list_kilMessage.array = showText;
+    this.cancel();
+    if (waitText.length === 0) return;
+    this.nextLines = new DelayAction(pause, this, this.showNextLines);
+    this.app.updateSystem.regist(this.nextLines);
+  }
+
+  private showNextLines(): void {
+    this.cancel();
+    const { messageComponent } = this.battleData;
+    messageComponent.SetShowText();
+    messageComponent.commit();
+  }
+
+  private cancel(): void {
+    if (this.nextLines) this.app.updateSystem.unregist(this.nextLines);
+    this.nextLines = undefined;
+  }
+}

@@ -1,0 +1,27 @@
+import { BattleEntityComponent } from '../../../rules/entity/registry/battle-entity-component';
+import type { Target } from '../../../rules/entity/registry/distances';
+import { ArrowItemMediator } from './arrow-item-mediator';
+import { OverheadMediator } from './overhead-mediator';
+
+/** A sign for everyone who fights and for every box. */
+export class ArrowMediator extends OverheadMediator<ArrowItemMediator, Target> {
+  protected create(): ArrowItemMediator {
+    return new ArrowItemMediator(this.battleData);
+  }
+
+  protected expected(): number {
+    const { mapInfo, entityComponent } = this.battleData;
+    return mapInfo.enemyCount + 1 + entityComponent.boxes.length;
+  }
+
+  protected begin(): void {
+    this.root.zOrder = -1; // bars can be read over them
+    const { entityComponent } = this.battleData;
+    this.listen(entityComponent, BattleEntityComponent.ADD_PLAYER, this.follow);
+    this.listen(entityComponent, BattleEntityComponent.ADD_BOX, this.follow);
+    this.listen(entityComponent, BattleEntityComponent.REMOVE_PLAYER, this.forget);
+    this.listen(entityComponent, BattleEntityComponent.REMOVE_BOX, this.forget);
+    for (const player of entityComponent.players) this.follow(player);
+    for (const box of entityComponent.boxes) this.follow(box);
+  }
+}

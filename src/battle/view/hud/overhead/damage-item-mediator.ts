@@ -1,0 +1,76 @@
+import { Label } from '../../../../engine/ui';
+import type { BattleEntity } from '../../../rules/entity/battle-entity';
+import type { BattleData } from '../../../rules/match/battle-data';
+import { DamageType } from '../../../rules/skill/damage-info';
+import type { Overhead } from './overhead-mediator';
+import { ScreenSpots } from './screen-spots';
+
+interface Look {
+  font: string;
+  size: number;
+  /** Stands before the number. */
+  sign?: string;
+}
+
+const hurt: Look = { font: 'common', size: 46 };
+const healed: Look = { font: 'cure', size: 46, sign: '+' };
+const looks: Partial<Record<DamageType, Look>> = {
+  [DamageType.CURE]: healed,
+  [DamageType.LifeSteal]: healed,
+  [DamageType.CRITICAL]: { font: 'crit', size: 60, sign: 'C' },
+  [DamageType.GAUARD]: { ...hurt, sign: 'G' },
+  [DamageType.Dodge]: { ...hurt, sign: 'D' },
+};
+
+const width = 250;
+/** Stage pixels from the fighter's place to the text's upper left corner. */
+const offset = { x: -120, y: -70 };
+/** Seconds. */
+const life = 2.5;
+const fading = 0.4;
+const growing = 0.1;
+/** Stage pixels a second, to the right and upwards alike. */
+const speed = 100;
+
+/** A number that rises from a fighter, and moves along with him. */
+export class DamageItemMediator implements Overhead<BattleEntity> {
+  readonly view = Object.assign(new Label(), { width, align: 'center', anchorX: 0.5, anchorY: 0.5 });
+  target: BattleEntity | null = null;
+  /** How far it has risen. */
+  drift = 0;
+  private age = 0;
+
+  constructor(
+    private readonly battle: BattleData,
+    private readonly end: (item: DamageItemMediator) => void,
+  ) {}
+
+  get height(): number {
+    return this.view.height;
+  }
+
+  OnShowDamage(amount: number, type: DamageType): void {
+    const { view } = this;
+    const { font, size, sign = '' } = looks[type] ?? hurt;
+    Object.assign(view, { font, size });
+    view.text = type === DamageType.Dodge ? sign : `${sign}${Math.floor(amount)}`;
+    this.drift = 0;
+    this.age = 0;
+  }
+
+  lateUpdate(seconds: number): void {
+    const { view, target } = this;
+    if (!target) return;
+    this.age += seconds;
+    if (this.age >= life) {
+      this.end(this);
+      return;
+    }
+    this.drift += speed * seconds;
+    const { x, y } = ScreenSpots.of(this.battle).get(target);
+    view.pos(x + offset.x + width / 2 + this.drift, y + offset.y + view.height / 2 - this.drift);
+    view.alpha = Math.min(1, (life - this.age) / fading);
+    view.scale(this.age < growing ? 1.5 - (0.5 * this.age) / growing : 1);
+    view.visible = true;
+  }
+}

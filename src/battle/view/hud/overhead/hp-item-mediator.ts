@@ -1,0 +1,82 @@
+import { GetLangStr } from '../../../../app/language';
+import { StringUtil } from '../../../../app/utils/string-util';
+import { createView } from '../../../../engine/ui';
+import type { BattleEntity } from '../../../rules/entity/battle-entity';
+import { BattleType, RoleType } from '../../../rules/entity/kinds';
+import type { BattleData } from '../../../rules/match/battle-data';
+import { GameState } from '../../../rules/match/game-state';
+import { fillHitPoints, placeBar } from './hit-points';
+import type { Overhead } from './overhead-mediator';
+import { ScreenSpots } from './screen-spots';
+
+/** Name, level and hit points over a fighter. Each frame compares them, and draws anew what has changed. */
+export class HpItemMediator implements Overhead<BattleEntity> {
+  /** Seconds for which the ghost king sees the bar of a mini that was hurt. */
+  static readonly Ghost_King_Show_Time = 2;
+
+  readonly view = createView('Battle/HeroHp');
+  private _roleEntity: BattleEntity | null = null;
+  private ghostKingShowTime = 0;
+  private hp = Number.NaN;
+  private maxHp = Number.NaN;
+  private level = Number.NaN;
+
+  constructor(private readonly battle: BattleData) {
+    Object.assign(this.view, { anchorX: 0.5, anchorY: 1 });
+  }
+
+  get target(): BattleEntity | null {
+    return this._roleEntity;
+  }
+
+  set target(fighter: BattleEntity | null) {
+    this._roleEntity = fighter;
+    this.ghostKingShowTime = 0;
+    this.hp = Number.NaN;
+    this.maxHp = Number.NaN;
+    this.level = Number.NaN;
+    if (!fighter) return;
+    const isOwnSide = this.battle.playerInfo.campElementComponent.IsSameCamp(fighter);
+    this.view.hp.skin = `Battle/UI_hpBar${isOwnSide ? 1 : 2}.png`;
+    this.view.HeroName.text = fighter.nick;
+  }
+
+  lateUpdate(seconds: number): void {
+    const { view, battle, _roleEntity: fighter } = this;
+    if (!fighter) return;
+    this.refreshHp(fighter);
+    this.refreshLevel(fighter.currentAttribute.level);
+    view.mvp.visible = battle.entityComponent.IsMVP(fighter);
+    const isWanted = battle.state < GameState.GameOver && this.isWanted(fighter);
+    placeBar(view, ScreenSpots.of(battle).get(fighter), isWanted);
+    this.ghostKingShowTime -= seconds;
+  }
+
+  private refreshHp(fighter: BattleEntity): void {
+    const { hp } = fighter.currentAttribute;
+    const { maxHpValue } = fighter.attributeComponent;
+    if (hp === this.hp && maxHpValue === this.maxHp) return;
+    if (hp !== this.hp && hp < maxHpValue) this.ghostKingShowTime = HpItemMediator.Ghost_King_Show_Time;
+    this.hp = hp;
+    this.maxHp = maxHpValue;
+    fillHitPoints(this.view, fighter);
+    this.view.Hp.text = `${Math.floor(hp)}/${Math.floor(maxHpValue)}`;
+  }
+
+  private refreshLevel(level: number): void {
+    if (level === this.level) return;
+    this.level = level;
+    this.view.Level.text = StringUtil.Format(GetLangStr('lv'), level);
+  }
+
+  private isWanted(fighter: BattleEntity): boolean {
+    const { playerInfo } = this.battle;
+    if (this.battle.IsNotBattleType(BattleType.Ghost)) return fighter.currentAttribute.IsAlive;
+    const { isRoleModel } = fighter.modelComponent;
+    if (playerInfo.IsSameRoleType(RoleType.GhostKing)) {
+      const isFound = isRoleModel && fighter.colorComponent.noChoaking && this.ghostKingShowTime > 0;
+      return fighter !== playerInfo && isFound;
+    }
+    return fighter === playerInfo || (isRoleModel && playerInfo.campElementComponent.IsSameCamp(fighter));
+  }
+}
