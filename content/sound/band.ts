@@ -96,7 +96,15 @@ export async function play(
       const key = isDrum(instrument) ? drums[instrument] : note.key;
       const force = note.force * (isDrum(instrument) ? volume : 96);
       return [
-        { at: note.at, run: () => synth.noteOn(channel, key, Math.min(127, Math.round(force))) },
+        {
+          at: note.at,
+          run() {
+            const { voiceCount } = synth.midiChannels[channel]!;
+            synth.noteOn(channel, key, Math.min(127, Math.round(force)));
+            if (synth.midiChannels[channel]!.voiceCount === voiceCount)
+              throw new Error(`${instrument} has no sound for key ${key}`);
+          },
+        },
         { at: note.at + note.length, run: () => synth.noteOff(channel, key) },
       ];
     })

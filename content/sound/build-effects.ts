@@ -3,10 +3,13 @@ import type { Build } from '../job';
 import { make } from './effect';
 import { effects } from './effects';
 import { monoMp3, monoOgg } from './encode';
+import { loudestMoment } from './loudness';
+import { demandHeard } from './phone';
 
 const build: Build = async ({ names }: { names: string[] }, out) => {
   for (const name of names) {
     const samples = await make(effects[name]!);
+    demandHeard(name, samples, loudestMoment);
     out.write(`Sounds/Sfx/${name}.mp3`, await monoMp3(samples));
     out.write(`Sounds/Sfx/${name}.ogg`, await monoOgg(samples));
   }

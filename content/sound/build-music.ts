@@ -4,6 +4,7 @@ import { perform } from './band';
 import { stereoMp3 } from './encode';
 import { bringTo, loudnessOf } from './loudness';
 import { music } from './music';
+import { demandHeard } from './phone';
 import { fadeOut, rate, type Samples, trimEnd } from './samples';
 
 /** In LUFS, for every track. */
@@ -26,6 +27,7 @@ const build: Build = async ({ name }: { name: string }, out) => {
   const song = music[name]!;
   let samples = await perform(song);
   bringTo(musicLoudness, samples, loudnessOf);
+  demandHeard(name, samples, loudnessOf);
   if (song.once) {
     samples = trimEnd(samples);
     fadeOut(samples, 0.5);

@@ -10,7 +10,6 @@ export interface Sound {
   voice: Voice;
   at: number;
   gain: number;
-  pan: number;
 }
 
 export interface Phrase {
@@ -33,7 +32,7 @@ export interface Effect {
   loudness?: number;
 }
 
-export const sound = (voice: Voice, gain = 1, at = 0, pan = 0): Sound => ({ voice, gain, at, pan });
+export const sound = (voice: Voice, gain = 1, at = 0): Sound => ({ voice, gain, at });
 
 export const phrase = (
   instrument: Instrument,
@@ -43,16 +42,15 @@ export const phrase = (
 
 const usualLoudness = -18;
 
-function addVoice(into: Samples, { voice, at, gain, pan }: Sound) {
+function addVoice(into: Samples, { voice, at, gain }: Sound) {
   const wave = voice.start();
   const from = Math.round(at * rate);
   const length = Math.round(voice.seconds * rate);
-  const angle = ((pan + 1) * Math.PI) / 4;
   for (let i = 0; i < length && from + i < into.left.length; i++) {
     // no voice may end with a click
-    const value = wave(i / rate) * gain * Math.min(1, (length - i) / 220);
-    into.left[from + i]! += value * Math.cos(angle);
-    into.right[from + i]! += value * Math.sin(angle);
+    const value = wave(i / rate) * gain * Math.SQRT1_2 * Math.min(1, (length - i) / 220);
+    into.left[from + i]! += value;
+    into.right[from + i]! += value;
   }
 }
 

@@ -16,24 +16,27 @@ const blow = (pitch: number, at = 0): Sound[] => [
 ];
 const rubble = (at: number, pitch: number): Sound[] =>
   [0, 0.06, 0.14, 0.25, 0.33].map((later, i) =>
-    sound(knock(pitch * [1, 0.8, 1.25, 0.7, 1.05][i]!), 0.4 - i * 0.05, at + later, (i % 3) * 0.5 - 0.5),
+    sound(knock(pitch * [1, 0.8, 1.25, 0.7, 1.05][i]!), 0.4 - i * 0.05, at + later),
   );
 const shards = (pitch: number, at = 0): Sound[] =>
   [0, 0.05, 0.09, 0.16, 0.22].map((later, i) =>
-    sound(ring(pitch * [1, 1.34, 0.9, 1.62, 1.2][i]!, 0.5, 2), 0.3, at + later, i * 0.3 - 0.6),
+    sound(ring(pitch * [1, 1.34, 0.9, 1.62, 1.2][i]!, 0.5, 2), 0.3, at + later),
   );
 const flare = (pitch: number, seconds: number): Sound[] => [
   sound(wind(pitch * 0.6, pitch * 3, seconds, 0.18), 1.1),
   sound(crackle(seconds, 60, 2400), 0.35),
   sound(tone(pitch * 0.5, pitch * 0.2, seconds * 0.6, { shape: 'triangle' }), 0.35),
 ];
-const spell = (pitch: number): Sound[] => [
-  sound(tone(pitch * 2.2, pitch * 0.6, 0.3, { shape: 'triangle', wobble: 0.12 }), 0.5),
-  sound(wind(7000, 2600, 0.2, 0.05), 0.25),
-  sound(ring(pitch * 2, 0.4, 1.6), 0.3, 0.02),
+/** A wand gathers its strength, then lets it go. */
+const spell = (pitch: number, at: number): Sound[] => [
+  sound(wind(1200, 4200, at, 0.9), 0.2),
+  sound(tone(pitch * 2.2, pitch * 0.6, 0.3, { shape: 'triangle', wobble: 0.12 }), 0.5, at),
+  sound(wind(7000, 2600, 0.2, 0.05), 0.25, at),
+  sound(ring(pitch * 2, 0.4, 1.6), 0.3, at + 0.02),
 ];
+/** The string is let go; `at` is when the arrow leaves. */
 const arrow = (pitch: number, at = 0): Sound[] => [
-  sound(twang(190, 0.16), 0.6, at),
+  sound(twang(190, 0.5), 0.6, at),
   sound(wind(pitch, pitch * 0.5, 0.26, 0.12), 0.7, at + 0.02),
 ];
 const pop = (pitch: number, at = 0): Sound[] => [
@@ -42,8 +45,8 @@ const pop = (pitch: number, at = 0): Sound[] => [
 ];
 
 export const effects: Readonly<Record<string, Effect>> = {
-  click: { parts: [sound(tone(780, 1250, 0.06), 0.8), sound(knock(1350), 0.35, 0.012)], loudness: -25 },
-  show_word: { parts: [sound(knock(1500), 0.7)], loudness: -29 },
+  click: { parts: [sound(tone(780, 1250, 0.06), 0.8), sound(knock(1350), 0.35, 0.012)], loudness: -24 },
+  show_word: { parts: [sound(knock(1500), 0.7)], loudness: -25 },
   reward: {
     parts: [
       phrase('celesta', 'C5 E5 G5 C6 E6 G6', { gap: 0.075 }),
@@ -69,7 +72,7 @@ export const effects: Readonly<Record<string, Effect>> = {
     room: 0.25,
   },
   kill: { parts: [phrase('horn', 'A3+D4 . A4+D5', { gap: 0.1, hold: 0.5 }), ...blow(90)], room: 0.3 },
-  box_hit: { parts: [...blow(130), ...rubble(0.01, 430)], loudness: -19 },
+  box_hit: { parts: [...blow(130), sound(knock(620), 1.2), ...rubble(0.01, 780)], loudness: -19 },
   death: {
     parts: [
       sound(tone(620, 210, 0.55, { shape: 'triangle', wobble: 0.07 }), 0.7),
@@ -80,8 +83,8 @@ export const effects: Readonly<Record<string, Effect>> = {
   },
   ghost_random: {
     parts: [0, 0.17, 0.35, 0.52, 0.7, 0.86, 1.04, 1.2, 1.36].flatMap((at, i) => [
-      sound(crackle(0.15, 190, 4200), 0.5, at, i % 2 ? 0.3 : -0.3),
-      sound(knock(i % 2 ? 1050 : 860), 0.5, at, i % 2 ? 0.3 : -0.3),
+      sound(crackle(0.15, 190, 4200), 0.5, at),
+      sound(knock(i % 2 ? 1050 : 860), 0.5, at),
       sound(knock(i % 2 ? 1320 : 1180), 0.3, at + 0.045),
     ]),
     loudness: -20,
@@ -112,7 +115,7 @@ export const effects: Readonly<Record<string, Effect>> = {
   },
   'Warrior/whirl': {
     parts: [0, 0.2, 0.4, 0.6, 0.8].map((at, i) =>
-      sound(wind(700 + i * 60, 2000 + i * 120, 0.26, 0.5), 1, at, i % 2 ? 0.6 : -0.6),
+      sound(wind(700 + i * 60, 2000 + i * 120, 0.26, 0.5), 1, at),
     ),
     loudness: -21,
   },
@@ -126,15 +129,21 @@ export const effects: Readonly<Record<string, Effect>> = {
     loudness: -20,
   },
   'Warrior/stomp': {
-    parts: [sound(thump(62, 0.6), 1.2), ...blow(90), ...rubble(0.08, 320)],
+    parts: [
+      sound(thump(62, 0.6), 0.8),
+      sound(thump(230, 0.22), 0.9),
+      sound(knock(560), 0.9),
+      ...blow(90),
+      ...rubble(0.08, 640),
+    ],
     room: 0.2,
     loudness: loud,
   },
   'Warrior/rage': {
-    parts: [sound(growl(230, 0.5), 0.7), phrase('taiko', 'C3 C3 G3', { gap: 0.1, hold: 0.3, gain: 0.7 })],
+    parts: [sound(growl(310, 0.5), 1), phrase('taiko', 'C3 C3 G3', { gap: 0.1, hold: 0.3, gain: 0.5 })],
     room: 0.2,
   },
-  'Archer/shot': { parts: arrow(2400), loudness: quiet },
+  'Archer/shot': { parts: [sound(knock(900), 0.15), ...arrow(2400, 0.16)], loudness: quiet },
   'Archer/shot_heavy': {
     parts: [
       sound(tone(90, 170, 0.22, { shape: 'saw', wobble: 0.05 }), 0.15),
@@ -146,8 +155,8 @@ export const effects: Readonly<Record<string, Effect>> = {
   },
   'Archer/rain': {
     parts: Array.from({ length: 12 }, (_, i) => [
-      sound(wind(3200 - (i % 4) * 300, 1300, 0.2, 0.3), 0.6, i * 0.09, ((i * 7) % 5) / 2.5 - 0.8),
-      sound(knock(500 + ((i * 5) % 7) * 60), 0.4, i * 0.09 + 0.17, ((i * 7) % 5) / 2.5 - 0.8),
+      sound(wind(3200 - (i % 4) * 300, 1300, 0.2, 0.3), 0.6, i * 0.09),
+      sound(knock(500 + ((i * 5) % 7) * 60), 0.4, i * 0.09 + 0.17),
     ]).flat(),
     loudness: -20,
   },
@@ -156,15 +165,15 @@ export const effects: Readonly<Record<string, Effect>> = {
     parts: [sound(knock(420), 0.9), sound(knock(640), 0.8, 0.05), sound(twang(140, 0.3), 0.5, 0.05)],
     loudness: -20,
   },
-  'Wizard/bolt': { parts: spell(620), room: 0.1, loudness: quiet },
+  'Wizard/bolt': { parts: spell(620, 0.19), room: 0.1, loudness: quiet },
   'Wizard/bolt_heavy': {
-    parts: [...spell(430), sound(tone(180, 60, 0.6), 0.7, 0.04)],
+    parts: [...spell(430, 0.21), sound(tone(380, 130, 0.6, { shape: 'triangle' }), 0.6, 0.24)],
     room: 0.2,
     loudness: -20,
   },
   'Wizard/fire': { parts: flare(520, 0.8), room: 0.1, loudness: -20 },
   'Wizard/ice': {
-    parts: [sound(crackle(0.4, 120, 6000), 0.5), ...shards(1500)],
+    parts: [sound(crackle(0.4, 120, 3400), 0.5), ...shards(1050)],
     room: 0.3,
     loudness: -20,
   },
@@ -215,6 +224,10 @@ export const effects: Readonly<Record<string, Effect>> = {
     ],
     loudness: -20,
   },
+  'Skill/hit': {
+    parts: [sound(wind(4200, 1200, 0.07, 0.02), 1), sound(thump(190, 0.1), 0.7), sound(knock(820), 0.5)],
+    loudness: -21,
+  },
   'Skill/explode': {
     parts: [
       sound(thump(70, 0.7), 1.2),
@@ -233,9 +246,12 @@ export const effects: Readonly<Record<string, Effect>> = {
   },
   'Skill/warn': {
     parts: [
-      phrase('taiko', 'A2 . A2', { gap: 0.16, hold: 0.3 }),
-      sound(thump(75, 0.3), 0.7),
-      sound(thump(75, 0.3), 0.7, 0.32),
+      phrase('taiko', 'A2 . A2', { gap: 0.16, hold: 0.3, gain: 0.3 }),
+      ...[0, 0.32].flatMap((at) => [
+        sound(thump(75, 0.3), 0.5, at),
+        sound(tone(620, 470, 0.22, { shape: 'triangle' }), 0.7, at),
+        sound(knock(740), 0.6, at),
+      ]),
     ],
     loudness: -19,
   },
@@ -254,7 +270,11 @@ export const effects: Readonly<Record<string, Effect>> = {
     room: 0.3,
     loudness: loud,
   },
-  'Skill/fire_god': { parts: [...blow(120), ...flare(420, 1.1)], room: 0.15, loudness: -19 },
+  'Skill/fire_god': {
+    parts: [...blow(120), sound(growl(330, 0.8), 0.6), ...flare(640, 1.1)],
+    room: 0.15,
+    loudness: -19,
+  },
 
   'ghost_king/king_up': {
     parts: [
@@ -275,22 +295,20 @@ export const effects: Readonly<Record<string, Effect>> = {
     loudness: loud,
   },
   'ghost_king/strike': {
-    parts: [0, 0.05, 0.1].map((at, i) => sound(wind(900 + i * 250, 3000, 0.24, 0.5), 1, at, i * 0.5 - 0.5)),
+    parts: [0, 0.05, 0.1].map((at, i) => sound(wind(900 + i * 250, 3000, 0.24, 0.5), 1, at)),
     room: 0.15,
     loudness: -20,
   },
   'ghost_king/hook': {
     parts: [
       sound(wind(700, 2200, 0.5, 0.3), 0.7),
-      ...Array.from({ length: 9 }, (_, i) => sound(ring(1700 + (i % 3) * 320, 0.1, 1.5), 0.35, i * 0.055)),
+      ...Array.from({ length: 9 }, (_, i) => sound(ring(1150 + (i % 3) * 230, 0.1, 1), 0.35, i * 0.055)),
     ],
     loudness: -19,
   },
   'ghost_king/seal': {
     parts: [
-      ...[0, 0.07, 0.14, 0.3].map((at, i) =>
-        sound(ring(900 + (i % 2) * 300, 0.25, 2), 0.4, at, i * 0.4 - 0.6),
-      ),
+      ...[0, 0.07, 0.14, 0.3].map((at, i) => sound(ring(900 + (i % 2) * 300, 0.25, 2), 0.4, at)),
       ...blow(90, 0.3),
       phrase('choir', 'C4+Eb4+F#4', { at: 0.1, hold: 1 }),
     ],
@@ -308,9 +326,7 @@ export const effects: Readonly<Record<string, Effect>> = {
   },
   'ghost_king/disguise': { parts: [...pop(330), ...pop(520, 0.1)], room: 0.1, loudness: -20 },
   'ghost_king/vanish': {
-    parts: [0, 0.11, 0.22, 0.33, 0.46].map((at, i) =>
-      sound(whoo(900 - i * 60, 0.12), 0.8 - i * 0.14, at, i * 0.2 - 0.4),
-    ),
+    parts: [0, 0.11, 0.22, 0.33, 0.46].map((at, i) => sound(whoo(900 - i * 60, 0.12), 0.8 - i * 0.14, at)),
     room: 0.4,
     loudness: -21,
   },

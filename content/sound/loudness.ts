@@ -1,10 +1,10 @@
 /** How loud something sounds to an ear, and how to make it as loud as the rest. */
 import { rate, type Samples } from './samples';
 
-type Filter = (x: number) => number;
+export type Filter = (x: number) => number;
 
 /** Second-order filter from its factors, as the loudness standard gives them. */
-function filter([b0, b1, b2]: readonly number[], [a0, a1, a2]: readonly number[]): Filter {
+export function filter([b0, b1, b2]: readonly number[], [a0, a1, a2]: readonly number[]): Filter {
   let [x1, x2, y1, y2] = [0, 0, 0, 0];
   return (x) => {
     const y = (b0! * x + b1! * x1 + b2! * x2 - a1! * y1 - a2! * y2) / a0!;

@@ -22,6 +22,8 @@ export interface Player {
   octave?: number;
   /** Part of its length that a note sounds. */
   touch?: number;
+  /** Plays along with this player wherever he has no line of his own. */
+  follows?: string;
 }
 
 export interface Section {
@@ -132,9 +134,11 @@ export function read(song: Song): Note[] {
     const section = song.sections[name];
     if (!section) throw new Error(`there is no section ${name}`);
     const chords = barsOf(section.chords);
-    for (const [player, line] of Object.entries(section.lines)) {
-      const seat = song.players[player];
-      if (!seat) throw new Error(`${name}: nobody is called ${player}`);
+    for (const player of Object.keys(section.lines))
+      if (!song.players[player]) throw new Error(`${name}: nobody is called ${player}`);
+    for (const [player, seat] of Object.entries(song.players)) {
+      const line = section.lines[player] ?? section.lines[seat.follows ?? ''];
+      if (!line) continue;
       const bars = barsOf(line);
       if (chords.length % bars.length > 0) throw new Error(`${name}: ${player} has ${bars.length} bars`);
       let held: Note[] = [];

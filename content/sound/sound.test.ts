@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
+import { play } from './band';
 import { bringTo, loudestMoment, loudnessOf } from './loudness';
 import { music } from './music';
+import { demandHeard } from './phone';
 import { rate, silence } from './samples';
 import { loopLength, read, type Song } from './score';
 
@@ -71,16 +73,26 @@ test('a wrong note, chord or number of bars is a fault', () => {
   expect(() => read(song('A4 | A4 | A4'))).toThrow('one has 3 bars');
 });
 
+test.each([
+  ['a trombone', 'trombone', 74],
+  ['a stroke on something that has tones', 'taiko', 0],
+] as const)('a note that nobody has recorded is a fault: %s', async (_, instrument, key) => {
+  const note = { player: 'one', key, at: 0, length: 0.1, force: 1 };
+  await expect(play([note], { one: { instrument, volume: 100 } }, 0.2, 0)).rejects.toThrow(
+    'has no sound for key',
+  );
+});
+
 test.each(Object.entries(music))('%s can be read and ends with its last bar', (_, track) => {
   const notes = read(track);
   expect(notes.length).toBeGreaterThan(20);
   expect(Math.max(...notes.map((note) => note.at))).toBeLessThan(loopLength(track));
 });
 
-function beep(seconds: number, size: number) {
+function beep(seconds: number, size: number, pitch = 997) {
   const samples = silence(seconds);
   samples.left.forEach((_, i, side) => {
-    side[i] = size * Math.sin((i / rate) * 997 * 2 * Math.PI);
+    side[i] = size * Math.sin((i / rate) * pitch * 2 * Math.PI);
   });
   return samples;
 }
@@ -97,4 +109,9 @@ test('a sound is brought to its loudness and stays below full', () => {
   bringTo(0, short, loudestMoment);
   expect(Math.max(...short.left)).toBeLessThan(0.85);
   expect(() => bringTo(-18, silence(1), loudestMoment)).toThrow('nothing to hear');
+});
+
+test("what a phone's speaker can't play is a fault, however loud it is", () => {
+  expect(() => demandHeard('a drum', beep(1, 0.9, 60), loudestMoment)).toThrow("a drum: a phone's speaker");
+  expect(() => demandHeard('a bell', beep(1, 0.2, 1800), loudestMoment)).not.toThrow();
 });

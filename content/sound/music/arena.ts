@@ -2,9 +2,14 @@
 import type { Song } from '../score';
 
 const run = '8 1 3 1 5 1 3 1';
+/** Eight bars; the last one is a roll that leads on. */
 const beat = {
-  kick: 'x . . x x . . . | x . . x x . x .',
-  snare: '. . x . . . x . | . . x . . . x . | . . x . . . x . | . . x . . . x o',
+  kick: `x . . x x . . . | x . . x x . x . | x . . x x . . . | x . . x x . x . |
+    x . . x x . . . | x . . x x . x . | x . . x x . . . | x . . . x . . .`,
+  snare: `. . x . . . x . | . . x . . . x . | . . x . . . x . | . . x . . . x o |
+    . . x . . . x . | . . x . . . x . | . . x . . . x o | x o x x . . . x`,
+  tom: `. . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . |
+    . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . x x x .`,
   hat: 'x o x o x o x o',
 };
 
@@ -20,6 +25,7 @@ export const arena: Song = {
     bells: { instrument: 'glockenspiel', volume: 64, pan: 0.4, from: 'A5' },
     marimba: { instrument: 'marimba', volume: 108, pan: 0.3, from: 'A4' },
     bass: { instrument: 'bassGuitar', volume: 92, from: 'E2', touch: 0.8 },
+    tenor: { instrument: 'bassoon', volume: 92, from: 'A2', touch: 0.4, follows: 'bass' }, // a phone plays no bass
     timpani: { instrument: 'timpani', volume: 104, from: 'F2' },
     kick: { instrument: 'kick', volume: 104 },
     snare: { instrument: 'snare', volume: 112 },
@@ -62,9 +68,8 @@ export const arena: Song = {
         bells: '1 5 3 5 1 5 3 5',
         long: '135 - - - - - - -',
         bass: '1 . 1 1 . 1 5 8',
+        ...beat,
         kick: 'x . . x . . x .',
-        snare: beat.snare,
-        hat: beat.hat,
         cymbal: 'x . . . . . . . | . . . . . . . .',
       },
     },
@@ -77,11 +82,38 @@ export const arena: Song = {
           . . . . . . . . | . . . . . . D6 Bb5 | . . . . . . . . | . . . . . . . .`,
         bass: '1 . . 1 . . 5 .',
         kick: 'x . . . . . . . | x . . . . . x .',
-        hat: '. . o . . . o .',
+        hat: 'x o . o x o . o',
         tom: `. . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . |
           . . . . . . . . | . . . . . . . . | x . . . x . . . | x . x . x x x x`,
         timpani: `. . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . |
           . . . . . . . . | . . . . . . . . | 1 . . . 1 . . . | 1 . 1 . 1 1 1 1`,
+      },
+    },
+    duel: {
+      chords: 'Dm | C | Bb | A7 | Dm | C | Bb | A7',
+      lines: {
+        trumpet: `A5 . A5 A5 . G5 F5 . | G5 - E5 - . . . . | F5 . F5 F5 . E5 D5 . | E5 - C#5 - . . . . |
+          D5 F5 A5 . . . . . | C5 E5 G5 . . . . . | Bb4 D5 F5 A5 Bb5 - A5 - | A5 - G5 F5 E5 - C#5 -`,
+        horn: `. . . . . . . . | . . . . G4 A4 G4 E4 | . . . . . . . . | . . . . E4 F4 G4 E4 |
+          . . . . A4 G4 F4 D4 | . . . . G4 F4 E4 C4 | D4 - - - F4 - - - | E4 - - - A4 - - -`,
+        marimba: '1 . 5 1 . 5 3 .',
+        bass: '1 . 1 8 . 1 5 .',
+        cymbal: 'x . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . .',
+        ...beat,
+      },
+    },
+    march: {
+      chords: 'Gm | Eb | F | Bb | Gm | Cm | D7 | A7',
+      lines: {
+        trumpet: `G4 - - D4 G4 - Bb4 - | Bb4 - - G4 Eb4 - - - | A4 - - F4 A4 - C5 - | D5 - - - Bb4 - - - |
+          D5 - - Bb4 G4 - D5 - | Eb5 - D5 C5 G4 - - - | F#4 - A4 - D5 - F#5 - | E5 - - - C#5 - E5 -`,
+        horn: `D4 - - - - - - - | Eb4 - - - G4 - - - | F4 - - - - - - - | D4 - - - F4 - - - |
+          Bb3 - - - D4 - - - | C4 - - - Eb4 - - - | A3 - - - D4 - - - | E4 - - - A4 - - -`,
+        long: '135 - - - - - - -',
+        bells: '1 . 5 . 3 . 5 .',
+        bass: '1 . . 1 1 . 5 .',
+        cymbal: 'x . . . . . . . | . . . . . . . .',
+        ...beat,
       },
     },
     chase: {
@@ -98,5 +130,5 @@ export const arena: Song = {
       },
     },
   },
-  order: 'call answer flight hiding chase',
+  order: 'call answer flight hiding duel chase march flight',
 };

@@ -32,7 +32,7 @@ export const boss: Song = {
       chords: 'Cm | Cm | Ab | G7 | Cm | Cm | Fm | G7',
       lines: {
         trombone: `C4 - - - Eb4 - D4 C4 | G4 - - - F#4 - G4 - | Ab4 - - G4 F4 - Eb4 - | D4 - - - B3 - G3 - |
-          C4 - - - Eb4 - D4 C4 | C5 - - - Bb4 - G4 - | Ab4 - Bb4 - C5 - Ab4 - | G4 - - - - - B4 D5`,
+          C4 - - - Eb4 - D4 C4 | C5 - - - Bb4 - G4 - | Ab4 - Bb4 - C5 - Ab4 - | G4 - - - - - D4 B3`,
         horn: `C4 - - - Eb4 - D4 C4 | G4 - - - F#4 - G4 - | C4 - - Eb4 C4 - Ab3 - | B3 - - - D4 - B3 - |
           C4 - - - Eb4 - D4 C4 | Eb4 - - - D4 - Eb4 - | F4 - - - Ab4 - F4 - | D4 - - - G4 - - -`,
         tuba: `C2 . C2 C2 . Eb2 . G2 | C2 . C2 C2 . F#2 G2 . | Ab1 . Ab1 Ab1 . C2 . Eb2 | G1 . G1 G1 . B1 . D2 |

@@ -45,7 +45,7 @@ export const defeat: Song = {
     clarinet: { instrument: 'clarinet', volume: 96, pan: -0.2 },
     plucks: { instrument: 'pizzicato', volume: 96, from: 'D4' },
     celesta: { instrument: 'celesta', volume: 124, pan: 0.3 },
-    bass: { instrument: 'doubleBass', volume: 104, from: 'D2' },
+    bass: { instrument: 'doubleBass', volume: 78, from: 'D2' },
   },
   sections: {
     sigh: {

@@ -15,7 +15,8 @@ export const hide: Song = {
     plucks: { instrument: 'pizzicato', volume: 92, pan: 0.1, from: 'E4', touch: 0.6 },
     choir: { instrument: 'choir', volume: 56, from: 'A3' },
     bass: { instrument: 'doubleBass', volume: 92, from: 'E2', touch: 0.7 },
-    heart: { instrument: 'taiko', volume: 122, from: 'A2' },
+    tenor: { instrument: 'bassoon', volume: 96, from: 'A2', touch: 0.4, follows: 'bass' }, // a phone plays no bass
+    heart: { instrument: 'timpani', volume: 118 },
     stick: { instrument: 'stick', volume: 90 },
     shaker: { instrument: 'shaker', volume: 82 },
     block: { instrument: 'block', volume: 96 },
@@ -68,7 +69,7 @@ export const hide: Song = {
         celesta: `. . . . E6 . . . | . . D#6 E6 . . . . | . . . . C6 . . . | . . B5 C6 . . . . |
           . . . . A5 . . . | . . G#5 A5 . . D6 . | B5 . . G#5 . . E5 . | . . . . . . . .`,
         choir: '135 - - - - - - - | - - - - - - . .',
-        heart: 'x . x . . . . .',
+        heart: 'A2 . A2 . . . . .',
         bass: '1 - - - . . . . | . . . . . . . .',
         lowBlock: '. . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . x . x x',
       },

@@ -18,6 +18,7 @@ export const village: Song = {
     harp: { instrument: 'harp', volume: 80, pan: 0.35, from: 'A3', touch: 1.6 },
     choir: { instrument: 'choir', volume: 52, from: 'A3' },
     bass: { instrument: 'doubleBass', volume: 92, from: 'E2' },
+    tenor: { instrument: 'bassoon', volume: 100, from: 'A2', touch: 0.4, follows: 'bass' }, // a phone plays no bass
     shaker: { instrument: 'shaker', volume: 84 },
     block: { instrument: 'block', volume: 78 },
     triangle: { instrument: 'triangle', volume: 70 },
@@ -34,12 +35,12 @@ export const village: Song = {
       },
     },
     answer: {
-      chords: tiptoe,
+      chords: 'Bb | F | Gm | A7 | Bb | C | A7 | Dm',
       lines: {
-        clarinet: `D4 . F4 . A4 . G#4 A4 | F4 - - . D4 - . . | D4 . G4 . Bb4 . A4 G4 | E4 - - . C#4 - . . |
-          D4 . F4 . A4 . G#4 A4 | D5 - - C5 Bb4 - A4 - | G4 - Bb4 - A4 - E4 - | D4 - - - . . . .`,
-        celesta: `. . . . . . . . | . . . . A5 . G#5 A5 | . . . . . . . . | . . . . E5 G5 C#6 . |
-          . . . . . . . . | . . F5 . . . D5 . | . . . . . . . . | . . D6 A5 F5 . D5 .`,
+        clarinet: `D5 - - F4 Bb4 - D5 . | C5 - A4 - F4 - . . | Bb4 - - D4 G4 - Bb4 . | A4 - G4 - E4 - . . |
+          F4 . Bb4 . D5 . F5 . | E5 - D5 C5 G4 - C5 - | C#5 - - E5 G5 - E5 C#5 | D5 - - - . . . .`,
+        celesta: `. . . . . . . . | . . . . . . C6 A5 | . . . . . . . . | . . . . . . E5 G5 |
+          . . . . . . . . | . . . . . . . . | . . . . . . . . | . . D6 A5 F5 . D5 .`,
         plucks: '. . 35 . . . 35 .',
         harp: '1 . . . . . . .',
         bass: '1 - . . 5 - . . | 1 - . . 5 - 3 -',
@@ -89,6 +90,19 @@ export const village: Song = {
         triangle: 'x . . . . . . . | . . . . . . . .',
       },
     },
+    dance: {
+      chords: 'F | F | Bb | F | Gm | C7 | F | A7',
+      lines: {
+        flute: `A5 . C6 . A5 F5 . . | C5 F5 A5 . G5 - . . | D6 . C6 Bb5 . A5 Bb5 . | C6 - A5 - F5 - . . |
+          Bb5 . A5 G5 . F5 G5 . | E5 G5 Bb5 . C6 - . . | A5 - - G5 F5 - . . | E5 . G5 . C#5 . E5 .`,
+        clarinet: `F4 - - - A4 - - - | F4 - - - C5 - - - | Bb4 - - - F4 - - - | A4 - - - C5 - - - |
+          D5 - - - Bb4 - - - | Bb4 - - - G4 - - - | A4 - - - C5 - - - | C#5 - - - A4 - - -`,
+        plucks: '1 . 35 . 5 . 35 .',
+        bass: '1 . . . 5 . . .',
+        shaker: 'o . x . o x x o',
+        block: 'x . . o . . x . | x . . o . x x .',
+      },
+    },
     moon: {
       chords: 'Bb | C | Am | Dm | Gm | C7 | F | A7',
       lines: {
@@ -102,5 +116,5 @@ export const village: Song = {
       },
     },
   },
-  order: 'theme answer song steps together moon',
+  order: 'theme answer song steps dance together moon',
 };

@@ -3,7 +3,20 @@
  * one, wands stand still and splash. The third step of each chain is the reward for keeping at it.
  */
 import { SkillType } from './codes';
-import { around, atEnd, bursts, fan, hurt, onTouch, push, shoot, shootThrough, show, strike } from './parts';
+import {
+  around,
+  atEnd,
+  bursts,
+  fan,
+  hurt,
+  onTouch,
+  push,
+  shoot,
+  shootThrough,
+  show,
+  showStruck,
+  strike,
+} from './parts';
 import { nearest, type Spec, skill } from './skill';
 
 const attack = (id: string, next: string, spec: Omit<Spec, 'slot'>) =>
@@ -15,6 +28,9 @@ const attack = (id: string, next: string, spec: Omit<Spec, 'slot'>) =>
     ...spec,
   });
 
+/** Only a blow that lands is heard; a miss is nothing but wind. */
+const struck = showStruck('Skill/hit');
+
 const sword = { aim: nearest(3.2), walk: 0.7 };
 attack('1', '2', {
   ...sword,
@@ -23,7 +39,7 @@ attack('1', '2', {
   times: [0, 0.42, 0.05],
   motions: ['', 'Atk_1'],
   start: [show('slash_right', 'Warrior/swing')],
-  hits: [[0.18, strike(0.36)]],
+  hits: [[0.18, strike(0.36), struck]],
 });
 attack('2', '3', {
   ...sword,
@@ -31,7 +47,7 @@ attack('2', '3', {
   times: [0, 0.42, 0.05],
   motions: ['', 'Atk_2'],
   start: [show('slash_left', 'Warrior/swing')],
-  hits: [[0.18, strike(0.36)]],
+  hits: [[0.18, strike(0.36), struck]],
 });
 attack('3', '', {
   ...sword,
@@ -39,7 +55,7 @@ attack('3', '', {
   times: [0, 0.62, 0.1],
   motions: ['', 'Atk_3'],
   start: [show('slash_heavy', 'Warrior/swing_heavy')],
-  hits: [[0.3, strike(0.65), push(1)]],
+  hits: [[0.3, strike(0.65), push(1), struck]],
 });
 
 const bow = { aim: nearest(9), walk: 0.6, times: [0, 0.4, 0.06] as const };
@@ -48,19 +64,19 @@ attack('4', '5', {
   tells: ['Shot', 'Shoots an arrow at the nearest enemy.'],
   motions: ['', 'Atk_1'],
   start: [show('Archer/shot')],
-  hits: [[0.17, shoot('arrow', onTouch(strike(0.3)))]],
+  hits: [[0.17, shoot('arrow', onTouch(strike(0.3), struck))]],
 });
 attack('5', '6', {
   ...bow,
   motions: ['', 'Atk_1'],
   start: [show('Archer/shot')],
-  hits: [[0.17, shoot('arrow', onTouch(strike(0.3)))]],
+  hits: [[0.17, shoot('arrow', onTouch(strike(0.3), struck))]],
 });
 attack('6', '', {
   ...bow,
   motions: ['', 'Atk_1'],
   start: [show('Archer/shot_heavy')],
-  hits: [[0.19, shootThrough('arrow_gold', onTouch(strike(0.46)))]],
+  hits: [[0.19, shootThrough('arrow_gold', onTouch(strike(0.46), struck))]],
 });
 
 const wand = { aim: nearest(7.5), walk: 0, times: [0, 0.46, 0.08] as const };
@@ -69,19 +85,22 @@ attack('7', '8', {
   tells: ['Magic bolt', 'Throws a bolt of magic at the nearest enemy.'],
   motions: ['', 'Atk_1'],
   start: [show('Wizard/bolt')],
-  hits: [[0.2, shoot('bolt', onTouch(strike(0.34)))]],
+  hits: [[0.2, shoot('bolt', onTouch(strike(0.34), struck))]],
 });
 attack('8', '9', {
   ...wand,
   motions: ['', 'Atk_1'],
   start: [show('Wizard/bolt')],
-  hits: [[0.2, shoot('bolt', onTouch(strike(0.34)))]],
+  hits: [[0.2, shoot('bolt', onTouch(strike(0.34), struck))]],
 });
 attack('9', '', {
   ...wand,
   motions: ['', 'Atk_2'],
   start: [show('Wizard/bolt_heavy')],
   hits: [
-    [0.22, shoot('bolt_big', onTouch(strike(0.2)), atEnd(around(1.7), hurt(0.42)), bursts('burst_white'))],
+    [
+      0.22,
+      shoot('bolt_big', onTouch(strike(0.2), struck), atEnd(around(1.7), hurt(0.42)), bursts('burst_white')),
+    ],
   ],
 });

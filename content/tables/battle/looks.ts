@@ -71,6 +71,7 @@ export const sounds = {
   'Warrior/dash': 'quick run-up with a cut at the end',
   'Warrior/stomp': 'deep thump and falling stones',
   'Warrior/rage': 'short battle cry, cute',
+  'Skill/hit': 'blow that lands',
   'Archer/shot': 'bow string and arrow',
   'Archer/shot_heavy': 'bow drawn far, strong release',
   'Archer/rain': 'many arrows falling',

@@ -6,6 +6,7 @@ import { keepAudible } from './keep-audible';
 let heard: string[];
 const lengths: Record<string, number> = { BGM: 2, battle: 3, click: 1, 'odd.ogg': 1, 'odd.mp3': 1 };
 let last: Source | undefined;
+let volumes: { value: number }[];
 
 class Source {
   onended?: () => void;
@@ -26,8 +27,12 @@ class Source {
 
   connect() {}
   disconnect() {}
-  start() {
+  start(_when?: number, from?: number) {
     const { loop, loopStart, loopEnd } = this.options;
+    if (from !== undefined) {
+      heard.push(`${loop ? 'loop' : 'play'} ${this.name} from ${from.toFixed(3)}`);
+      return;
+    }
     const part = loopEnd === undefined ? '' : ` ${loopStart!.toFixed(3)}-${loopEnd.toFixed(3)}`;
     heard.push(`${loop ? 'loop' : 'play'} ${this.name}${part}`);
   }
@@ -54,10 +59,16 @@ class Context {
 
 beforeEach(() => {
   heard = [];
+  volumes = [];
   vi.stubGlobal('AudioBufferSourceNode', Source);
   vi.stubGlobal(
     'GainNode',
     class {
+      gain = { value: 0 };
+      constructor(_context: unknown, options: { gain: number }) {
+        this.gain.value = options.gain;
+        volumes.push(this.gain);
+      }
       connect() {}
       disconnect() {}
     },
@@ -68,7 +79,9 @@ beforeEach(() => {
       async decodeAudioData(bytes: ArrayBuffer) {
         const name = new TextDecoder().decode(bytes);
         if (name.endsWith('.ogg')) throw new Error('unknown form');
-        return { name, sampleRate: 44100, duration: lengths[name]! + 0.35 };
+        // half a tenth of a second is silent, as an encoder leaves it
+        const getChannelData = () => new Float32Array(4410).fill(0.5, 1103);
+        return { name, sampleRate: 44100, duration: lengths[name]! + 0.35, getChannelData };
       }
     },
   );
@@ -117,6 +130,15 @@ test('of two tracks asked for at once only the last is heard, and a missing one 
   expect(heard).toEqual(['loop battle 0.000-3.350', 'stop battle']);
 });
 
+test('ten blows at once are heard as one, as loud as the loudest; the next one is heard by itself', async () => {
+  const { audio, contexts } = player();
+  audio.unlock();
+  await Promise.all([0.3, 0.9, 0.5].map((volume) => audio.playEffect('click', { volume })));
+  contexts[0]!.currentTime = 0.06;
+  await audio.playEffect('click', { volume: 0.2 });
+  expect(volumes.map(({ value }) => value)).toEqual([0.9, 0.2]);
+});
+
 test('music and effects have mutes of their own', async () => {
   const { audio } = player();
   audio.unlock();
@@ -128,7 +150,7 @@ test('music and effects have mutes of their own', async () => {
   await audio.playEffect('click');
   audio.musicMuted = false;
   await settle();
-  expect(heard).toEqual(['loop click', 'click until 2.7', 'stop click', 'loop BGM 0.300-2.300']);
+  expect(heard).toEqual(['loop click from 0.025', 'click until 2.65', 'stop click', 'loop BGM 0.300-2.300']);
 });
 
 describe('after a rest', () => {
@@ -209,6 +231,6 @@ test("an effect that did not arrive is asked for again, and in its other form wh
   const read = vi.spyOn(files, 'bytes').mockResolvedValueOnce(null);
   for (let i = 0; i < 2; i++) await audio.playEffect('click');
   await audio.playEffect('odd.ogg');
-  expect(heard).toEqual(['play click', 'play odd.mp3']);
+  expect(heard).toEqual(['play click from 0.025', 'play odd.mp3 from 0.025']);
   expect(read.mock.calls).toEqual([['click'], ['click'], ['odd.ogg'], ['odd.mp3']]);
 });

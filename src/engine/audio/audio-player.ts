@@ -11,6 +11,9 @@ type Rest = 'hidden' | 'ad';
 /** Effects that arrive later than this, in milliseconds, no longer fit what is seen. */
 const tooLate = 300;
 
+/** Effects that begin within this time, in seconds, are one to the ear: together they would only be too loud. */
+const together = 0.05;
+
 /** Milliseconds after which a sound system that was asked to go on must have done so. */
 const patience = 500;
 
@@ -19,6 +22,21 @@ const patience = 500;
  * of a first or last moment is too rough for a seam, and starts with a short silence that only some browsers cut off.
  */
 const seam = 0.3;
+
+interface Effect {
+  source: AudioBufferSourceNode;
+  gain: GainNode;
+  /** On the clock of the sound system. */
+  begun: number;
+}
+
+/** Encoders put a short silence before a sound. Answers where it begins to be heard, in seconds. */
+function startOf(buffer: AudioBuffer): number {
+  const samples = buffer.getChannelData(0);
+  const end = Math.min(samples.length, Math.round(buffer.sampleRate * 0.06));
+  for (let i = 0; i < end; i++) if (Math.abs(samples[i]!) > 0.01) return i / buffer.sampleRate;
+  return 0;
+}
 
 /**
  * One music track and any number of effects. Nothing ever waits for a sound: what is missing, muted or not yet allowed
@@ -32,7 +50,8 @@ export class AudioPlayer {
   /** When the sound was last asked to go on, and how much had been heard by then. */
   private resumed: { at: number; heard: number } | undefined;
   private readonly buffers = new Map<string, Promise<AudioBuffer | null>>();
-  private readonly effects = new Map<string, Set<AudioBufferSourceNode>>();
+  private readonly effects = new Map<string, Set<Effect>>();
+  private readonly starts = new WeakMap<AudioBuffer, number>();
   private isMusicMuted = false;
   private areEffectsMuted = false;
 
@@ -78,28 +97,50 @@ export class AudioPlayer {
     this.silenceMusic();
   }
 
-  async playEffect(path: string, { times = 1, volume = 1 } = {}): Promise<void> {
+  /** `pitch` makes it higher (above 1) or lower. */
+  async playEffect(path: string, { times = 1, volume = 1, pitch = 1 } = {}): Promise<void> {
     const { context } = this;
     if (context?.state !== 'running' || this.areEffectsMuted || volume <= 0) return;
     const asked = performance.now();
     const buffer = await this.bufferOf(path);
     if (!buffer || this.areEffectsMuted || performance.now() - asked > tooLate) return;
+    const playing = this.effects.get(path) ?? new Set();
+    const begun = context.currentTime;
+    for (const effect of playing)
+      if (begun - effect.begun < together) {
+        effect.gain.gain.value = Math.max(effect.gain.gain.value, volume);
+        return;
+      }
     const gain = new GainNode(context, { gain: volume });
     gain.connect(context.destination);
-    const source = new AudioBufferSourceNode(context, { buffer, loop: times > 1 });
+    const loopStart = this.startIn(buffer);
+    const source = new AudioBufferSourceNode(context, {
+      buffer,
+      loop: times > 1,
+      loopStart,
+      loopEnd: buffer.duration,
+      playbackRate: pitch,
+    });
     source.connect(gain);
-    const playing = this.effects.get(path) ?? new Set();
-    this.effects.set(path, playing.add(source));
+    const effect = { source, gain, begun };
+    this.effects.set(path, playing.add(effect));
     source.onended = () => {
-      playing.delete(source);
+      playing.delete(effect);
       gain.disconnect();
     };
-    source.start();
-    if (times > 1 && Number.isFinite(times)) source.stop(context.currentTime + times * buffer.duration);
+    source.start(0, loopStart);
+    if (times > 1 && Number.isFinite(times))
+      source.stop(begun + (times * (buffer.duration - loopStart)) / pitch);
+  }
+
+  private startIn(buffer: AudioBuffer): number {
+    const start = this.starts.get(buffer) ?? startOf(buffer);
+    this.starts.set(buffer, start);
+    return start;
   }
 
   stopEffect(path: string): void {
-    for (const source of this.effects.get(path) ?? []) source.stop();
+    for (const { source } of this.effects.get(path) ?? []) source.stop();
   }
 
   /** Makes an effect ready, so that its first time is heard at once. */

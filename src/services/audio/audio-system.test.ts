@@ -34,9 +34,18 @@ test.each([
 ])('an effect in the shell "%s", %d loud', async (system, asked, path, volume) => {
   if (system) globalThis.gameShell = new StandInShell(system);
   const { app, host } = await startServices();
+  vi.spyOn(Math, 'random').mockReturnValue(0.5);
   const play = vi.spyOn(host.engine.audio, 'playEffect');
   app.audioSystem.playSound('click', undefined, asked);
-  expect(play).toHaveBeenCalledExactlyOnceWith(path, { times: 1, volume });
+  expect(play).toHaveBeenCalledExactlyOnceWith(path, { times: 1, volume, pitch: 1 });
+});
+
+test('noises vary a little in pitch, melodies never', async () => {
+  const { app, host } = await startServices();
+  vi.spyOn(Math, 'random').mockReturnValue(0.9);
+  const play = vi.spyOn(host.engine.audio, 'playEffect');
+  for (const name of ['Skill/hit', 'reward']) app.audioSystem.playSound(name);
+  expect(play.mock.calls.map(([, options]) => options!.pitch!.toFixed(2))).toEqual(['1.04', '1.00']);
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import type { BaseApp } from '../../app/base-app';
 import { engine } from '../../engine';
 import type { Vector3 } from '../../engine/core/maths';
-import { SoundDefine } from './sound-define';
+import { melodies, SoundDefine } from './sound-define';
 
 /** World units beyond which nothing is heard. */
 const farthest = 20;
@@ -66,7 +66,8 @@ export class AudioSystem {
 
   playSound(name: string, times = 1, volume = 1): void {
     const heard = Math.round(volume * 10) / 10;
-    void engine.audio.playEffect(this.GetSoundPath(name), { times, volume: heard });
+    const pitch = melodies.has(name) ? 1 : 0.95 + Math.random() * 0.1;
+    void engine.audio.playEffect(this.GetSoundPath(name), { times, volume: heard, pitch });
   }
 
   stopSound(name: string): void {

@@ -23,3 +23,18 @@ export const SoundDefine = {
   SFX_KING_INIT: 'ghost_king/king_up',
   SFX_KING_UNLOCK: 'ghost_king/king_fight',
 } as const;
+
+/** They have a melody and always sound the same; all other effects vary a little, since some are heard ten times a second. */
+export const melodies: ReadonlySet<string> = new Set([
+  SoundDefine.SFX_Reward,
+  SoundDefine.SFX_Merge,
+  SoundDefine.SFX_Level_Up,
+  SoundDefine.SFX_Kill,
+  SoundDefine.SFX_Buff,
+  SoundDefine.SFX_GHOST_START,
+  SoundDefine.SFX_GHOST_END,
+  SoundDefine.SFX_KING_INIT,
+  SoundDefine.SFX_KING_UNLOCK,
+  'Skill/cure',
+  'Wizard/bell',
+]);
