@@ -129,12 +129,12 @@ const reaches = (hero: number, skill: number) => {
 };
 
 const habits = (skill: number) => ({
-  AttackTime: growAll(skill, [1, 1.5, 2.2], [0.3, 0.6, 1]),
+  AttackTime: growAll(skill, [0.4, 0.8, 1.5], [0.1, 0.2, 0.5]),
   ComboRate: growAll(skill, [20, 8], [85, 70]).map(Math.round),
-  SkillTime: growAll(skill, [4, 6, 9], [1.5, 2.5, 4]),
+  SkillTime: growAll(skill, [3, 5, 8], [1, 2, 3]),
   SearchCd: grow(skill, 2, 0.4),
   ChaseTime: grow(skill, 3, 7),
-  PatrolWaitTime: grow(skill, 3, 1.5),
+  PatrolWaitTime: grow(skill, 1, 0.3),
   ChangeTarget: Math.round(grow(skill, 40, 10)),
   MustFightCount: 2,
 });
@@ -168,7 +168,7 @@ for (let band = 1; band <= bands; band++) {
       ID: (band - 1) * 3 + career,
       Dan: [dan],
       ...habits(skill),
-      AIFightRate: Math.round(grow(skill, 35, 60)),
+      AIFightRate: Math.round(grow(skill, 75, 90)),
       FightPlayerRate: Math.round(grow(skill, 30, 75)),
       ...reaches(hero, skill),
       EscapeHp: Math.round(grow(skill, 0, 30)),

@@ -2,7 +2,7 @@ import { GetRandomInList } from '../../../../app/utils/random';
 import { AIFightRate } from '../chase-base';
 import { BTRunningStatus } from '../tree';
 import type { AIEntityWorkingData } from '../working-data';
-import { type Chase, canMove, SkillChase } from './skill-chase';
+import { type Chase, canMove, isFree, SkillChase } from './skill-chase';
 
 /** In the arena one tires of a chase, thinks twice about a fight, and pauses after it. */
 class ArenaChase extends SkillChase {
@@ -31,7 +31,7 @@ const strike: Chase = {
   skill: 1,
   casts: 'SkillAttackRange_1',
   follows: 'SkillAttackRange_1',
-  always: canMove,
+  always: isFree,
   near: AIFightRate,
 };
 export const NOD_Skill_1_Chase = arenaChase(strike);
@@ -39,7 +39,7 @@ export const NOD_Skill_1_Combo_Chase = arenaChase({ ...strike, combo: true });
 export const NOD_Skill_2_Chase = arenaChase({
   skill: 2,
   casts: 'SkillSearchRange_2',
-  always: canMove,
+  always: isFree,
   near: AIFightRate,
 });
 export const NOD_Skill_3_Chase = arenaChase({

@@ -31,6 +31,12 @@ export interface Chase {
 
 export const canMove: Test = ({ player }) => player.statusComponent.isCanMove;
 
+/** Whatever holds somebody ends the chase, but for the stiff moments of his own cast. */
+export const isFree: Test = (data) => {
+  const { statusComponent } = data.player;
+  return data.isAttacking ? !statusComponent.isStun && statusComponent.isHited <= 0 : canMove(data);
+};
+
 /** Picks a target, runs there, casts, and waits until the cast is over. */
 export class SkillChase extends ChaseBase {
   constructor(

@@ -3,6 +3,7 @@ import { RoleType } from '../kinds';
 import { WalkAction } from './walk-action';
 
 const way = new Vector3();
+const ahead = new Vector3();
 
 /** A computer player's steps, from one way point of its route to the next. */
 export class AIMoveAction extends WalkAction {
@@ -22,7 +23,9 @@ export class AIMoveAction extends WalkAction {
     const path = moveComponent.path!;
     const point = path[moveComponent.nextPathIndex];
     if (!point) return;
-    if (way.subVectors(point, this.target).dot(moveComponent.rotateDirection) > 0) return;
+    // not along the wanted facing: a cast may have turned that elsewhere
+    if (way.subVectors(point, this.target).dot(ahead.subVectors(point, moveComponent.pos).setY(0)) > 0)
+      return;
     this.target.copy(point);
     moveComponent.nextPathIndex += 1;
     if (moveComponent.nextPathIndex < path.length) return;
