@@ -94,6 +94,7 @@ export async function play(
       const { instrument, volume } = players[note.player]!;
       const channel = channels.get(note.player)!;
       const key = isDrum(instrument) ? drums[instrument] : note.key;
+      if (key === 0) throw new Error(`${instrument} has no sound for a mere stroke`);
       const force = note.force * (isDrum(instrument) ? volume : 96);
       return [
         {

@@ -79,7 +79,7 @@ test.each([
 ] as const)('a note that nobody has recorded is a fault: %s', async (_, instrument, key) => {
   const note = { player: 'one', key, at: 0, length: 0.1, force: 1 };
   await expect(play([note], { one: { instrument, volume: 100 } }, 0.2, 0)).rejects.toThrow(
-    'has no sound for key',
+    'has no sound for',
   );
 });
 

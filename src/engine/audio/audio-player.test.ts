@@ -37,7 +37,7 @@ class Source {
     heard.push(`${loop ? 'loop' : 'play'} ${this.name}${part}`);
   }
   stop(at?: number) {
-    heard.push(at === undefined ? `stop ${this.name}` : `${this.name} until ${at}`);
+    heard.push(at === undefined ? `stop ${this.name}` : `${this.name} until ${at.toFixed(2)}`);
   }
 }
 
