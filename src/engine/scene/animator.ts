@@ -75,6 +75,11 @@ export class Animator {
     return this.motion ? this.time / this.motion.duration : 0;
   }
 
+  /** Of the present state at its usual speed, in seconds. */
+  get length(): number {
+    return this.motion?.duration ?? 0;
+  }
+
   /** Of the present state; each state keeps its own. */
   get speed(): number {
     return this.speeds.get(this.state) ?? 1;

@@ -60,8 +60,6 @@ export class BattleData extends LogicData {
   private time = 0;
   /** Frames of the logic so far. */
   frames = 0;
-  /** How much of the next one has passed, from 0 to 1. Whoever runs a battle on a screen tells the views, which move evenly. */
-  nextFramePart = 0;
   flowData!: FlowData;
   mapInfo!: MapInfo;
   damageComponent!: DamageComponent;

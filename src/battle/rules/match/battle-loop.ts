@@ -22,7 +22,6 @@ export class BattleLoop {
       this.rest -= frameTime;
       this.step();
     }
-    this.battleData.nextFramePart = this.rest / frameTime;
   }
 
   /** Runs one frame. */

@@ -1,5 +1,5 @@
+import { engine } from '../../../engine';
 import { type Point, Vector3 } from '../../../engine/core/maths';
-import type { BattleData } from '../../rules/match/battle-data';
 
 /** Whoever gets further than this in one frame has not walked there; nobody should see him fly. */
 const jump = 2;
@@ -13,28 +13,29 @@ export class ShownPlace extends Vector3 {
   private readonly latest = new Vector3();
   private beforeFrame = 0;
   private latestFrame = -1;
+  /** What is shown, counted in frames. It never goes back, or all would tremble in a battle that halts. */
+  private moment = 0;
 
   /** Puts it at once where it belongs. */
-  jumpTo(place: Point, { frames }: BattleData): this {
+  jumpTo(place: Point, frame: number): this {
     this.latest.copy(place);
     this.before.copy(place);
-    this.beforeFrame = this.latestFrame = frames;
+    this.beforeFrame = this.latestFrame = this.moment = frame;
     return this.copy(place);
   }
 
-  /** Call it once for each picture. */
-  follow(place: Point, battle: BattleData): this {
-    const { frames, nextFramePart } = battle;
-    if (this.latestFrame < 0) return this.jumpTo(place, battle);
-    if (frames !== this.latestFrame) {
+  /** Call it once for each picture, with the number of the battle's latest frame. */
+  follow(place: Point, frame: number): this {
+    if (this.latestFrame < 0) return this.jumpTo(place, frame);
+    if (frame !== this.latestFrame) {
       this.before.copy(this.latest);
       this.beforeFrame = this.latestFrame;
-      this.latestFrame = frames;
+      this.latestFrame = frame;
     }
     this.latest.copy(place);
     const passed = this.latestFrame - this.beforeFrame;
-    if (!passed || this.before.distanceTo(this.latest) > jump * passed) return this.jumpTo(place, battle);
-    const part = (frames - 1 + nextFramePart - this.beforeFrame) / passed;
-    return this.lerpVectors(this.before, this.latest, Math.min(part, 1));
+    if (!passed || this.before.distanceTo(this.latest) > jump * passed) return this.jumpTo(place, frame);
+    this.moment = Math.max(this.moment, frame - 1 + engine.pace.part);
+    return this.lerpVectors(this.before, this.latest, (this.moment - this.beforeFrame) / passed);
   }
 }

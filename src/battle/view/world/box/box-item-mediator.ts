@@ -45,7 +45,7 @@ export class BoxItemMediator extends Script3DMediator<BoxSystem> {
 
   override update(): void {
     const { place, boxItem, boxEntity } = this;
-    boxItem.position.copy(place.follow(boxEntity.moveComponent.pos, boxEntity.battleData));
+    boxItem.position.copy(place.follow(boxEntity.moveComponent.pos, boxEntity.battleData.frames));
     for (const part of boxItem.children) {
       showInSight(part, place, reach, boxEntity.battleData);
       if (place.y < buried) part.visible = false;

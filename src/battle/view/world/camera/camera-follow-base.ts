@@ -48,7 +48,7 @@ export class CameraFollowBase extends BaseMediator<MapSystem> {
     if (!this._entity) return this.pos;
     const { moveComponent } = this._entity.lookCompnent.lookEntity;
     return this.pos
-      .copy(this.looked.follow(moveComponent.pos, this.system.battleData))
+      .copy(this.looked.follow(moveComponent.pos, this.system.battleData.frames))
       .add(CameraFollowBase.offset);
   }
 

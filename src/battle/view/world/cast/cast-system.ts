@@ -1,4 +1,53 @@
-import { WorldSystem } from '../world-system';
+import { SoundComponent } from '../../../rules/entity/components/sound-component';
+import { BulletComponent } from '../../../rules/skill/bullet-component';
+import type { CastEntity } from '../../../rules/skill/cast-entity';
+import { WarnComponent } from '../../../rules/skill/warn-component';
+import { playSoundAt } from '../sound-at';
+import { ViewPool } from '../view-pool';
+import { CastItemMediator } from './cast-item-mediator';
+import { PassingSystem } from './passing-system';
+import { rowsToCome } from './skills-to-come';
 
-/** What flies and what warns. */
-export class CastSystem extends WorldSystem {}
+export const CastPool = new ViewPool((owner) => new CastItemMediator(owner));
+
+/** Shows what flies or lies about to strike somebody, and what warns of a blow. */
+export class CastSystem extends PassingSystem<CastEntity, CastItemMediator> {
+  protected override readonly pool = CastPool;
+  protected override readonly rootName = 'BulletRoot';
+  /** Casts are used again and again, so each is listened to only once. */
+  private readonly heard = new WeakSet<CastEntity>();
+
+  override async doInit(): Promise<void> {
+    const { warnComponent, bulletComponent } = this.battleData;
+    warnComponent.regist(WarnComponent.ADD_CAST, this, this.OnAddCast);
+    warnComponent.regist(WarnComponent.REMOVE_CAST, this, this.hide);
+    bulletComponent.regist(BulletComponent.ADD_BULLET, this, this.OnAddCast);
+    bulletComponent.regist(BulletComponent.REMOVE_BULLET, this, this.hide);
+    await super.doInit();
+  }
+
+  override doStop(): Promise<void> {
+    const { warnComponent, bulletComponent } = this.battleData;
+    for (const name of [WarnComponent.ADD_CAST, WarnComponent.REMOVE_CAST])
+      warnComponent.unregist(name, this);
+    for (const name of [BulletComponent.ADD_BULLET, BulletComponent.REMOVE_BULLET])
+      bulletComponent.unregist(name, this);
+    return super.doStop();
+  }
+
+  protected override getModels(): Map<string, number> {
+    const rows = rowsToCome(this.battleData.entityComponent.players).flatMap(
+      ({ projectiles }) => projectiles,
+    );
+    return new Map(rows.map(({ Res, Pool }) => [Res, Pool]));
+  }
+
+  private OnAddCast(cast: CastEntity): void {
+    this.show(cast, cast.url);
+    if (this.heard.has(cast)) return;
+    this.heard.add(cast);
+    cast.soundComponent.regist(SoundComponent.PLAY_SOUND, this, (sound) =>
+      playSoundAt(cast, sound, this.app),
+    );
+  }
+}

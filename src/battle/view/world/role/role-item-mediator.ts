@@ -82,7 +82,7 @@ export class RoleItemMediator extends Script3DMediator<RoleSystem> {
     const seconds = Time.TimeDelta;
     const { roleEntity, owner, flash } = this;
     const { moveComponent, modelComponent, battleData } = roleEntity;
-    owner.position.copy(this.place.follow(moveComponent.pos, battleData));
+    owner.position.copy(this.place.follow(moveComponent.pos, battleData.frames));
     this.heroView.position.copy(modelComponent.modelPos);
     this.turn.follow(seconds);
     if (showInSight(this.contain, this.place, moveComponent.r * reach, battleData)) this.OnMotionChange();

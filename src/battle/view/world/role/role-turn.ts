@@ -1,4 +1,5 @@
 import type { Object3D } from 'three';
+import { engine } from '../../../../engine';
 import { MathUtils } from '../../../../engine/core/maths';
 import type { BattleEntity } from '../../../rules/entity/battle-entity';
 import { partOfWay } from '../part-of-way';
@@ -18,7 +19,7 @@ export class RoleTurn {
 
   follow(seconds: number): void {
     const { moveComponent, modelComponent, battleData } = this.entity;
-    const frame = battleData.frames + battleData.nextFramePart;
+    const frame = Math.max(this.shownFrame, battleData.frames + engine.pace.part);
     const passed = frame - this.shownFrame;
     this.shownFrame = frame;
     if (!moveComponent.IsChangDirection) {
