@@ -41,7 +41,7 @@ export class ScreenSpots {
 
   private find({ moveComponent }: TransformEntity, spot: Spot, picture: number): void {
     spot.picture = picture;
-    spot.place.follow(moveComponent.pos, this.battle);
+    spot.place.follow(moveComponent.pos, this.battle.frames);
     const { camera } = this.battle;
     const { width, height } = engine.stage;
     if (!camera) {
