@@ -121,11 +121,6 @@ export class BattleData extends LogicData {
     this.frames += 1;
   }
 
-  /** How much of the next frame the screen has seen, from 0 to 1. Views move evenly by it, and stand still in a pause. */
-  get nextFramePart(): number {
-    return engine.timers.isPaused ? 1 : engine.pace.part;
-  }
-
   get state(): GameState {
     return this._state;
   }
