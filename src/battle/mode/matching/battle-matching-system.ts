@@ -14,6 +14,11 @@ type Room = 'MatchingPVP' | 'MatchingGhostKing' | 'MatchingGhostMini';
 type Hall = ViewOf<'Matching/MatchingPVP'>;
 type Throne = ViewOf<'Matching/MatchingGhostKing'>;
 
+const pictures = [
+  ...['Matching', 'Matching2', 'Texture/Poster', 'Texture/RoleIcon'].map((name) => `res/atlas/${name}.atlas`),
+  'Texture/bg1.png',
+];
+
 /** Milliseconds. */
 const searchTime = 2000;
 const longestWait = 4000;
@@ -30,7 +35,7 @@ export class BattleMatchingSystem {
 
   /** Brings the pictures, so that a screen can be there at once. */
   prepare(): Promise<void> {
-    return this.app.assetSystem.load(['res/atlas/Matching.atlas', 'res/atlas/Texture/RoleIcon.atlas']);
+    return this.app.assetSystem.load(pictures);
   }
 
   async show(battle: BattleData): Promise<void> {
