@@ -7,6 +7,8 @@ import { BattleRsltRankMediator } from './battle-rslt-rank-mediator';
 import type { BattleRsltUIData } from './battle-rslt-ui-data';
 import { settle } from './outcome';
 
+const atlases = ['BattleRes', 'Texture/ItemIcon', 'BattleRank', 'Dan'];
+
 /** Ends a fight in the arena: with the next one of its series, or with the screens that tell how it went. */
 export class BattleRsltSystem extends BaseSystem<BattleRsltUIData, BattleData> {
   /** What the screens show, one thing after another. */
@@ -19,11 +21,7 @@ export class BattleRsltSystem extends BaseSystem<BattleRsltUIData, BattleData> {
 
   override async doInit(): Promise<void> {
     this.total = 1;
-    await this.app.assetSystem.load([
-      'res/atlas/BattleRes.atlas',
-      'res/atlas/Texture/ItemIcon.atlas',
-      'res/atlas/BattleRank.atlas',
-    ]);
+    await this.app.assetSystem.load(atlases.map((name) => `res/atlas/${name}.atlas`));
     this.current = 1;
     this.battleData = this.stageData;
     this.battleData.regist(BattleData.STATE_CHANGE, this, this.OnGameOver);
