@@ -1,0 +1,22 @@
+import { drawFrom } from '../../app/utils/random';
+import type { Game } from '../../start/fixtures';
+import type { BattleData } from '../rules/match/battle-data';
+import { GameState } from '../rules/match/game-state';
+import { players } from '../rules/simulation/players';
+
+/** For tests: the battle that runs now, as soon as it has begun. */
+export async function enterBattle({ host, app }: Game): Promise<BattleData> {
+  await host.until(() => app.stage!.isBattleStage() && app.stage!.stageData.state !== GameState.None);
+  return app.stage!.stageData;
+}
+
+/** For tests: somebody fights for the player until the results come. */
+export async function fight({ host }: Game, battle: BattleData): Promise<void> {
+  const act = players.good(battle.playerInfo);
+  const isOver = () => battle.isThisState(GameState.Settlement);
+  await host.until(() => {
+    if (battle.isThisState(GameState.Prepare)) battle.flowData.GoNextState();
+    if (battle.isThisState(GameState.Fight)) drawFrom(battle.random, act);
+    return isOver();
+  }, 600_000);
+}
