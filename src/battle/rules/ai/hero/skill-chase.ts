@@ -10,6 +10,9 @@ import { addCombo } from './combo';
 type Test = (data: AIEntityWorkingData) => boolean;
 type Range = `Skill${'Search' | 'Attack'}Range_${SkillIndex}` & keyof AIConfig;
 
+/** Between two edges: nobody comes nearer to a boss, who may be wider than the reach. */
+const touch = 0.1;
+
 /** How somebody goes after a target to use one skill. A test that fails ends the chase. */
 export interface Chase {
   skill: SkillIndex;
@@ -93,7 +96,10 @@ export class SkillChase extends ChaseBase {
     const { casts, fromCentre } = this.chase;
     if (!fromCentre) return isWithin(data, target, casts);
     const { aIConfig, moveComponent } = data.player;
-    return moveComponent.pos.distanceToSquared(target.moveComponent.pos) < aIConfig![casts] ** 2;
+    const isTouching = moveComponent.IsInRange(target.moveComponent, moveComponent.r + touch);
+    return (
+      isTouching || moveComponent.pos.distanceToSquared(target.moveComponent.pos) < aIConfig![casts] ** 2
+    );
   }
 }
 

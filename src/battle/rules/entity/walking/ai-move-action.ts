@@ -1,6 +1,11 @@
 import { Vector3 } from '../../../../engine/core/maths';
+import type { MoveComponent } from '../components/move-component';
 import { RoleType } from '../kinds';
+import { PathUtils } from '../path-utils';
 import { WalkAction } from './walk-action';
+
+/** Part of a step: who gets no farther is held up. */
+const slow = 0.2;
 
 const way = new Vector3();
 const ahead = new Vector3();
@@ -11,24 +16,59 @@ export class AIMoveAction extends WalkAction {
     const { statusComponent, moveComponent, roleType } = this.entity;
     if (!statusComponent.isCanMove || statusComponent.isMove === 0 || !moveComponent.path?.length) return;
     this.stepAhead(delta);
-    if (roleType !== RoleType.Boss) this.pushOut();
+    const other = roleType === RoleType.Boss ? null : this.pushOut();
+    if (other && this.isHeldUp()) this.goAround(other.moveComponent);
+    if (!PathUtils.isJoined(moveComponent.pos, this.target)) this.walkStraight();
     this.passWayPoint();
     this.turnToWayPoint();
     this.moveToTarget();
   }
 
+  private isHeldUp(): boolean {
+    return this.target.distanceToSquared(this.entity.moveComponent.pos) < (this.step * slow) ** 2;
+  }
+
+  /** Sideways, past somebody who stands exactly in the way. Whoever stands on the end of the route is the end of it. */
+  private goAround(other: MoveComponent): void {
+    const { moveComponent } = this.entity;
+    const { pos, path, nextPathIndex, r } = moveComponent;
+    const point = path![nextPathIndex];
+    if (!point) return;
+    if (nextPathIndex === path!.length - 1 && other.IsPosInRange(point, r)) {
+      this.arrive();
+      return;
+    }
+    way.subVectors(pos, other.pos).setY(0).normalize();
+    way.set(way.z, 0, -way.x);
+    const isAhead = way.dot(ahead.subVectors(point, pos)) >= 0;
+    this.target.copy(pos).addScaledVector(way, isAhead ? this.step : -this.step);
+  }
+
+  /** Whose facing lags behind in a bend, or who was pushed aside, would walk into a wall. The route itself never does. */
+  private walkStraight(): void {
+    const { path, nextPathIndex, pos } = this.entity.moveComponent;
+    const point = path?.[nextPathIndex];
+    if (!point) return;
+    way.subVectors(point, pos).setY(0);
+    this.target.copy(pos).addScaledVector(way.normalize(), this.step);
+  }
+
   /** At the last one it stays where it was, at most a step before the end. */
   private passWayPoint(): void {
-    const { moveComponent, statusComponent } = this.entity;
-    const path = moveComponent.path!;
-    const point = path[moveComponent.nextPathIndex];
-    if (!point) return;
+    const { moveComponent } = this.entity;
+    const { path } = moveComponent;
+    const point = path?.[moveComponent.nextPathIndex];
+    if (!path || !point) return;
     // not along the wanted facing: a cast may have turned that elsewhere
     if (way.subVectors(point, this.target).dot(ahead.subVectors(point, moveComponent.pos).setY(0)) > 0)
       return;
     this.target.copy(point);
     moveComponent.nextPathIndex += 1;
-    if (moveComponent.nextPathIndex < path.length) return;
+    if (moveComponent.nextPathIndex === path.length) this.arrive();
+  }
+
+  private arrive(): void {
+    const { moveComponent, statusComponent } = this.entity;
     moveComponent.path = null;
     moveComponent.nextPathIndex = 0;
     statusComponent.isMove = 0;

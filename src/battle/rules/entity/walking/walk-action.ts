@@ -2,9 +2,13 @@ import { BaseAction } from '../../../../app/actions/base-action';
 import { Vector3 } from '../../../../engine/core/maths';
 import type { BattleData } from '../../match/battle-data';
 import type { BattleEntity } from '../battle-entity';
+import type { Target } from '../registry/distances';
 
 /** Height at which somebody who was pushed aside stands. */
 const pushedHeight = 0.1;
+
+/** In a frame: who stood still while a boss walked over him comes out step by step, not in one leap. */
+const mostPush = 0.2;
 
 /** Walks a fighter along its facing, never into somebody else. */
 export abstract class WalkAction extends BaseAction {
@@ -26,19 +30,22 @@ export abstract class WalkAction extends BaseAction {
     this.target.copy(moveComponent.pos).addScaledVector(moveComponent.forward, this.step);
   }
 
-  /** Moves the step to the edge of whoever stands in the way. */
-  protected pushOut(): void {
+  /** Moves the step to the edge of whoever stands in the way, and answers who that is. */
+  protected pushOut(): Target | null {
     const { target, entity } = this;
     const { r } = entity.moveComponent;
     const other = this.battleData.entityComponent.GetEntityByPosExcept(target, r, entity);
-    if (!other) return;
+    if (!other) return null;
     const { pos, r: otherR } = other.moveComponent;
     const x = target.x - pos.x;
     const z = target.z - pos.z;
     const distance = Math.sqrt(x * x + z * z);
     const reach = r + otherR;
-    if (distance === 0) target.set(pos.x, pushedHeight, pos.z + reach);
-    else target.set(pos.x + (x / distance) * reach, pushedHeight, pos.z + (z / distance) * reach);
+    const way = Math.min(reach - distance, mostPush);
+    target.y = pushedHeight;
+    target.x += distance === 0 ? 0 : (x / distance) * way;
+    target.z += distance === 0 ? way : (z / distance) * way;
+    return other;
   }
 
   protected moveToTarget(): void {

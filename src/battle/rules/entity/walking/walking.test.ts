@@ -96,11 +96,13 @@ describe('the player', () => {
     expect(placeOf(player)).toEqual(expected);
   });
 
-  test('is pushed out of somebody who stands at the very same place', () => {
+  test('comes out of somebody who stands at the very same place, but not in one leap', () => {
     const player = send(addFighter(battle, { at: [3, 3] }));
     player.moveComponent.skillRate = 0;
     addFighter(battle, { at: [3, 3] });
     player.frameUpdate(0.1);
+    expect(placeOf(player)).toEqual([3, 3.2]);
+    for (let i = 0; i < 9; i++) player.frameUpdate(0.1);
     expect(placeOf(player)).toEqual([3, 4.2]);
   });
 
@@ -143,13 +145,47 @@ describe('a computer player', () => {
   });
 
   test.each([
-    ['a hero is pushed out of others', RoleType.Hero, [1.3, 1]],
+    ['a hero is pushed out of others', RoleType.Hero, [1.45, 1]],
     ['a boss walks through them', RoleType.Boss, [1.6, 1]],
   ])('%s', (_, type, expected) => {
     const fighter = follow([[6, 1]], type);
-    addFighter(battle, { at: [2.5, 1] });
+    addFighter(battle, { at: [2.65, 1] });
     fighter.frameUpdate(0.1);
     expect(placeOf(fighter)).toEqual(expected);
+  });
+
+  const arrival = (fighter: BattleEntity) => {
+    for (let i = 0; i < 120; i++) fighter.frameUpdate(1 / 60);
+    return placeOf(fighter).map((value) => Math.round(value));
+  };
+
+  test('walks around somebody who stands exactly in the way', () => {
+    const fighter = follow([[6, 1]]);
+    addFighter(battle, { at: [3, 1] });
+    expect(arrival(fighter)).toEqual([6, 1]);
+  });
+
+  test('has arrived when somebody stands on the end of the way', () => {
+    const fighter = follow([[4, 1]]);
+    addFighter(battle, { at: [4, 1] });
+    expect(arrival(fighter)).toEqual([3, 1]);
+    expect(fighter.statusComponent.isMove).toBe(0);
+  });
+
+  test('does not run into a wall in a bend that it takes too slowly', () => {
+    layFloor(['####', '   #'], 2);
+    const fighter = follow([
+      [7, 1],
+      [7, 3.5],
+    ]);
+    fighter.attributeComponent.rotateSpeed.skillValue = 0.5;
+    let most = 0;
+    for (let i = 0; i < 200; i++) {
+      fighter.frameUpdate(1 / 60);
+      most = Math.max(most, fighter.moveComponent.pos.x);
+    }
+    expect(most).toBeCloseTo(8, 1);
+    expect(placeOf(fighter)[1]).toBeCloseTo(3.5, 0);
   });
 });
 
