@@ -61,9 +61,9 @@ export class FilmStage extends BaseStage<BattleData> {
     this.stageData.flowData.GoNextState();
   }
 
-  override frameUpdate(): void {
+  override frameUpdate(delta: number): void {
     this.direct();
-    this.loop.step();
+    this.loop.frameUpdate(delta);
   }
 
   override async doStop(): Promise<void> {

@@ -22,7 +22,7 @@ export class BattleSystem extends BaseSystem<undefined, BattleData> implements U
     return super.doStop();
   }
 
-  frameUpdate(): void {
-    this.loop.step();
+  frameUpdate(delta: number): void {
+    this.loop.frameUpdate(delta);
   }
 }

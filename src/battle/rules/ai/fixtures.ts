@@ -3,7 +3,7 @@ import { Constants } from '../../../app/constants';
 import { loadTables, startWith } from '../../../data/fixtures';
 import { navigation } from '../../../engine/navigation';
 import type { BattleEntity } from '../entity/battle-entity';
-import { BattleType } from '../entity/kinds';
+import { BattleType, RoleType } from '../entity/kinds';
 import { BattleData } from '../match/battle-data';
 import { BattlePrepareData } from '../match/battle-prepare-data';
 import { GameState } from '../match/game-state';
@@ -26,6 +26,8 @@ export async function startBattle(battleType: BattleType, roleCount = 3): Promis
     battleType,
     roleCount,
     BossMapId: 211,
+    GhostMapId: 1,
+    roleType: RoleType.GhostMini,
   });
   const mesh = readFileSync(`public/config/${floors[battleType]}.json`, 'utf8');
   navigation.setZone(Constants.NavMeshZone, JSON.parse(mesh));

@@ -13,10 +13,12 @@ export class WarnEntity extends CastEntity {
     return this.indicateInfo?.IsInRange(pos, r) ?? false;
   }
 
-  protected override leave(): void {
-    if (!(this.config.ProjectileType & ProjectileType.warn)) return;
-    const { warnComponent } = this.battleData;
-    warnComponent.removeWarn(this);
-    warnComponent.commit();
+  override die(): void {
+    if (this.isOver) return;
+    if (this.config.ProjectileType & ProjectileType.warn) {
+      this.battleData.warnComponent.removeWarn(this);
+      this.battleData.warnComponent.commit();
+    }
+    super.die();
   }
 }

@@ -1,9 +1,10 @@
 import { CareerType } from '../../../../data/config/career-type';
 import { CON_Death, CON_GameOver, CON_Wait } from '../conditions';
-import { NOD_Death, NOD_Empty, NOD_Patrol } from '../leaves';
+import { NOD_Death, NOD_Empty } from '../leaves';
 import { CON_SkillTime, canCast, type SkillIndex } from '../skill-conditions';
 import { and, type BTAction, BTPreconditionNone, firstOf, wish } from '../tree';
 import { CON_Open_Skill, NOD_Skill_Boss_Chase } from './boss-cast';
+import { NOD_Boss_Patrol } from './boss-patrol';
 
 const attack = (skill: SkillIndex) =>
   wish(
@@ -23,7 +24,7 @@ const bossTree = (): BTAction =>
     attack(3),
     attack(2),
     attack(1),
-    wish('巡逻', new BTPreconditionNone(), new NOD_Patrol('巡逻动作动作')),
+    wish('巡逻', new BTPreconditionNone(), new NOD_Boss_Patrol('巡逻动作动作')),
   );
 
 export const BossEntityBehaviorTreeFactory = {

@@ -15,17 +15,21 @@ const goal = new Vector3();
 /** Walks a little in any direction, then may rest. */
 export class NOD_Patrol extends BTActionLeaf {
   protected override onEnter(data: AIEntityWorkingData): void {
-    const { player, battleData, route } = data;
+    const { player, route } = data;
     const { pos, forward } = player.moveComponent;
     goal.copy(forward).applyAxisAngle(EMath.up, GetRandomInList(PatrolAngle)! * EMath.DegToPi);
     goal.multiplyScalar(GetRandomInt(8, 15)).add(pos);
-    if (battleData.entityComponent.isInSafeArea(goal)) {
+    if (this.isGood(goal, data)) {
       const path = PathUtils.findPath(pos, goal, route);
       if (path?.length) startPath(player, path);
       else dropPath(player);
     }
     restLegs(player);
     data.patrolTime = player.moveComponent.path?.length ? longestWalk : 0;
+  }
+
+  protected isGood(spot: Vector3, { battleData }: AIEntityWorkingData): boolean {
+    return battleData.entityComponent.isInSafeArea(spot);
   }
 
   protected override onExecute({ player, patrolTime }: AIEntityWorkingData): number {
