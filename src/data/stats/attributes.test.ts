@@ -20,6 +20,15 @@ test('a stat is the sum of its parts, a rate a hundredth of it', () => {
   expect(stats.criticalDamage.value).toBe(2);
 });
 
+test('nobody can be hindered so much that he walks backwards or never ends a blow', () => {
+  const stats = new AttributeComponent();
+  for (const name of ['moveSpeed', 'attackSpeed', 'rotateSpeed'] as const) {
+    stats[name].skillValue = 10;
+    stats[`${name}Rate`].buffValue = -130;
+  }
+  expect([stats.moveSpeedValue, stats.attackSpeedValue, stats.rotateSpeedValue]).toEqual([0, 1, 0]);
+});
+
 test.each([
   ['attack', 150, '150'],
   ['attack', 4.25, '4.3'],

@@ -140,16 +140,18 @@ export class AttributeComponent {
     return this.attack.value * (1 + this.attackRate.value);
   }
 
+  // several hindrances together never stop a blow for good, nor let anybody walk backwards
+
   get attackSpeedValue(): number {
-    return this.attackSpeed.value * (1 + this.attackSpeedRate.value);
+    return this.attackSpeed.value * Math.max(1 + this.attackSpeedRate.value, 0.1);
   }
 
   get moveSpeedValue(): number {
-    return this.moveSpeed.value * (1 + this.moveSpeedRate.value);
+    return Math.max(this.moveSpeed.value * (1 + this.moveSpeedRate.value), 0);
   }
 
   get rotateSpeedValue(): number {
-    return this.rotateSpeed.value * (1 + this.rotateSpeedRate.value);
+    return Math.max(this.rotateSpeed.value * (1 + this.rotateSpeedRate.value), 0);
   }
 
   /** What lists of stats show. */

@@ -28,17 +28,18 @@ export class AIMoveAction extends WalkAction {
     return this.target.distanceToSquared(this.entity.moveComponent.pos) < (this.step * slow) ** 2;
   }
 
-  /** Sideways, past somebody who stands exactly in the way. Whoever stands on the end of the route is the end of it. */
+  /** Sideways, past somebody who stands exactly in the way. If he stands on the end of the route, his near side is the end. */
   private goAround(other: MoveComponent): void {
     const { moveComponent } = this.entity;
     const { pos, path, nextPathIndex, r } = moveComponent;
     const point = path![nextPathIndex];
     if (!point) return;
-    if (nextPathIndex === path!.length - 1 && other.IsPosInRange(point, r)) {
+    way.subVectors(pos, other.pos).setY(0).normalize();
+    const isLast = nextPathIndex === path!.length - 1;
+    if (isLast && other.IsPosInRange(point, r) && way.dot(ahead.subVectors(point, other.pos)) >= 0) {
       this.arrive();
       return;
     }
-    way.subVectors(pos, other.pos).setY(0).normalize();
     way.set(way.z, 0, -way.x);
     const isAhead = way.dot(ahead.subVectors(point, pos)) >= 0;
     this.target.copy(pos).addScaledVector(way, isAhead ? this.step : -this.step);
