@@ -61,9 +61,9 @@ export class FilmStage extends BaseStage<BattleData> {
     this.stageData.flowData.GoNextState();
   }
 
-  override frameUpdate(delta: number): void {
+  override frameUpdate(): void {
     this.direct();
-    this.loop.frameUpdate(delta);
+    this.loop.step();
   }
 
   override async doStop(): Promise<void> {

@@ -22,7 +22,7 @@ export class BattleSystem extends BaseSystem<undefined, BattleData> implements U
     return super.doStop();
   }
 
-  frameUpdate(delta: number): void {
-    this.loop.frameUpdate(delta);
+  frameUpdate(): void {
+    this.loop.step();
   }
 }

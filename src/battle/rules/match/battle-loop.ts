@@ -2,29 +2,15 @@ import { drawFrom } from '../../../app/utils/random';
 import type { BattleData } from './battle-data';
 import { GameState } from './game-state';
 
-/** Seconds that every frame of the logic stands for, however fast the screen is. */
+/** Seconds. */
 export const frameTime = 1 / 60;
 const framesPerSecond = 60;
-/** After a longer hitch the battle goes on where it was. */
-const mostFrames = 6;
 
 /** Lets a battle's time pass. */
 export class BattleLoop {
-  /** Seconds that passed on the screen but not yet in the battle. */
-  private rest = 0;
-
   constructor(private readonly battleData: BattleData) {}
 
-  /** Runs the frames that fit into the time since the last call. */
-  frameUpdate(delta: number): void {
-    this.rest = Math.min(this.rest + delta, mostFrames * frameTime);
-    while (this.rest >= frameTime) {
-      this.rest -= frameTime;
-      this.step();
-    }
-  }
-
-  /** Runs one frame. */
+  /** Runs one frame, whatever time the caller's stands for. */
   step(): void {
     drawFrom(this.battleData.random, this.run);
   }

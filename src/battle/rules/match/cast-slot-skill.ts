@@ -3,7 +3,6 @@ import { SkillType } from '../../../data/config/skill-codes';
 import type { SkillInfo } from '../../../data/stats/skill-info';
 import type { BattleEntity } from '../entity/battle-entity';
 import type { WeaponSlot } from '../entity/components/weapon-slot';
-import { InstantOrder } from '../skill/cast-orders';
 import { SkillUtils } from '../skill/skill-utils';
 
 /** The player presses the button of a slot: its skill is cast if it is ready and he is free. */
@@ -19,11 +18,7 @@ export function castSlotSkill(player: BattleEntity, slot: WeaponSlot): void {
   if (type !== SkillType.normal)
     battleData.outside.addTaskProgress(TaskConditionType.Daily_Use_Skill_Count, 0, 1);
   if (type === SkillType.moment) {
-    const order = player.GetOrder(InstantOrder);
-    order.clear();
-    order.slot = slot;
-    order.skill = skill;
-    player.AddAction(order);
+    SkillUtils.CastAtOnce(player, skill);
     return;
   }
   if (type === SkillType.active) {

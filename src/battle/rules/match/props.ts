@@ -3,7 +3,7 @@ import { ConfigData } from '../../../data/config/config-data';
 import type { Spot } from '../../../data/config/maps';
 import { CreateItem } from '../../../data/records/create-item';
 import type { BattleEntity } from '../entity/battle-entity';
-import { InstantOrder } from '../skill/cast-orders';
+import { SkillUtils } from '../skill/skill-utils';
 import type { BattleData } from './battle-data';
 import { placesOf } from './places';
 import { PropSpawn, PropSpawnConfig } from './prop-spawn';
@@ -66,11 +66,7 @@ function findTaker(players: readonly BattleEntity[], [x, z]: Spot): BattleEntity
 }
 
 function take(spawn: PropSpawn, taker: BattleEntity): void {
-  for (const skill of spawn.propInfo!.skills) {
-    const order = new InstantOrder(taker.battleData, taker);
-    order.skill = skill;
-    taker.AddAction(order);
-  }
+  for (const skill of spawn.propInfo!.skills) SkillUtils.CastAtOnce(taker, skill);
   spawn.Timer = spawn.spawnConfig.SpawnTime;
   spawn.commit();
 }

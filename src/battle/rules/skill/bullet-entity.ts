@@ -22,16 +22,8 @@ export class BulletEntity extends WarnEntity {
   /** Whom it overlaps: they are struck again only when they come back. */
   readonly touched: Target[] = [];
 
-  constructor() {
-    super();
-    this.AddComponent(this.buffComponent);
-    this.AddComponent(this.attributeComponent);
-  }
-
   override begin(source: BattleEntity, skill: SkillInfo, effect: EffectConfig): void {
-    if (this.source) this.RemoveComponent(this.campElementComponent);
     super.begin(source, skill, effect);
-    this.AddComponent(this.campElementComponent);
     this.touched.length = 0;
     this.indicateInfo = null;
     for (const stat of this.attributeComponent.attributes) stat.buffValue = 0;
@@ -92,12 +84,12 @@ export class BulletEntity extends WarnEntity {
     interruptSkill(this.skill, this.battleData);
   }
 
-  override die(): void {
-    if (this.isOver) return;
-    super.die();
-    this.buffComponent.RemoveAllBuff();
+  /** Its last blow comes first, while it can still be seen and heard. */
+  protected override leave(): void {
     const { bulletComponent, fxComponent } = this.battleData;
+    this.buffComponent.RemoveAllBuff();
     fxComponent.letGo(this);
+    super.leave();
     bulletComponent.removeBullet(this);
     bulletComponent.commit();
   }

@@ -23,11 +23,6 @@ export abstract class CastEntity extends TransformEntity {
   isOver = false;
   private _colliderType = true;
 
-  constructor() {
-    super();
-    this.AddComponent(this.soundComponent);
-  }
-
   /** Begins a new life. */
   begin(source: BattleEntity, skill: SkillInfo, effect: EffectConfig): void {
     this.commit(); // nobody hears any more what is left of the last one
@@ -72,8 +67,13 @@ export abstract class CastEntity extends TransformEntity {
   }
 
   override die(): void {
+    if (this.isOver) return;
     this.isOver = true;
     this.lifeTime = 0;
+    this.leave();
     super.die();
   }
+
+  /** Does what it does at its end, and leaves the battle's lists. */
+  protected abstract leave(): void;
 }

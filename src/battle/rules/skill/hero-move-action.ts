@@ -7,25 +7,29 @@ import { interruptSkill } from './interrupt-skill';
 
 const next = new Vector3();
 
-/** A dash that takes as long as the cast. Where the floor ends, so does the skill. */
+/** A dash that takes as long as the cast; a negative way leads back. Where the floor ends, so does the skill. */
 export class HeroMoveAction extends InterruptDurationUpdateAction {
   private readonly direction = new Vector3();
   private speed = 0;
+  private rest: number;
 
   constructor(
     private readonly target: BattleEntity,
     private readonly skillInfo: SkillInfo,
     direction: Vector3,
-    private readonly distance: number,
+    distance: number,
   ) {
     super();
-    this.direction.copy(direction).setY(0).normalize();
+    this.direction.copy(direction).setY(0).normalize().multiplyScalar(Math.sign(distance));
+    this.rest = Math.abs(distance);
   }
 
   override execute(delta: number): void {
-    if (this.speed === 0) this.speed = this.distance / this.duration;
+    if (this.speed === 0) this.speed = this.rest / this.duration;
     const { moveComponent, battleData } = this.target;
-    next.copy(moveComponent.pos).addScaledVector(this.direction, delta * this.speed);
+    const step = Math.min(this.speed * delta, this.rest);
+    this.rest -= step;
+    next.copy(moveComponent.pos).addScaledVector(this.direction, step);
     if (PathUtils.isJoined(moveComponent.pos, next)) {
       moveComponent.pos = next;
       moveComponent.commit();

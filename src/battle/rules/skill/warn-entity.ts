@@ -13,12 +13,10 @@ export class WarnEntity extends CastEntity {
     return this.indicateInfo?.IsInRange(pos, r) ?? false;
   }
 
-  override die(): void {
-    if (this.isOver) return;
-    if (this.config.ProjectileType & ProjectileType.warn) {
-      this.battleData.warnComponent.removeWarn(this);
-      this.battleData.warnComponent.commit();
-    }
-    super.die();
+  protected override leave(): void {
+    if (!(this.config.ProjectileType & ProjectileType.warn)) return;
+    const { warnComponent } = this.battleData;
+    warnComponent.removeWarn(this);
+    warnComponent.commit();
   }
 }

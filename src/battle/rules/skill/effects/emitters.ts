@@ -53,6 +53,7 @@ function fire(aim: Aim, isScaled: boolean, hook = false) {
     bullet.moveComponent.forward = caster.moveComponent.forward;
     const action = aim(bullet, caster, skill, config);
     bullet.moveComponent.commit();
+    bullet.lastPos.copy(bullet.moveComponent.pos);
     if (action) bullet.AddAction(action);
     bulletComponent.addBullet(bullet);
     bulletComponent.commit();
