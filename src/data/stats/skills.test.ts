@@ -1,8 +1,9 @@
-import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, describe, expect, test } from 'vitest';
+import { GetLangStr } from '../../app/language';
+import { makeSkill } from '../../battle/rules/skill/fixtures';
 import { ConfigData } from '../config/config-data';
 import { RoleConfig } from '../config/fighters';
 import { EffectType } from '../config/skill-codes';
-import { EffectConfig, SkillConfig } from '../config/skills';
 import { loadTables } from '../fixtures';
 import { SkillComponent } from './skill-component';
 import { SkillInfo } from './skill-info';
@@ -67,23 +68,30 @@ test('a computer player can do one of his career skills, or all', () => {
 });
 
 test('a skill tells what it does at its level', () => {
-  const rows = [
-    { ID: 'rate', Type: EffectType.Attack_Rate, BaseValue: 5, LvUpValue: 2.5 },
-    { ID: 'plain', Type: EffectType.Attack_Add, BaseValue: 1.25 },
-    { ID: 'text', Type: EffectType.Only_Show, BaseValue: 9 },
-  ].map((row) => new EffectConfig({ ...row, Des: 'Attri_1' }));
-  const find = vi.spyOn(ConfigData.effectConfigs, 'get');
-  find.mockImplementation((id) => rows.find((row) => row.ID === id));
-  const skill = new SkillInfo('51', 3);
-  skill.skillConfig = new SkillConfig({ Effects: [['rate', 'plain'], ['text']] });
-  expect(skill.GetEffectDesc().replace(/[^\d.%\n]/g, '')).toBe('10.0%\n1.3\n');
-  find.mockRestore();
+  const rate = { Type: EffectType.Attack_Rate, BaseValue: 5, LvUpValue: 2.5, Des: 'Attri_1' };
+  const plain = { Type: EffectType.Attack_Add, BaseValue: 1.25 };
+  const text = { Type: EffectType.Only_Show, BaseValue: 9, Des: 'Attri_2' };
+  const skill = makeSkill({ hits: [[rate, plain], [text]] });
+  skill.level = 3;
+  const [hp, heart] = ['Attri_1', 'Attri_2'].map(GetLangStr);
+  expect(skill.GetEffectDesc()).toBe(`${hp}10.0%\n1.3\n${heart}`);
 });
 
-test('a skill knows the rows of everything that it can lead to, in the order of its doing', () => {
-  const { effects, buffConfigs, searchConfigs, projectileConfigs } = new SkillInfo('9');
-  expect(effects.map(({ ID }) => ID)).toEqual(['e_9_1', 'e_9_2', 'e_9_3', 'e_9_4', 'e_9_5', 'e_9_6']);
-  expect(buffConfigs.map(({ ID }) => ID)).toEqual(['b_9_1', 'b_9_2', 'b_9_3']);
-  expect(searchConfigs.map(({ ID }) => ID)).toEqual(['fan_1.7_360']);
-  expect(projectileConfigs.map(({ Res }) => Res)).toEqual(['Shot_bolt_big']);
+test('a skill knows the rows of everything that it can lead to, but not of what it takes away', () => {
+  const inner = { does: [{ BaseValue: 3 }] };
+  const outer = { does: [{ BaseValue: 2, buffs: [inner] }], search: { Range: 7 } };
+  const removed = { does: [{ BaseValue: 5 }] };
+  const { effects, searchConfigs, buffConfigs, projectileConfigs } = makeSkill({
+    search: { Range: 6 },
+    start: [{ BaseValue: 1, buffs: [outer] }],
+    hits: [
+      [
+        { Type: EffectType.Remove_Buff, BaseValue: 4, buffs: [removed] },
+        { BaseValue: 6, shot: { Speed: 8 } },
+      ],
+    ],
+  });
+  expect(effects.map(({ BaseValue }) => BaseValue)).toEqual([1, 2, 3, 4, 6]);
+  expect(searchConfigs.map(({ Range }) => Range)).toEqual([6, 7]);
+  expect([buffConfigs.length, projectileConfigs[0]!.Speed]).toEqual([2, 8]);
 });
