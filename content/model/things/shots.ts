@@ -28,8 +28,6 @@ const piece = piecesOf(0.025);
 /** Lays what is drawn upright along the way of flight. */
 const forward = (solid: Solid): Solid => turn(solid, [90, 0, 0]);
 
-const touch = { trigger: true, radius: 0.4, height: 1.6 };
-
 // ---- layers of particles ---------------------------------------------------
 
 const halo = (colour: string, wide: number): Layer => ({
@@ -239,7 +237,6 @@ interface Flying {
 const axes = { x: [1, 0, 0], y: [0, 1, 0], z: [0, 0, 1] } as const;
 
 const flies = (pieces: readonly Piece[], { particles = [], trail, spin, low }: Flying = {}): Model => ({
-  extras: { collider: touch },
   motions: spin && [spinning('Body', spin[0], axes[spin[1]])],
   children: {
     GameObject: {
@@ -626,7 +623,6 @@ export const shots: Record<string, Model> = {
     '#ffc92e',
   ),
   roll: {
-    extras: { collider: { ...touch, radius: 0.7 } },
     children: {
       Light: {
         extras: {
@@ -652,7 +648,6 @@ export const shots: Record<string, Model> = {
   },
   /** The game stretches the chain to the thrower: 3.5 times the distance. */
   hook: {
-    extras: { collider: { ...touch, radius: 0.6 } },
     children: {
       GameObject: {
         children: {

@@ -4,6 +4,7 @@ import { CareerType } from './career-type';
 import { ConfigData } from './config-data';
 import { EquipType, type ItemConfig } from './items';
 import { numbers, row, texts } from './row';
+import type { SkillConfig } from './skills';
 
 export enum AIType {
   Enemy = 0,
@@ -153,6 +154,11 @@ export class RoleConfig extends row({
   /** 0 for a skill that the hero lacks. */
   getSkillLevel(id: string): number {
     return this.SkillLevels[this.Skills.indexOf(id)] ?? 0;
+  }
+
+  /** The number in a skill's description, as a part of the hero's attack. */
+  getSkillScale({ ID, SkillValue }: SkillConfig): number {
+    return (SkillValue * 100 * this.getSkillLevel(ID)) / 100 || 1;
   }
 }
 

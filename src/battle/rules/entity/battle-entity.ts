@@ -10,13 +10,7 @@ import type { Point } from '../../../engine/core/maths';
 import type { BattleData } from '../match/battle-data';
 import { DamageStatisticSelementComponent } from '../match/damage-statistics';
 import { BuffComponent } from '../skill/buff-component';
-import {
-  CastOrder,
-  InstantOrder,
-  PreCastOrder,
-  type SkillOrder,
-  SpasticityOrder,
-} from '../skill/cast-orders';
+import { CastOrder, PreCastOrder, type SkillOrder, SpasticityOrder } from '../skill/cast-orders';
 import { InterruptSequenceQueue } from './actions/interrupt-queues';
 import { CameraComponent } from './components/camera-component';
 import { CampElementComponent } from './components/camp-component';
@@ -122,9 +116,7 @@ export class BattleEntity extends TransformEntity {
     this.moveAction = aIConfig ? new AIMoveAction(battleData, this) : new RoleMoveAction(battleData, this);
     this.rotateAction = new RoleRotateAction(this);
     this.motionAction = new RoleMotionAction(this);
-    this.orders = [PreCastOrder, CastOrder, SpasticityOrder, InstantOrder].map(
-      (Order) => new Order(battleData, this),
-    );
+    this.orders = [PreCastOrder, CastOrder, SpasticityOrder].map((Order) => new Order(battleData, this));
   }
 
   private ownAndShared(): object[] {

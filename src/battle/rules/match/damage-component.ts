@@ -1,9 +1,10 @@
 import { LogicData } from '../../../app/logic-data';
 import { notice } from '../../../app/notice';
+import { DamageType } from '../../../data/config/skill-codes';
 import { BattleEntity } from '../entity/battle-entity';
 import { BattleType } from '../entity/kinds';
 import type { Target } from '../entity/registry/distances';
-import { type DamageInfo, DamageType } from '../skill/damage-info';
+import type { DamageInfo } from '../skill/damage-info';
 import type { BattleData } from './battle-data';
 import { KillEnemy, NobodysKill } from './deaths';
 import { OpenBox } from './drops';

@@ -1,6 +1,6 @@
 import { beforeAll, describe, expect, test } from 'vitest';
+import { DamageType } from '../../../data/config/skill-codes';
 import { loadTables } from '../../../data/fixtures';
-import { DamageType } from '../skill/damage-info';
 import { DamageComponent } from './damage-component';
 import { fightWith, hit, kill } from './fixtures';
 import { GameState } from './game-state';

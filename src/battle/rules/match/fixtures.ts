@@ -1,10 +1,11 @@
 import { ConfigData } from '../../../data/config/config-data';
+import { DamageType } from '../../../data/config/skill-codes';
 import { SkillInfo } from '../../../data/stats/skill-info';
 import type { BattleEntity } from '../entity/battle-entity';
 import { BattleType } from '../entity/kinds';
 import type { Target } from '../entity/registry/distances';
 import { begin } from '../simulation/simulate';
-import { DamageInfo, DamageType } from '../skill/damage-info';
+import { DamageInfo } from '../skill/damage-info';
 import type { BattleData } from './battle-data';
 
 /** For tests: a battle whose fight has just begun, the player first among its fighters. */

@@ -2,8 +2,6 @@ import { DamageType } from '../../../data/config/skill-codes';
 import type { SkillInfo } from '../../../data/stats/skill-info';
 import type { Actor } from './actor';
 
-export { DamageType };
-
 /** A change of hit points that waits to be applied. */
 export class DamageInfo {
   constructor(

@@ -1,7 +1,7 @@
+import { DamageType } from '../../../../data/config/skill-codes';
 import { Label } from '../../../../engine/ui';
 import type { BattleEntity } from '../../../rules/entity/battle-entity';
 import type { BattleData } from '../../../rules/match/battle-data';
-import { DamageType } from '../../../rules/skill/damage-info';
 import type { Overhead } from './overhead-mediator';
 import { ScreenSpots } from './screen-spots';
 

@@ -1,7 +1,7 @@
+import type { DamageType } from '../../../../data/config/skill-codes';
 import type { ComponentHolder } from '../../../../data/stats/component-holder';
 import type { BattleEntity } from '../../../rules/entity/battle-entity';
 import { DamageComponent } from '../../../rules/match/damage-component';
-import type { DamageType } from '../../../rules/skill/damage-info';
 import { DamageItemMediator } from './damage-item-mediator';
 import { OverheadMediator } from './overhead-mediator';
 
