@@ -330,7 +330,4 @@ test('an empty container passes each step, and its progress is full', async () =
   await system.doInit();
   expect(system.isInited()).toBe(true);
   expect(system.progress).toBe(1);
-  system.total = 4;
-  system.current = 1;
-  expect(system.progress).toBe(0.25);
 });

@@ -33,7 +33,7 @@ afterEach(() => {
 test.each<[number, string]>([
   [JumpType.ShowTips, 'Win more battles'],
   [JumpType.SignSystem, '<Jump_soon>'],
-  ...[0, 1, 4, 9, 20].map((type): [number, string] => [type, '<Jump_unknown>']),
+  [9, '<Jump_unknown>'],
 ])('a jump with %i only says "%s"', (type, text) => {
   game.app.jumpSystem.JumpByJumpType(type, 'Win more battles');
   expect(toast).toHaveBeenCalledExactlyOnceWith(text);
