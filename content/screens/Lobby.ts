@@ -27,6 +27,10 @@ const slotSize = { width: 168, height: 124 };
 /** From the left edge of one slot to the next, and from row to row. */
 const step = { x: 174, y: 128 };
 
+/** Of the pictures beside the hero, and from one to the next. */
+const entrySize = 96;
+const entryStep = 99;
+
 /** A way into another screen: its picture with a word below it. */
 const entry = (
   name: string,
@@ -38,9 +42,9 @@ const entry = (
 ) =>
   pictureButton(
     `Lobby/${picture}.png`,
-    { var: name, y, centerX: 0, width: 104, height: 104 },
+    { var: name, y, centerX: 0, width: entrySize, height: entrySize },
     ...more,
-    label(text, { textKey, size: 22, left: -14, right: -14, bottom: -12, height: 30 }),
+    label(text, { textKey, size: 22, left: -14, right: -14, bottom: -8, height: 30 }),
   );
 
 /** Rays that turn behind a button which has something to give. */
@@ -50,8 +54,8 @@ const turningLight = (name: string, props: Props = {}) =>
     width: 150,
     height: 150,
     ...middle,
-    x: 52,
-    y: 52,
+    x: entrySize / 2,
+    y: entrySize / 2,
     touch: 'off',
     ...props,
   });
@@ -91,15 +95,19 @@ const topBar = box(
 
 /** An entry with rays behind it; the whole of it can be hidden. */
 const litEntry = (light: string, props: Props, ...children: NodeDesc[]) =>
-  box({ x: 4, width: 104, height: 104, touch: 'through', ...props }, turningLight(light), ...children);
+  box(
+    { centerX: 0, width: entrySize, height: entrySize, touch: 'through', ...props },
+    turningLight(light),
+    ...children,
+  );
 
 const leftEntries = box(
-  { left: 10, top: 104, width: 112, height: 348, touch: 'through' },
+  { left: 10, top: 100, width: 112, height: 4 * entryStep, touch: 'through' },
   entry('sign', 'btn_sign', '签到', 'Lobby_sign', 0),
   litEntry(
     'sign2_eff',
     { y: 0 },
-    pictureButton('Lobby/btn_sign.png', { var: 'sign2', width: 104, height: 104 }),
+    pictureButton('Lobby/btn_sign.png', { var: 'sign2', width: entrySize, height: entrySize }),
     image(
       'Texture/badge.png',
       { var: 'signTips', x: 96, y: 32, width: 190, height: 44, touch: 'off' },
@@ -109,36 +117,42 @@ const leftEntries = box(
   redPoint('sign_red', { right: -2, top: -6 }),
   litEntry(
     'newbie_eff',
-    { var: 'newbieLight', y: 122 },
+    { var: 'newbieLight', y: entryStep },
     entry('newbie', 'xstz', '新手礼', 'Lobby_newbie', 0),
   ),
-  litEntry('suit_eff', { var: 'suitLight', y: 122 }, entry('suit', 'btn_suit', '套装', 'Lobby_suit', 0)),
+  litEntry(
+    'suit_eff',
+    { var: 'suitLight', y: entryStep },
+    entry('suit', 'btn_suit', '套装', 'Lobby_suit', 0),
+  ),
   entry(
     'weaponSkin',
     'btn_skin',
     '皮肤',
     'Lobby_skin',
-    244,
+    2 * entryStep,
     image('Texture/ItemIcon/10001.png', {
       var: 'WeaponSkinIcon',
       centerX: 0,
       centerY: -6,
-      width: 76,
-      height: 76,
+      width: 70,
+      height: 70,
       touch: 'off',
     }),
   ),
+  entry('hero', 'btn_hero', '英雄', 'Lobby_hero', 3 * entryStep),
 );
 
 const rightEntries = box(
-  { right: 10, top: 104, width: 112, height: 348, touch: 'through' },
+  { right: 10, top: 100, width: 112, height: 4 * entryStep, touch: 'through' },
   entry('shop', 'btn_shop', '商店', 'Lobby_shop', 0, redPoint('shop_red', { visible: false })),
   litEntry(
     'dial_eff',
-    { y: 122 },
+    { y: entryStep },
     entry('dial', 'lobby_dial', '转盘', 'Lobby_dial', 0, redPoint('dial_red')),
   ),
-  entry('task', 'btn_task', '任务', 'Lobby_task', 244, redPoint('task_red')),
+  entry('task', 'btn_task', '任务', 'Lobby_task', 2 * entryStep, redPoint('task_red')),
+  entry('equip', 'btn_equip', '装备', 'Lobby_equip', 3 * entryStep, redPoint('equip_red')),
 );
 
 /** Ways to offers that open from elsewhere. */
@@ -165,25 +179,29 @@ const hero = box(
   }),
 );
 
-const ways = box(
-  { left: 0, right: 0, bottom: 562, height: 112, touch: 'through' },
-  button(
-    'violet',
-    { var: 'hero', x: 94, bottom: 2, width: 140, height: 96 },
-    caption('英雄', { textKey: 'Lobby_hero', size: 32 }),
-  ),
+const way = { width: 236, height: 112, step: 244 };
+
+/** A way into battles. The campaign stands in the middle; the others join it when the tutorial is over. */
+const battles = (
+  name: string,
+  sign: string,
+  text: string,
+  textKey: string,
+  place: -1 | 0 | 1,
+  props: Props = {},
+) =>
   button(
     'yellow',
-    { var: 'btn_rebirth', centerX: 0, bottom: 0, width: 266, height: 112, name: 'rebirth' },
-    image('Lobby/swords.png', { x: 16, centerY: -6, width: 72, height: 72, touch: 'off' }),
-    caption('冒险', { textKey: 'Lobby_rebirth', size: 44, left: 84, right: 18 }),
-  ),
-  button(
-    'violet',
-    { var: 'equip', right: 94, bottom: 2, width: 140, height: 96 },
-    caption('装备', { textKey: 'Lobby_equip', size: 32 }),
-    redPoint('equip_red'),
-  ),
+    { var: name, centerX: place * way.step, bottom: 0, width: way.width, height: way.height, ...props },
+    image(`Lobby/${sign}.png`, { x: 14, centerY: -6, width: 66, height: 66, touch: 'off' }),
+    caption(text, { textKey, size: 38, left: 80, right: 14 }),
+  );
+
+const ways = box(
+  { left: 0, right: 0, bottom: 562, height: way.height, touch: 'through' },
+  battles('btn_pvp', 'cup', '竞技场', 'Lobby_pvp', -1),
+  battles('btn_rebirth', 'swords', '冒险', 'Lobby_rebirth', 0, { name: 'rebirth' }),
+  battles('btn_ghost', 'ghost', '捉迷藏', 'Lobby_ghost', 1),
 );
 
 const board = box(

@@ -312,7 +312,7 @@ export const neededFields: Record<string, Partial<Record<FieldKind, string>>> = 
   'Lobby/LobbyView': {
     any: 'levelReward roleImg box_firstPack buyIcon charge_eff dial_eff dial_red entryLocked_tip entryUnlock_box entryUnlock_light equip_red expBar image_guide lv_red newbie_eff newbieLight particle1 particle2 red_firstPack shop_red sign2_eff sign_red signTips suit_eff suitLight task_red adapter',
     button:
-      'AdBuyBtn addCoin addDiamond btn_firstPack btn_rebirth btnSet buyBtn deleteBtn dial equip hero IAPShop newbie shop shopBtn sign2 sign suit task weaponSkin',
+      'AdBuyBtn addCoin addDiamond btn_firstPack btn_ghost btn_pvp btn_rebirth btnSet buyBtn deleteBtn dial equip hero IAPShop newbie shop shopBtn sign2 sign suit task weaponSkin',
     label: 'coinTxt delTip_txt diamondTxt lvTxt price signTipsTxt text_free TotalIncome',
     image: 'entryUnlock_eff WeaponSkinIcon',
     view: 'MergeEffect Slot_0 Slot_1 Slot_2 Slot_3 Slot_4 Slot_5 Slot_6 Slot_7 Slot_8 Slot_9 Slot_10 Slot_11',

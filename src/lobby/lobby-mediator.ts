@@ -82,6 +82,9 @@ export class LobbyMediator extends ScreenMediator implements Updatable {
     open(view.btnSet, 'Lobby.openSetting', () => this.stage.addSystem(new SettingSystem()));
     open(view.weaponSkin, 'Lobby.openWeaponSkin', this.OnWeaponSKinClick);
     open(view.btn_rebirth, 'Lobby.rebirth', this.rebirthClick);
+    open(view.btn_pvp, 'Lobby.PVP', () => app.battlePrepareSystem.BattelPvP());
+    open(view.btn_ghost, 'Lobby.ghost', () => this.stage.addSystem(new screens.GhostRandomSystem()));
+    view.btn_pvp.visible = view.btn_ghost.visible = !app.appData.guideData.inGuide;
     app.touchSystem.RegistImage(this, view.levelReward, () =>
       app.jumpSystem.JumpByJumpType(JumpType.LevelRewardSystem),
     );

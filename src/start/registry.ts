@@ -5,7 +5,10 @@ import type { ServiceClasses } from '../app/services';
 import type { Updatable } from '../app/updatable';
 import { RebirthStage } from '../battle/mode/campaign';
 import { BattleMatchingSystem } from '../battle/mode/matching/battle-matching-system';
+import { BattleModelSystem } from '../battle/mode/prepare/battle-model-system';
 import { BattlePrepareSystem } from '../battle/mode/prepare/battle-prepare-system';
+import { BossTicketSystem } from '../battle/mode/realm/boss-ticket-system';
+import type { BattlePrepareData } from '../battle/rules/match/battle-prepare-data';
 import { JumpType } from '../data/config/jump-type';
 import { AppData } from '../data/records/app-data';
 import { GuideSystem, TextDelayShowData, TextDelayShowSystem } from '../guide';
@@ -13,7 +16,7 @@ import { LobbyStage, LobbyStageData, RefreshWeaponIncomeCmd } from '../lobby';
 import { services } from '../services';
 import { comesSoon } from '../services/navigation/coming-soon';
 import { screens } from '../services/navigation/screens';
-import { addStage } from '../services/navigation/ways';
+import { addScreen, addStage } from '../services/navigation/ways';
 
 /** Keeps the place of a service that nobody calls yet. */
 class LaterService {}
@@ -41,4 +44,10 @@ export async function loadTools(): Promise<DeveloperTools> {
 export function connectFeatures(): void {
   Object.assign(screens, { LobbyStage, LobbyStageData, TextDelayShowSystem, TextDelayShowData });
   addStage(JumpType.Rebirth, () => new RebirthStage());
+  addScreen<BattlePrepareData | null>(
+    JumpType.PVPMode,
+    () => new BattleModelSystem(),
+    () => null,
+  );
+  addScreen(JumpType.BossTicketSystem, () => new BossTicketSystem());
 }

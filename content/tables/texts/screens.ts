@@ -13,6 +13,8 @@ Jump_unknown | 页面id不存在 | 頁面id不存在 | Page not found
 Loading_battle | 战斗即将开始 | 戰鬥即將開始 | Battle starting
 Lobby_hero | 英雄 | 英雄 | Heroes
 Lobby_rebirth | 冒险 | 冒險 | Quest
+Lobby_pvp | 竞技场 | 競技場 | Arena
+Lobby_ghost | 捉迷藏 | 捉迷藏 | Hide & seek
 Lobby_equip | 装备 | 裝備 | Gear
 Lobby_entryLocked | 即将开启 | 即將開啟 | Soon
 # Rewards and offers.

@@ -13,6 +13,8 @@ type Screens = Pick<typeof lobby, 'LobbyStage' | 'LobbyStageData'> &
     EquipDesSystem: new (item: ItemInfo) => BaseSystem;
     EquipSuitSystem: Screen;
     GMSystem: Screen;
+    /** Draws the player's side in hide-and-seek. */
+    GhostRandomSystem: Screen;
     NewbieEquipSystem: Screen;
     /** Opens on the skins of a kind of weapon. */
     WeaponSkinSystem: Screen<WeaponType>;
@@ -25,6 +27,7 @@ const coming: Partial<Screens> = {
   EquipDesSystem: ComingSystem,
   EquipSuitSystem: ComingSystem,
   GMSystem: ComingSystem,
+  GhostRandomSystem: ComingSystem,
   NewbieEquipSystem: ComingSystem,
   WeaponSkinSystem: ComingSystem,
 };
