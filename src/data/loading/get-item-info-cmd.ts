@@ -1,7 +1,7 @@
 import { Constants } from '../../app/constants';
 import { ConfigData } from '../config/config-data';
 import { AddItemCmd } from '../records/add-item-cmd';
-import { CreateItem } from '../records/create-item';
+import { CreateItem, completeItem } from '../records/create-item';
 import { ItemData } from '../records/item-data';
 import { LoadRecordCmd } from './load-record-cmd';
 
@@ -15,11 +15,7 @@ export class GetItemInfoCmd extends LoadRecordCmd<'itemData'> {
 
   protected override revive(inventory: ItemData): void {
     inventory.items = inventory.items.filter(({ ID }) => ConfigData.itemConfig.has(ID));
-    for (const item of inventory.items) {
-      item.RefreshItemData();
-      item.InitSkills();
-      item.commit();
-    }
+    inventory.items.forEach(completeItem);
   }
 
   protected begin(inventory: ItemData): void {

@@ -96,6 +96,13 @@ describe('items', () => {
     expect(qualities).toEqual(qualities.toSorted());
   });
 
+  test('whose skills are missing from the tables are reported, and stay', () => {
+    const error = vi.spyOn(AppLog, 'error').mockImplementation(() => {});
+    vi.spyOn(ConfigData.skillConfigs, 'has').mockReturnValue(false);
+    expect(CreateItem(10001, 1).config.ID).toBe(10001);
+    expect(String(error.mock.calls[0])).toContain('道具 10001 属性不存在');
+  });
+
   test('that are worn are not offered, but weapons always are', async () => {
     const { itemData } = (await startWith()).appData;
     const ring = CreateItem(
