@@ -37,9 +37,15 @@ export abstract class AbstractContainer<Child extends Bean = Bean> extends Livin
       if (step !== 'doStart' || bean.isInited()) passing.push(passStep(bean, step));
     }
     const results = await Promise.all(passing);
-    if (results.includes(false)) return new Promise(() => {});
+    if (results.includes(false)) {
+      if (step !== 'doStop') this.childFailed();
+      return new Promise(() => {});
+    }
     if (step === 'doStop' || !this.isClosed) this._state = passed;
   }
+
+  /** For containers that have a way on without the child. */
+  protected childFailed(): void {}
 
   /** Appends a child. In a running container it starts at once, else it waits for the container's own steps. */
   addBean(bean: Child): void {

@@ -56,6 +56,13 @@ export class BaseStage<Data = undefined> extends AbstractContainer<AnySystem> {
     return false;
   }
 
+  /** Called when something that the stage can't do without is missing. Stages that have a way back take it. */
+  giveUp(): void {}
+
+  protected override childFailed(): void {
+    this.giveUp();
+  }
+
   override async doStart(): Promise<void> {
     await super.doStart();
     if (this.isStarted()) this.showStackSystem(); // else another stage took over

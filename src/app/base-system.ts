@@ -15,9 +15,12 @@ interface MediatorOf<System, Values extends unknown[]> extends Bean {
 export class BaseSystem<Data = undefined, StageData = unknown> extends AbstractContainer {
   private _app!: BaseApp;
   private _systemData!: Data;
+  /** The stage that it was added to. */
+  private owner!: AnyStage;
 
   init(stage: AnyStage, ...data: Handed<Data>): void {
     this._app = stage.app;
+    this.owner = stage;
     this._state = LifeCycle.isIniting;
     this._systemData = data[0] as Data;
   }
@@ -41,6 +44,10 @@ export class BaseSystem<Data = undefined, StageData = unknown> extends AbstractC
 
   addSystemData(data: Data): void {
     this._systemData = data;
+  }
+
+  protected override childFailed(): void {
+    if (this._app.stage === this.owner) this.owner.giveUp();
   }
 
   addMediator<Values extends unknown[]>(mediator: MediatorOf<this, Values>, ...values: Values): void {

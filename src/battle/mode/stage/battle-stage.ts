@@ -69,7 +69,7 @@ export abstract class BattleStage extends BaseStage<BattleData> {
       await super.doInit();
     } else {
       AppLog.error(`instantiate : ${url}`);
-      this.turnBack();
+      this.giveUp();
     }
   }
 
@@ -127,9 +127,10 @@ export abstract class BattleStage extends BaseStage<BattleData> {
     destroyNode(this._scene);
   }
 
-  /** The battle can't begin: the player is told, and is back where he came from. */
-  private turnBack(): void {
+  /** A battle that can't begin: the player is told, and is back where he came from. */
+  override giveUp(): void {
     const { app } = this;
+    if (this.isStarted() || app.stage !== this) return;
     const { RebirthConfig, RebirthBossConfig } = this.stageData.battlePrepareData;
     this.giveBack();
     app.transitionSystem.hide();

@@ -5,16 +5,17 @@ import { CameraData, CameraInfo } from '../../../rules/match/camera-data';
 import { CameraFollowMediator } from '../camera/camera-follow-mediator';
 import { CameraGhostGCMediator } from '../camera/camera-ghost-gc-mediator';
 import { WorldSystem } from '../world-system';
-import { leaveBattle, loadGround } from './walkable-ground';
+import { loadGround } from './walkable-ground';
 
 /** The ground that people walk on, and the cameras that see them. */
 export class MapSystem extends WorldSystem {
   override async doInit(): Promise<void> {
     const { cameraData } = this.battleData.mapInfo;
     this.addFollowCamera(cameraData);
-    const isWalkable = await loadGround(this.battleData.mapInfo.getScene());
+    const place = this.battleData.mapInfo.getScene();
+    const isWalkable = await loadGround(place);
     if (this.isStopped()) return;
-    if (!isWalkable) return leaveBattle(this.app);
+    if (!isWalkable) throw new Error(`Nobody can walk in ${place}`);
     if (this.battleData.IsThisBattleType(BattleType.Ghost)) this.addGhostCamera(cameraData);
     await super.doInit();
   }
