@@ -57,6 +57,21 @@ function OpenRewardList(app: Owner, ids: readonly number[], counts: readonly num
   });
 }
 
+/** The same as items that nobody owns yet, with whole coins. */
+function OpenBox2ItemList(app: Owner, chest: ItemConfig, count = 1): ItemInfo[] {
+  return OpenBox2RewardList(app, chest, count).map(({ ItemId, Count }) =>
+    CreateItem(ItemId, Math.trunc(Number(Count))),
+  );
+}
+
+function OpenItemList(app: Owner, ids: readonly number[], counts: readonly number[]): ItemInfo[] {
+  return ids.flatMap((id, i) => {
+    const row = ConfigData.itemConfig.get(id)!;
+    const count = counts[i] ?? 0;
+    return row.Type === ItemType.Chest ? OpenBox2ItemList(app, row, count) : CreateItem(id, count);
+  });
+}
+
 /** The reward, so many times: currencies in one line, everything else in a line for each time. */
 function RateReward(rewards: readonly RewardInfo[], rate = 1): RewardInfo[] {
   return rewards.flatMap(({ ItemId, Count, Level, Quality }) => {
@@ -79,6 +94,8 @@ export const ItemUtils = {
   oponChest,
   OpenBox2RewardList,
   OpenRewardList,
+  OpenBox2ItemList,
+  OpenItemList,
   RateReward,
   ConvertTWeapon2TCareer,
   GetReward: grantReward,

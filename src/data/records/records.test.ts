@@ -15,6 +15,8 @@ import { LobbyEntryData } from './lobby-entry-data';
 import { MergeData } from './merge-data';
 import { ProductDef } from './product-def';
 import { ProductInfo } from './purchase-records';
+import { RankByCareerInfo, RankByTypeInfo, RankData } from './rank-data';
+import { RankRoleInfo } from './rank-role-info';
 import { RoleInfo } from './role-info';
 import { SaveUserInfoCmd } from './save-cmds';
 import { PropItemInfo } from './slot-info';
@@ -213,6 +215,21 @@ describe('the campaign', () => {
     expect([rebirthData.getMaxRank(1), rebirthData.canSweeping(1)]).toEqual([10, false]);
     expect([3, 5, 2].map((rank) => rebirthData.BattleMijingWin(1, rank))).toEqual([true, true, false]);
     expect(rebirthData.getMaxRank(1)).toBe(5);
+  });
+});
+
+test('a leaderboard is written with what is known of it', () => {
+  const [board, career, role] = [new RankByTypeInfo(), new RankByCareerInfo(), new RankRoleInfo()];
+  Object.assign(role, { Rank: 3, Name: 'Boo' });
+  career.roles.push(role);
+  board.rankByCareers.push(career);
+  const rank = new RankData();
+  rank.rankByType.push(board);
+  const roles = [{ LastRewardId: 0, _rank: 3, Name: 'Boo' }];
+  expect(JSON.parse(rank.toJson())).toEqual({
+    TodayKill: [],
+    TodayWin: [],
+    rankByType: [{ type: 0, rankByCareers: [{ career: 0, roles }] }],
   });
 });
 

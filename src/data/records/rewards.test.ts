@@ -102,4 +102,14 @@ describe('a chest', () => {
     expect(rewards.map(({ ItemId }) => ItemId)).toEqual([...items, coins]);
     expect([rewards[0]!.Count, rewards.at(-1)!.Count]).toEqual(['221.8600000000', '665.5800000000']);
   });
+
+  test('can be opened into items', () => {
+    app.appData.userInfo.Dan = 3;
+    const items = ItemUtils.OpenItemList(app, [2, newWeapon], [1, 1]);
+    expect(items.map(({ ID, count }) => [ID, count])).toEqual([
+      [coins, 221],
+      [dialTicket, 2],
+      [newWeapon, 1],
+    ]);
+  });
 });
