@@ -1,6 +1,6 @@
 // Plays a battle and writes its pictures, 10 a second, and one sheet of them:
 // `npm run film -- --mode arena --seed 7 --from 20 --seconds 5 --size 360x640`.
-import { mkdirSync, rmSync } from 'node:fs';
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { giveUp, installPackages } from './prepare.mjs';
@@ -30,11 +30,11 @@ mkdirSync(folder, { recursive: true });
 const query = new URLSearchParams(values.query);
 for (const key of ['mode', 'seed']) query.set(key, values[key]);
 const { page, faults, close } = await openToolPage(`film.html?step&${query}`, { width, height });
-await page.evaluate((seconds) => film.pass(seconds), Number(values.from));
+await page.evaluate((seconds) => film.pass(seconds * 60), Number(values.from));
 const cells = [];
 for (let i = 0; i < count; i++) {
-  await page.evaluate(() => film.pass(0.1));
-  const picture = await page.screenshot({ path: join(folder, `${String(i).padStart(3, '0')}.png`) });
+  const picture = Buffer.from(await page.evaluate(() => film.take(6)), 'base64');
+  writeFileSync(join(folder, `${String(i).padStart(3, '0')}.png`), picture);
   const input = await sharp(picture)
     .resize(Math.round(width / 2))
     .toBuffer();

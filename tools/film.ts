@@ -1,67 +1,67 @@
 /**
- * Plays a battle for pictures: /tools/film.html?step&mode=arena&seed=7. `hero` and `boss` choose who fights, `map` the row
- * of the map. `npm run film` takes the pictures.
+ * Plays a battle for pictures, with somebody who stands in for the player: /tools/film.html?step&mode=arena&seed=7. `hero` is the
+ * id of the player's hero, `map` the row of a boss's map. `npm run film` takes the pictures.
  */
-import type { BattleEntity } from '../src/battle/rules/entity/battle-entity';
+import { BattleBossStage, BattlePvPStage, createBattle } from '../src/battle/mode/stage';
 import { BattleType } from '../src/battle/rules/entity/kinds';
-import { BattleData } from '../src/battle/rules/match/battle-data';
 import { BattlePrepareData } from '../src/battle/rules/match/battle-prepare-data';
 import { GameState } from '../src/battle/rules/match/game-state';
-import { Silence } from '../src/battle/rules/match/outside';
-import { RandomSource } from '../src/engine/core/random';
+import { engine } from '../src/engine';
 import { startInBrowser } from '../src/engine/host/browser';
 import { Main } from '../src/start/main';
-import { FilmStage } from './film-stage';
-import { passTime } from './pass-time';
+import { playFor } from './film-player';
 
 const query = new URLSearchParams(location.search);
 const number = (key: string, usual: number) => Number(query.get(key) ?? usual);
+const frame = 1000 / 60;
 
-/** Lets frames pass until something is so; files take real time. */
-async function until(isSo: () => unknown): Promise<void> {
-  while (!isSo()) {
-    passTime(1 / 60);
-    await new Promise((resolve) => setTimeout(resolve));
+/** Drawing takes most of the time; only what becomes a picture is drawn. */
+function drawOnce(): string {
+  const { display } = engine.host as unknown as { display: { draw?: unknown } };
+  delete display.draw;
+  engine.frame(0);
+  display.draw = () => {};
+  // the page loses it as soon as it has shown it
+  return document.querySelector('canvas')!.toDataURL('image/png').split(',')[1]!;
+}
+
+async function pass(frames: number): Promise<void> {
+  const { playFrames } = window as unknown as { playFrames(ms: number, frames: number): Promise<void> };
+  for (let i = 0; i < frames; i++) {
+    if (battle?.state === GameState.Fight) playFor(battle);
+    await playFrames(frame, 1);
   }
 }
 
-localStorage.setItem('isFirstBattle', '2');
-const engine = await startInBrowser();
-engine.random.seed(number('seed', 1));
+async function until(isSo: () => unknown): Promise<void> {
+  while (!isSo()) await pass(1);
+}
+
+let battle: ReturnType<typeof createBattle> | undefined;
+localStorage.setItem('isFirstBattle', '1');
+await startInBrowser();
+drawOnce();
 const main = new Main();
 await until(() => main.APP?.stage?.isStarted());
 const { APP: app } = main;
-
-const battle = new BattleData(new Silence(app.appData), new RandomSource(number('seed', 1)));
+app.appData.guideData.guideIndex = 99;
+engine.storage.set('isFirstBattle', '0'); // without the choice before the fight
+engine.random.seed(number('seed', 1));
 const isBoss = query.get('mode') === 'boss';
-battle.battlePrepareData = Object.assign(new BattlePrepareData(), {
+const choice = {
   battleType: isBoss ? BattleType.Boss : BattleType.PvP,
   roleCount: 10,
   BossMapId: number('map', 1),
   trialHeroID: number('hero', 0),
-});
-const stage = new FilmStage();
-app.runWithStage(stage, battle);
-await until(() => stage.isStarted());
-stage.direct = () => {
-  if (battle.state < GameState.Fight && battle.frames > 30) battle.flowData.GoNextState();
-  for (const player of battle.entityComponent.players) wander(player);
 };
+battle = createBattle(app, Object.assign(new BattlePrepareData(), choice));
+app.runWithStage(isBoss ? new BattleBossStage() : new BattlePvPStage(), battle);
+await until(() => battle!.state === GameState.Fight);
 
-/** Everybody walks somewhere, until there are people who know better. */
-function wander(player: BattleEntity): void {
-  const { moveComponent, statusComponent } = player;
-  if (player.behaviorTree) return;
-  const [x, z] = [engine.random.next() - 0.5, engine.random.next() - 0.5];
-  if (battle.frames % 90 === 0) {
-    moveComponent.rotateDirection = { x, y: 0, z };
-    const { pos } = moveComponent;
-    moveComponent.path = [pos.clone().set(pos.x + x * 20, 0.05, pos.z + z * 20)];
-    moveComponent.nextPathIndex = 0;
-    statusComponent.isMove = 1;
-    statusComponent.commit();
-  }
+async function take(frames: number): Promise<string> {
+  await pass(frames);
+  return drawOnce();
 }
 
-Object.assign(window, { battle, film: { pass: passTime } });
+Object.assign(window, { battle, film: { pass, take } });
 document.documentElement.dataset.ready = 'true';
