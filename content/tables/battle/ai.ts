@@ -231,9 +231,9 @@ const body = (skill: number, speed: number) => {
 const ghosts = 3;
 /** The sleeper trusts his disguise, the wanderer never stays, the trickster is gone when you turn around. */
 const tempers = [
-  { migrateCD: [45, 60], migrateRate: 25, homeRate: 30, DelayTime_3: 3, DelayTime_4: 2 },
-  { migrateCD: [14, 20, 28], migrateRate: 85, homeRate: 80, DelayTime_3: 2, DelayTime_4: 3 },
-  { migrateCD: [25, 35], migrateRate: 55, homeRate: 60, DelayTime_3: 0.8, DelayTime_4: 0.5 },
+  { migrateCD: [45, 60], migrateRate: 25, homeRate: 75, DelayTime_3: 3, DelayTime_4: 2 },
+  { migrateCD: [14, 20, 28], migrateRate: 85, homeRate: 90, DelayTime_3: 2, DelayTime_4: 3 },
+  { migrateCD: [25, 35], migrateRate: 55, homeRate: 85, DelayTime_3: 0.8, DelayTime_4: 0.5 },
 ] as const;
 
 for (let band = 1; band <= houseBands; band++) {

@@ -7,11 +7,16 @@ import { SetNavePathByPoint, standStill } from '../walking';
 import type { GhostMiniWorkingData } from './mini-data';
 import { NOD_Use_Skill } from './use-skill';
 
-/** Picks a place to hide: with none left, where it stands. A way that was cut off goes on to the same place. */
+/**
+ * Picks a place to hide: in another room than it thought of if there is none, and with none left in the house where it
+ * stands. A way that was cut off goes on to the same place.
+ */
 export class NOD_SetTargetPoint_Mini extends BTActionLeaf {
   protected override onEnter(data: GhostMiniWorkingData): void {
     if (data.targetPoint) return;
-    const spot = data.isChangeRoom() ? data.GetObj_InDifferentRoom() : data.GetObj_InSameRoom();
+    const spot = data.isChangeRoom()
+      ? (data.GetObj_InDifferentRoom() ?? data.GetObj_InSameRoom())
+      : (data.GetObj_InSameRoom() ?? data.GetObj_InDifferentRoom());
     data.targetPoint = (spot ?? data.player).moveComponent.pos.clone();
   }
 }
