@@ -1,5 +1,14 @@
 import { BaseSystem } from '../../../../app/base-system';
 import type { BattleData } from '../../../rules/match/battle-data';
+import { BossUI } from './boss-ui';
 
 /** The boss's hit points, and who has hurt him most. */
-export class BossUISystem extends BaseSystem<undefined, BattleData> {}
+export class BossUISystem extends BaseSystem<undefined, BattleData> {
+  override async doInit(): Promise<void> {
+    this.total = 1;
+    await this.app.assetSystem.load('res/atlas/Boss.atlas');
+    this.addMediator(new BossUI());
+    this.current += 1;
+    await super.doInit();
+  }
+}

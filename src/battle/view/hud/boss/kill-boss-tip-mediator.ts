@@ -1,11 +1,39 @@
+import { DelayAction } from '../../../../app/actions';
+import { GetLangStr } from '../../../../app/language';
 import { createView } from '../../../../engine/ui';
 import { ScreenMediator } from '../../../../services/screen-mediator';
+
+/** Seconds. */
+const time = 4;
 
 /** Says who dealt the boss the last blow. */
 export class KillBossTipMediator extends ScreenMediator {
   readonly view = createView('Boss/KillBossTip');
+  private readonly end = new DelayAction(time, this, this.close);
 
-  constructor(readonly str_name: string) {
+  constructor(private readonly str_name: string) {
     super();
+  }
+
+  override doInit(): Promise<void> {
+    this.view.text_killName.text = this.str_name;
+    this.view.text_killTip.text = GetLangStr('KillBoss');
+    return super.doInit();
+  }
+
+  override doStart(): Promise<void> {
+    this.app.updateSystem.regist(this.end);
+    this.app.layerSystem.addToTopLayer(this.view);
+    return super.doStart();
+  }
+
+  override doStop(): Promise<void> {
+    this.app.updateSystem.unregist(this.end);
+    return super.doStop();
+  }
+
+  /** The battle around it goes on. */
+  protected override close(): void {
+    this.system.removeBean(this);
   }
 }

@@ -1,0 +1,118 @@
+import { beforeEach, expect, test } from 'vitest';
+import type { UINode } from '../../../../engine/ui';
+import { BattleType, RoleType } from '../../../rules/entity/kinds';
+import { GameState } from '../../../rules/match/game-state';
+import { type Play, startFight } from '../fixtures';
+
+let play: Play;
+beforeEach(async () => {
+  play = await startFight();
+});
+
+const stage = () => play.host.engine.stage;
+const onPad = (x: number, y: number) => play.view.Joystick.localToGlobal(x, y);
+
+function press(finger: number, x: number, y: number): void {
+  const at = onPad(x, y);
+  play.host.press(at.x, at.y, finger);
+}
+
+function drag(finger: number, x: number, y: number): void {
+  const at = onPad(x, y);
+  play.host.move(at.x, at.y, finger);
+  play.host.step();
+}
+
+/** Where the player wants to go, as x and z; nowhere while he stands. */
+function way(): [number, number] | null {
+  const { statusComponent, moveComponent } = play.player;
+  const { x, z } = moveComponent.rotateDirection;
+  return statusComponent.isMove ? [Math.round(x * 100) / 100 + 0, Math.round(z * 100) / 100 + 0] : null;
+}
+
+test.each([
+  ['up', [0, -60], [0, 1]],
+  ['to the right, however far', [900, 0], [-1, 0]],
+  ['a little down and left', [-3, 4], [0.6, -0.8]],
+] as const)('a thumb that goes %s steers', (_, [x, y], expected) => {
+  play.player.cameraComponent.rotationY = 0;
+  press(1, 200, 200);
+  drag(1, 200 + x, 200 + y);
+  expect(way()).toEqual(expected);
+});
+
+test('what is up on the pad is ahead for a camera that was turned', () => {
+  play.player.cameraComponent.rotationY = Math.PI / 2;
+  press(1, 200, 200);
+  drag(1, 200, 100);
+  expect(way()).toEqual([1, 0]);
+});
+
+test('a second thumb takes the pad over, and the first can be lifted', () => {
+  play.player.cameraComponent.rotationY = 0;
+  press(1, 100, 200);
+  drag(1, 100, 100);
+  press(2, 250, 300);
+  drag(2, 250, 400);
+  drag(1, 0, 0);
+  play.host.release(0, 0, 1);
+  play.host.step();
+  expect(way()).toEqual([0, -1]);
+});
+
+test('one thumb walks while the other strikes', () => {
+  play.player.cameraComponent.rotationY = 0;
+  press(2, 200, 200);
+  drag(2, 200, 100);
+  play.host.tap(play.view.SkillBtn_0);
+  expect(play.player.statusComponent.isNormalAttacking).toBe(true);
+  drag(2, 300, 200);
+  expect(way()).toEqual([-1, 0]);
+});
+
+test.each([
+  ['lifted', () => play.host.release(5, 5, 1)],
+  ['taken away by the system', () => stage().touches.lose(1)],
+])('the player stands as soon as the thumb is %s, and the pad lies at its place', (_, end) => {
+  const rest = (node: UINode) => [node.x, node.y];
+  const before = rest(play.view.Background);
+  press(1, 200, 200);
+  drag(1, 200, 100);
+  end();
+  expect(way()).toBeNull();
+  expect(rest(play.view.Background)).toEqual(before);
+});
+
+test('whoever is stunned stands, and walks on without a new press', () => {
+  press(1, 200, 200);
+  drag(1, 200, 100);
+  play.player.statusComponent.stun = 1;
+  play.host.step();
+  expect(way()).toBeNull();
+  play.player.statusComponent.stun = 0;
+  play.host.step();
+  expect(way()).not.toBeNull();
+});
+
+test('a thumb that was down before the fight must be lifted first', () => {
+  play.battle.flowData.jumpToState(GameState.GameStarAction);
+  press(1, 200, 200);
+  play.host.step();
+  play.battle.flowData.jumpToState(GameState.Fight);
+  drag(1, 200, 100);
+  expect(way()).toBeNull();
+});
+
+test('in hide-and-seek another finger turns the camera of whoever is watched', async () => {
+  play = await startFight(BattleType.Ghost, RoleType.GhostMini);
+  const { cameraComponent } = play.player;
+  cameraComponent.rotationY = 1;
+  play.host.press(300, 500, 1);
+  play.host.press(400, 500, 2);
+  play.host.move(500, 500, 2);
+  play.host.move(400, 900, 1);
+  expect(cameraComponent.rotationY).toBeCloseTo(1 - 0.349, 5);
+  expect(cameraComponent.inChange).toBe(true);
+  play.host.release(400, 900, 1);
+  expect(cameraComponent.inChange).toBe(false);
+});

@@ -1,0 +1,128 @@
+import { beforeEach, expect, test } from 'vitest';
+import { BattleType, RoleType } from '../../../rules/entity/kinds';
+import { GameState } from '../../../rules/match/game-state';
+import { type Play, startFight } from '../fixtures';
+
+let play: Play;
+beforeEach(async () => {
+  play = await startFight();
+});
+
+const key = (name: string) => play.host.engine.keys.down.run(name);
+const slots = () => play.player.weaponComponent.slot;
+const status = () => play.player.statusComponent;
+
+/** Whether a key makes the player cast. */
+function casts(name: string): boolean {
+  const before = play.player.weaponComponent.CurrentSkillId;
+  key(name);
+  return play.player.weaponComponent.CurrentSkillId !== before;
+}
+
+test('a blow begins when the finger comes down, and two frames later it can be seen', () => {
+  const { SkillBtn_0 } = play.view;
+  const at = SkillBtn_0.localToGlobal(20, 80);
+  play.host.press(at.x, at.y);
+  play.pass(2);
+  expect(play.player.motionComponent.motion).toMatch(/^Atk/);
+});
+
+test.each([
+  ['before the fight', () => play.battle.flowData.jumpToState(GameState.GameStarAction)],
+  [
+    'without a skill',
+    () => {
+      slots()[1]!.orignSkill = null;
+    },
+  ],
+  [
+    'while the skill is locked',
+    () => {
+      slots()[1]!.skillInfo!.active = false;
+    },
+  ],
+  [
+    'while he is stunned',
+    () => {
+      status().stun = 1;
+    },
+  ],
+  [
+    'while he is hit',
+    () => {
+      status().isHited = 1;
+    },
+  ],
+  [
+    'when he is dead',
+    () => {
+      status().isDead = true;
+    },
+  ],
+  [
+    'during another skill',
+    () => {
+      status().isSkillAttacking = true;
+    },
+  ],
+  ['while the skill cools down', () => slots()[1]!.resetCd(3)],
+])('the player casts nothing %s', (_, hinder) => {
+  hinder();
+  expect(casts('1')).toBe(false);
+});
+
+test.each([
+  ['Space', 0],
+  ['1', 1],
+  ['3', 3],
+])('the key %s casts from slot %i', (name, slot) => {
+  expect(casts(name)).toBe(true);
+  expect(play.player.weaponComponent.CurrentSkillId).toBe(slots()[slot]!.skillInfo!.id);
+});
+
+test('a locked skill says at which level it opens', () => {
+  play.player.currentAttribute.level = 5;
+  for (const slot of [2, 3]) slots()[slot]!.skillInfo!.active = false;
+  key('2');
+  key('3');
+  expect(play.tips.map((tip) => /\d+/.exec(tip)?.[0])).toEqual(['6', '7']);
+});
+
+test('one more attack waits while one goes on, and never two', () => {
+  key('Space');
+  play.pass(12); // by now the button offers the next step
+  key('Space');
+  key('Space');
+  expect(play.player.cacheOrders).toHaveLength(1);
+});
+
+test('a skill breaks an attack off and is counted, an attack is not', () => {
+  key('Space');
+  play.pass(3);
+  key('1');
+  const { ID } = slots()[1]!.skillInfo!.skillConfig;
+  expect(play.player.weaponComponent.CurrentSkillId).toBe(ID);
+  expect([...play.battle.skillUserCount]).toEqual([[ID, 1]]);
+});
+
+test('a button shows what is locked, resting or gone', () => {
+  const { view, host } = play;
+  slots()[1]!.skillInfo!.active = false;
+  slots()[1]!.skillInfo!.SkillBeInterrupt();
+  slots()[2]!.resetCd(4);
+  slots()[3]!.orignSkill = null;
+  for (const slot of slots()) slot.commit();
+  slots()[1]!.orignSkill = slots()[1]!.orignSkill;
+  slots()[1]!.commit();
+  host.step();
+  expect([view.SkillBtn_1.gray, view.mask_2.visible, view.SkillBtn_3.visible]).toEqual([true, true, false]);
+});
+
+test('while everyone hides, a ghost mini can only use its first skill', async () => {
+  play = await startFight(BattleType.Ghost, RoleType.GhostMini, GameState.GhostPrepare);
+  play.battle.state = GameState.GhostPrepare;
+  play.battle.commit();
+  expect([play.view.SkillBtn_0.gray, play.view.SkillBtn_1.gray]).toEqual([false, true]);
+  expect([casts('1'), casts('Space')]).toEqual([false, true]);
+  expect(play.tips).toHaveLength(1);
+});

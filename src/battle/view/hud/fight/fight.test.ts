@@ -1,0 +1,65 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Loader } from '../../../../engine/assets';
+import { BattleType } from '../../../rules/entity/kinds';
+import { GameState } from '../../../rules/match/game-state';
+import { type Play, startFight } from '../fixtures';
+
+afterEach(() => {
+  vi.restoreAllMocks();
+});
+
+let play: Play;
+beforeEach(async () => {
+  play = await startFight();
+});
+
+const isFigure = (path: string) => path.startsWith('skeleton/');
+
+test.each([
+  ['when its announcement is over', null, 2],
+  ['at once when there is none', Promise.resolve(null), 0],
+  ['when the announcement is awaited in vain', new Promise<null>(() => {}), 4],
+])('the fight begins %s', async (_, figure, seconds) => {
+  const { json } = Loader.prototype;
+  vi.spyOn(Loader.prototype, 'json').mockImplementation(function (this: Loader, path, progress) {
+    return figure && isFigure(path) ? figure : json.call(this, path, progress);
+  } as typeof json);
+  const { battle, host } = await startFight(BattleType.Boss, undefined, GameState.GameStarAction);
+  if (seconds) {
+    await host.play(1000 / 60, seconds * 60 - 6);
+    expect(battle.state).toBe(GameState.GameStarAction);
+  }
+  await host.play(1000 / 60, 12);
+  expect(battle.state).toBe(GameState.Fight);
+});
+
+test('the header follows the player', () => {
+  const { view, player, battle } = play;
+  const { currentAttribute } = player;
+  Object.assign(currentAttribute, { level: 3, exp: 60, killCount: 4 });
+  currentAttribute.commit();
+  battle.mapInfo.enemyCount = 5;
+  battle.mapInfo.commit();
+  expect([view.Level.text, view.Exp.text, view.ExpPro.x]).toEqual(['3', '60/120', -view.ExpPro.width / 2]);
+  expect([view.Kill.text, view.Remain.text].map((text) => /\d+/.exec(text)?.[0])).toEqual(['4', '6']);
+});
+
+test('lines that wait take the last place, two seconds apart', () => {
+  const { battle, view, host } = play;
+  const { messageComponent } = battle;
+  messageComponent.waitText.push(...'abcdefghi');
+  messageComponent.SetShowText();
+  messageComponent.commit();
+  const last = () => view.list_kilMessage.cells.at(-1)!.html_killMes.text;
+  expect(last()).toBe('g');
+  host.step(1000 / 60, 121);
+  expect(last()).toBe('h');
+  host.step(1000 / 60, 121);
+  expect(last()).toBe('i');
+});
+
+test('a boss battle has no header, feed or tasks of the arena', async () => {
+  const { view } = await startFight(BattleType.Boss);
+  const parts = [view.Lv_Exp, view.kill_remain, view.image_MessageBg, view.list_task];
+  expect(parts.map(({ visible }) => visible)).toEqual([false, false, false, false]);
+});

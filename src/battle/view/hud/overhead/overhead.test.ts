@@ -1,0 +1,138 @@
+import { beforeEach, expect, test } from 'vitest';
+import { DamageType } from '../../../../data/config/skill-codes';
+import { SceneCamera } from '../../../../engine/scene';
+import type { Label, UINode } from '../../../../engine/ui';
+import { BattleType, RoleModelType, RoleType } from '../../../rules/entity/kinds';
+import { CameraData, CameraInfo } from '../../../rules/match/camera-data';
+import { GameState } from '../../../rules/match/game-state';
+import { type Play, startFight } from '../fixtures';
+import { ArrowMediator } from './arrow-mediator';
+import { ArrowSystem } from './arrow-system';
+import { DamageMediator } from './damage-mediator';
+import { DamageSystem } from './damage-system';
+import { HpMediator } from './hp-mediator';
+import { HpSystem } from './hp-system';
+
+let play: Play;
+
+/** A camera above the middle of the world: one unit is 100 pixels, x to the right and z upwards. */
+function lookDown(): void {
+  const { mapInfo } = play.battle;
+  const camera = new SceneCamera();
+  camera.orthographicSize = 13.34;
+  camera.position.set(0, 10, 0);
+  camera.rotation.set(-Math.PI / 2, 0, 0);
+  camera.scale.set(1, 1, 1);
+  const info = new CameraInfo(CameraData.FOLLOW_CAMERA);
+  info.camera = camera;
+  mapInfo.cameraData.addCamera(info);
+  mapInfo.cameraData.index = CameraData.FOLLOW_CAMERA;
+}
+
+async function start(type?: BattleType, role?: RoleType): Promise<void> {
+  play = await startFight(type, role);
+  lookDown();
+}
+beforeEach(() => start());
+
+/** The views of a kind that can be seen, the enemy's first. */
+const seen = (host: { root: UINode }) => host.root.children.filter(({ visible }) => visible);
+
+async function bars() {
+  const system = new HpSystem();
+  await play.add(system);
+  const mediator = system.getBean(HpMediator)! as unknown as {
+    root: UINode;
+    used: { target: object; view: UINode & { Hp: Label; HpMask: UINode } }[];
+  };
+  return (fighter = play.enemy) => {
+    play.host.step();
+    return mediator.used.find(({ target }) => target === fighter)!.view;
+  };
+}
+
+test('a bar stands over its fighter and shows whole hit points', async () => {
+  const barOf = await bars();
+  play.enemy.attributeComponent.maxHp.roleValue = 100.6;
+  play.enemy.currentAttribute.hp = 37.9;
+  const { x, y, Hp, visible } = barOf();
+  expect([Math.round(x), Math.round(y), Hp.text, visible]).toEqual([375, 667 + 300 - 100, '37/100', true]);
+});
+
+test.each([
+  [
+    'dead',
+    () => {
+      play.enemy.currentAttribute.hp = 0;
+    },
+  ],
+  [
+    'outside the screen',
+    () => {
+      play.enemy.moveComponent.pos = { x: 3.8, y: 0, z: 0 };
+    },
+  ],
+  [
+    'there when the battle is decided',
+    () => {
+      play.battle.state = GameState.GameOver;
+    },
+  ],
+])('nobody has a bar who is %s', async (_, change) => {
+  const barOf = await bars();
+  expect(barOf().visible).toBe(true);
+  change();
+  expect(barOf().visible).toBe(false);
+});
+
+test('the ghost king sees the bar of a mini for two seconds after each hit, unless it hides', async () => {
+  await start(BattleType.Ghost, RoleType.GhostKing);
+  const barOf = await bars();
+  expect(barOf().visible).toBe(false);
+  play.enemy.currentAttribute.hp = 50;
+  expect(barOf().visible).toBe(true);
+  play.enemy.modelComponent.roleModelType = RoleModelType.Camouflage;
+  expect(barOf().visible).toBe(false);
+  play.enemy.modelComponent.roleModelType = RoleModelType.Self;
+  play.host.step(1000 / 60, 118);
+  expect(barOf().visible).toBe(true);
+  play.host.step(50);
+  expect(barOf().visible).toBe(false);
+});
+
+test.each([
+  [-12.3, DamageType.DAMAGE, '-13', 'common'],
+  [-12.3, DamageType.CRITICAL, 'C-13', 'crit'],
+  [-12.3, DamageType.GAUARD, 'G-13', 'common'],
+  [7.9, DamageType.CURE, '+7', 'cure'],
+  [0, DamageType.Dodge, 'D', 'common'],
+])('%d hit points of type %i are shown as "%s"', async (amount, type, text, font) => {
+  const system = new DamageSystem();
+  await play.add(system);
+  const { damageComponent } = play.battle;
+  damageComponent.changeProperty('show-damage' as never, [amount, type, play.enemy] as never);
+  damageComponent.commit();
+  play.host.step();
+  const mediator = system.getBean(DamageMediator)! as unknown as { root: UINode };
+  expect(seen(mediator)).toMatchObject([{ text, font }]);
+  play.host.step(100, 25);
+  expect(seen(mediator)).toEqual([]);
+});
+
+test.each([
+  ['stands before an enemy in view', 0, 5, true, [375, 667 + 500 - 50]],
+  ['lies where the way to him leaves the screen', 9, 0, true, [750 - 50, 667]],
+  ['chooses the nearer rim', 9, 10, true, [717, 1047]],
+  ['is gone when he is near', 0, 4, false, []],
+  ['is gone when he is far', 0, 20, false, []],
+] as const)('the sign of an enemy %s', async (_, x, z, isSeen, place) => {
+  play.enemy.moveComponent.pos = { x, y: 0, z };
+  for (let i = 0; i < 2; i++) play.battle.entityComponent.frameUpdate(1 / 60);
+  play.enemy.moveComponent.pos = { x, y: 0, z };
+  const system = new ArrowSystem();
+  await play.add(system);
+  play.host.step();
+  const signs = seen(system.getBean(ArrowMediator)! as unknown as { root: UINode });
+  expect(signs).toHaveLength(Number(isSeen));
+  if (isSeen) expect([signs[0]!.x, signs[0]!.y].map(Math.round)).toEqual(place.map(Math.round));
+});

@@ -1,0 +1,53 @@
+import type { Updatable } from '../../../../app/updatable';
+import type { Label, UINode } from '../../../../engine/ui';
+import { BattleData } from '../../../rules/match/battle-data';
+import { GameState } from '../../../rules/match/game-state';
+import { ReviveScreen } from './revive-screen';
+
+/** An offer that runs out while the battle goes on around the fallen hero. */
+export abstract class CountdownScreen extends ReviveScreen implements Updatable {
+  abstract override readonly view: UINode & { text_time: Label };
+  /** Seconds left. */
+  protected timer = 0;
+
+  override doInit(): Promise<void> {
+    this.listen(this.battleData, BattleData.STATE_CHANGE, this.OnStateChange);
+    this.app.updateSystem.regist(this);
+    this.showTimer();
+    return super.doInit();
+  }
+
+  override doStop(): Promise<void> {
+    this.app.updateSystem.unregist(this);
+    return super.doStop();
+  }
+
+  /** The others have ended the battle. */
+  private OnStateChange(): void {
+    if (this.battleData.state >= GameState.GameOver) this.close();
+  }
+
+  frameUpdate(delta: number): void {
+    if (this.timer <= 0) return;
+    this.timer -= delta;
+    this.showTimer();
+    if (this.timer <= 0) this.timeOver();
+  }
+
+  protected showTimer(): void {
+    this.view.text_time.text = String(Math.max(0, Math.ceil(this.timer)));
+  }
+
+  protected abstract timeOver(): void;
+
+  /** Whether somebody can still come back to this battle. */
+  protected get isOpen(): boolean {
+    return !this.isStopped() && this.battleData.isThisState(GameState.Fight);
+  }
+
+  protected Revive(): void {
+    this.timer = 0;
+    this.player.revive(this.battleData);
+    this.close();
+  }
+}
