@@ -106,7 +106,12 @@ export class Main {
     platformSystem.UpdateNotchHeight();
     this.runFirstStage();
     nativeShell()?.hideSplash();
-    engine.timers.once(quietTime, this, () => void engine.assets.load(laterFiles));
+    engine.timers.once(quietTime, this, this.fetchMore);
+  }
+
+  private async fetchMore(): Promise<void> {
+    await engine.assets.load(laterFiles);
+    await this.APP.battlePrepareSystem.prefetch();
   }
 
   private runFirstStage(): void {

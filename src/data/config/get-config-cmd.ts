@@ -41,6 +41,7 @@ export class GetConfigCmd extends MsgCmd {
   private initConfig(file: TableFile, text: string | null): boolean {
     try {
       const rows: object[] = JSON.parse(text!)[file.name];
+      file.clear?.();
       for (const cells of rows) file.addRow(cells);
       return true;
     } catch (error) {

@@ -35,6 +35,8 @@ type RowClass<Row> = new (cells: object) => Row;
 export interface TableFile {
   /** Of the file, and of the list in it. */
   name: string;
+  /** Lists would keep the rows of a file that could be read only in part. */
+  clear?(): void;
   addRow(cells: object): void;
 }
 
@@ -52,6 +54,9 @@ const keyed = <Row extends { ID: unknown }>(
 
 const listed = <Row>(name: string, table: Row[], type: RowClass<Row>): TableFile => ({
   name,
+  clear() {
+    table.length = 0;
+  },
   addRow: (cells) => table.push(new type(cells)),
 });
 

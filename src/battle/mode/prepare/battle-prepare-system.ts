@@ -41,9 +41,9 @@ export class BattlePrepareSystem {
     this.launcher = new Launcher(app);
   }
 
-  /** Lets a screen that leads to battles fetch their beginning. */
-  prepare(): Promise<void> {
-    return this.launcher.prepare();
+  /** Lets battles begin faster. Never fails. */
+  prefetch(): Promise<void> {
+    return this.launcher.prefetch();
   }
 
   // ---- the campaign

@@ -1,6 +1,7 @@
 import type { BaseApp } from '../../../app/base-app';
 import type { BaseStage } from '../../../app/base-stage';
 import { GetLangStr } from '../../../app/language';
+import { ConfigData } from '../../../data/config/config-data';
 import { engine } from '../../../engine';
 import { comesSoon } from '../../../services/navigation/coming-soon';
 import type { BattleData } from '../../rules/match/battle-data';
@@ -33,40 +34,42 @@ export class Launcher {
 
   constructor(private readonly app: BaseApp) {}
 
-  /** Fetches what every battle begins with. Screens that lead to battles do so while the player looks at them. */
-  async prepare(): Promise<void> {
-    await Promise.all([
-      engine.loadWorld(),
-      this.app.matchingSystem.prepare(),
-      engine.assets.scripts(() => import('../stage')),
-    ]);
-    this.isReady = true;
+  /** Fetches what battles begin with, while the player still looks at something else. */
+  async prefetch(): Promise<void> {
+    const { assetSystem, appData } = this.app;
+    const { MapID } = ConfigData.RebirthChallengeConfigs.get(appData.rebirthData.CurrentLevel)!;
+    const { Scene } = ConfigData.mapConfigs.get(MapID)!;
+    await this.bring('BattlePvPStage').catch(() => {}); // who presses then tries again
+    await engine.assets.get('model', assetSystem.getSceneUrl(Scene));
   }
 
-  /** The battle's stage takes over as soon as everything is there. */
+  /** The battle's stage takes over as soon as its scripts and the pictures of the matching screen are there. */
   async launch(kind: BattleKind, data: BattlePrepareData, giveBack: () => void): Promise<void> {
     const { app } = this;
-    const bring = battleStages[kind];
-    if (!bring) {
+    if (!battleStages[kind]) {
       comesSoon(app);
       return;
     }
     this.isStarting = true;
     const from = app.stage;
     if (!this.isReady) app.transitionSystem.showBattleLoading();
-    try {
-      const [Stage, { createBattle }] = await engine.assets.scripts(() =>
-        Promise.all([bring(), import('../stage'), this.prepare()]),
-      );
-      await new Promise<void>((resolve) => engine.timers.frameOnce(delay, this, resolve));
-      if (app.stage === from) app.runWithStage(new Stage(giveBack), createBattle(app, data));
-      else giveBack(); // the player went elsewhere meanwhile
-    } catch {
-      giveBack();
-      app.transitionSystem.hide();
-      app.tipsSystem.show(GetLangStr('NetError'));
-    } finally {
-      this.isStarting = false;
+    const brought = await this.bring(kind).catch(() => null);
+    await new Promise<void>((resolve) => engine.timers.frameOnce(delay, this, resolve));
+    this.isStarting = false;
+    if (brought && app.stage === from) {
+      app.runWithStage(new brought.Stage(giveBack), brought.createBattle(app, data));
+      return;
     }
+    giveBack();
+    app.transitionSystem.hide();
+    if (!brought) app.tipsSystem.show(GetLangStr('NetError'));
+  }
+
+  private async bring(kind: BattleKind) {
+    const scripts = engine.assets.scripts(() => Promise.all([battleStages[kind]!(), import('../stage')]));
+    await Promise.all([scripts, engine.loadWorld(), this.app.matchingSystem.prepare()]);
+    const [Stage, { createBattle }] = await scripts;
+    this.isReady = true;
+    return { Stage, createBattle };
   }
 }
