@@ -141,7 +141,7 @@ async function complete(
   const last = readRecord(job.name);
   try {
     const key = await keyOf(job, inputs);
-    if (last?.key === key && isUntouched(last)) return last;
+    if (last?.key === key && isUntouched(job.name, last)) return last;
     const { files, fault } = await workers.run({ job, inputs: inputs.map((file) => file.path) });
     if (fault) throw new Error(fault);
     const record = { key, files };

@@ -95,8 +95,17 @@ export function removeStrays(paths: ReadonlySet<string>) {
   }
 }
 
-export const isUntouched = (record: JobRecord) =>
-  record.files.every(({ path, size, time }) => {
-    const found = statSync(place(path), { throwIfNoEntry: false });
-    return found?.size === size && found.mtimeMs === time;
-  });
+/** A copied folder has other times than the record says: then the contents decide, and the record learns the times. */
+export function isUntouched(job: string, record: JobRecord): boolean {
+  let isCopied = false;
+  for (const file of record.files) {
+    const found = statSync(place(file.path), { throwIfNoEntry: false });
+    if (found?.size !== file.size) return false;
+    if (found.mtimeMs === file.time) continue;
+    if (digest(readFileSync(place(file.path))) !== file.hash) return false;
+    file.time = found.mtimeMs;
+    isCopied = true;
+  }
+  if (isCopied) writeRecord(job, record);
+  return true;
+}
