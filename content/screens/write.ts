@@ -1,7 +1,6 @@
-/** Writes all scenes into the scene map, after a look at whether they have what the game's code asks of them. */
-import type { NodeDesc, SceneDesc } from '../../src/engine/ui/description';
+/** Writes all scenes into the scene map, and the types of their views, against which the game's code is checked. */
+import type { SceneDesc } from '../../src/engine/ui/description';
 import type { Build } from '../job';
-import { neededFields } from './fields';
 import { allScenes } from './index';
 import { registeredName } from './kit';
 import { nodesOf } from './nodes';
@@ -27,30 +26,17 @@ function numbered(path: string, scene: SceneDesc, fault: (text: string) => void)
 }
 
 function checkFields(path: string, scene: SceneDesc, fault: (text: string) => void) {
-  const fields = new Map<string, NodeDesc>();
+  const fields = new Set<string>();
   for (const node of nodesOf(scene)) {
-    if (!node.var) continue;
-    if (fields.has(node.var)) fault(`${path}: two nodes are called ${node.var}`);
-    fields.set(node.var, node);
+    if (node.var && fields.has(node.var)) fault(`${path}: two nodes are called ${node.var}`);
+    if (node.var) fields.add(node.var);
   }
-  const animations = new Set(scene.animations?.map((animation) => animation.name));
-  for (const [kind, names] of Object.entries(neededFields[path] ?? {}))
-    for (const name of names.split(' ')) {
-      const node = fields.get(name);
-      const there = kind === 'animation' ? animations.has(name) : node !== undefined;
-      const fits =
-        kind === 'any' || kind === 'animation' || (kind === 'view' ? node?.view : node?.kind === kind);
-      if (!there) fault(`${path}: ${name} (${kind}) is missing`);
-      else if (!fits) fault(`${path}: ${name} is no ${kind}`);
-    }
 }
 
 export default ((_, out) => {
   const faults: string[] = [];
   const fault = (text: string) => faults.push(text);
   const known = new Set(Object.keys(allScenes).map(registeredName));
-  for (const path of Object.keys(neededFields))
-    if (!allScenes[path]) fault(`${path}: there is no such scene`);
   const map = Object.fromEntries(
     Object.entries(allScenes).map(([path, scene]) => {
       checkFields(path, scene, fault);
