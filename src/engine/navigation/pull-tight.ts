@@ -17,8 +17,8 @@ export function pullTight(start: Point, way: readonly Polygon[], end: Point, ben
   for (let i = 0; i <= last; i++) {
     const nextLeft = lefts[i]!;
     const nextRight = rights[i]!;
-    if (cross(apex, right, nextRight.x, nextRight.z) >= 0) {
-      if (isSame(apex, right) || cross(apex, left, nextRight.x, nextRight.z) < 0) {
+    if (cross(apex, right, nextRight) >= 0) {
+      if (isSame(apex, right) || cross(apex, left, nextRight) < 0) {
         right = nextRight;
         rightAt = i;
       } else {
@@ -29,8 +29,8 @@ export function pullTight(start: Point, way: readonly Polygon[], end: Point, ben
         continue;
       }
     }
-    if (cross(apex, left, nextLeft.x, nextLeft.z) <= 0) {
-      if (isSame(apex, left) || cross(apex, right, nextLeft.x, nextLeft.z) > 0) {
+    if (cross(apex, left, nextLeft) <= 0) {
+      if (isSame(apex, left) || cross(apex, right, nextLeft) > 0) {
         left = nextLeft;
         leftAt = i;
       } else {
@@ -51,7 +51,7 @@ function addGate(polygon: Polygon, next: Polygon, at: number): void {
   const edge = polygon.neighbours.indexOf(next.id);
   const a = polygon.corners[edge]!;
   const b = polygon.corners[(edge + 1) % 3]!;
-  const isLeft = cross(a, b, polygon.centroid.x, polygon.centroid.z) > 0;
+  const isLeft = cross(a, b, polygon.centroid) > 0;
   lefts[at] = isLeft ? b : a;
   rights[at] = isLeft ? a : b;
 }

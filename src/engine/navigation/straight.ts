@@ -20,11 +20,11 @@ export function isStraight(
 
 /** The edge through which the line leaves the polygon; 3 if none can be told. */
 function exitOf({ corners: [a, b, c] }: Polygon, start: Point, end: Point): number {
-  const ofA = cross(start, end, a.x, a.z);
-  const ofB = cross(start, end, b.x, b.z);
-  const ofC = cross(start, end, c.x, c.z);
+  const ofA = cross(start, end, a);
+  const ofB = cross(start, end, b);
+  const ofC = cross(start, end, c);
   // the corners run one way round; where the line leaves, they pass from its one side to the other, where it enters back
-  const side = cross(a, b, c.x, c.z) > 0 ? 1 : -1;
+  const side = cross(a, b, c) > 0 ? 1 : -1;
   if (ofA * side < 0 && ofB * side > 0) return 0;
   if (ofB * side < 0 && ofC * side > 0) return 1;
   if (ofC * side < 0 && ofA * side > 0) return 2;

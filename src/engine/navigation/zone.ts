@@ -43,9 +43,11 @@ export class Zone {
   }
 
   /** The polygon under or above a point, the one of the wanted group if several meet there. */
-  at({ x, z }: Point, group?: number): Polygon | null {
-    for (const polygon of this.tiles.get(tileOf(x, z)) ?? [])
-      if ((group === undefined || polygon.group === group) && holds(polygon, x, z)) return polygon;
+  at(point: Point, group?: number): Polygon | null {
+    const polygons = this.tiles.get(tileOf(point.x, point.z));
+    if (!polygons) return null;
+    for (const polygon of polygons)
+      if ((group === undefined || polygon.group === group) && holds(polygon, point)) return polygon;
     return null;
   }
 
@@ -106,7 +108,7 @@ function readPolygons(mesh: MeshFile): Polygon[] {
     const corners = [0, 1, 2].map((i) => pointAt(triangles[at + i]!)) as [Point, Point, Point];
     const middle = (axis: keyof Point) => corners.reduce((sum, corner) => sum + corner[axis] / 3, 0);
     const [a, b, c] = corners;
-    if (cross(a, b, c.x, c.z) === 0) continue; // no more than a line
+    if (cross(a, b, c) === 0) continue; // no more than a line
     polygons.push({
       id: polygons.length,
       corners,
@@ -154,19 +156,19 @@ function markGroups(polygons: Polygon[]): void {
   }
 }
 
-/** Seen from above: positive if x, z lies on one side of the line from a to b, negative on the other. */
-export function cross(a: Point, b: Point, x: number, z: number): number {
-  return (b.x - a.x) * (z - a.z) - (b.z - a.z) * (x - a.x);
+/** Seen from above: positive if a point lies on one side of the line from a to b, negative on the other. */
+export function cross(a: Point, b: Point, point: Point): number {
+  return (b.x - a.x) * (point.z - a.z) - (b.z - a.z) * (point.x - a.x);
 }
 
-function holds({ corners }: Polygon, x: number, z: number): boolean {
+function holds({ corners }: Polygon, point: Point): boolean {
   const [a, b, c] = corners;
-  const side = Math.sign(cross(a, b, c.x, c.z));
-  return isInside(a, b, x, z, side) && isInside(b, c, x, z, side) && isInside(c, a, x, z, side);
+  const side = Math.sign(cross(a, b, c));
+  return isInside(a, b, point, side) && isInside(b, c, point, side) && isInside(c, a, point, side);
 }
 
-function isInside(a: Point, b: Point, x: number, z: number, side: number): boolean {
-  const distance = cross(a, b, x, z) * side;
+function isInside(a: Point, b: Point, point: Point, side: number): boolean {
+  const distance = cross(a, b, point) * side;
   return distance >= 0 || distance * distance <= rimWidth * rimWidth * ((b.x - a.x) ** 2 + (b.z - a.z) ** 2);
 }
 

@@ -5,11 +5,18 @@ import { BTRunningStatus } from '../tree';
 import { standStill } from '../walking';
 import type { AIEntityWorkingData } from '../working-data';
 
+const openTime = {
+  1: 'SkillOpenTime1',
+  2: 'SkillOpenTime2',
+  3: 'SkillOpenTime3',
+  4: 'SkillOpenTime4',
+} as const;
+
 /** The fight has lasted long enough for this skill. The clock runs on while an offer to revive is open. */
 export const CON_Open_Skill = skillCondition('CON_Open_Skill', ({ player, battleData }, index) => {
   if (!player.skillComponent.getSkillByIndex(index)) return false;
   const seconds = (battleData.now() - battleData.startTime!) / 1000;
-  return seconds > player.aIConfig![`SkillOpenTime${index}`];
+  return seconds > player.aIConfig![openTime[index]];
 });
 
 /** Stops, casts, and waits until that is over. */

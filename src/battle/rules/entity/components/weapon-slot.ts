@@ -99,11 +99,10 @@ export class WeaponSlot extends LogicData {
 
   /** Goes below 0 for a frame before it ends. */
   private coolDown(delta: number): void {
-    if (this._cd > 0) this.cd -= delta;
-    else if (this._cd < 0) {
-      this.cd = 0;
-      this.isUpdateCd = false;
-    } else return;
+    if (this._cd === 0) return;
+    this.isUpdateCd = this._cd > 0;
+    this._cd = this.isUpdateCd ? this._cd - delta : 0;
+    this.changeProperty(WeaponSlot.CD_CHANGE);
     this.commit();
   }
 
