@@ -1,12 +1,19 @@
 // `npm run bench`: measures what must be fast. Words after `--` choose among the files.
-import { installPackages, tool } from './prepare.mjs';
+import { installPackages, run, tool } from './prepare.mjs';
 import { openToolPage } from './tool-page.mjs';
 
 await installPackages();
 const chosen = process.argv.slice(2);
+/** So much new space that no garbage is cleared away while it is counted. */
+const measuring = [
+  ...['--import', 'tsx', '--expose-gc'],
+  ...['min', 'max'].map((end) => `--${end}-semi-space-size=256`),
+];
 const { ok } = await tool('vitest/vitest.mjs', ['bench', '--run', '--passWithNoTests', ...chosen], {
   show: true,
 });
+if (chosen.length === 0 || chosen.includes('battles'))
+  await run(process.execPath, [...measuring, 'content/balance/measure.ts'], { show: true });
 if (chosen.length === 0 || chosen.includes('screens')) await measureScreens();
 if (chosen.length === 0 || chosen.includes('start')) {
   const { measureStart } = await import('./measure-start.mjs');

@@ -7,7 +7,7 @@ import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
 import type { Contest } from '../../src/battle/rules/simulation/contest';
-import { contestsFor, type Wishes } from './lineup';
+import { contestsFor, scenes, type Wishes } from './lineup';
 import { reportOn, summarize } from './report';
 import type { Answer } from './worker';
 
@@ -21,7 +21,6 @@ const { values } = parseArgs({
     json: { type: 'boolean', default: false },
   },
 });
-const scenes = { arena: 'Battle_1', boss: 'Battle_3' };
 
 function fightIn(scene: string, contests: Contest[]): Promise<Answer[]> {
   const answers: Answer[] = [];

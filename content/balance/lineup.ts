@@ -14,8 +14,10 @@ const gear = [EquipType.Shoe, EquipType.Ring, EquipType.Head, EquipType.Clothe, 
 /** Heroes of the three careers come in turn. */
 const weapons = [WeaponType.Sword, WeaponType.Bow, WeaponType.Wand];
 
+export const scenes = { arena: 'Battle_1', boss: 'Battle_3' };
+
 export interface Wishes {
-  mode: 'arena' | 'boss';
+  mode: keyof typeof scenes;
   dan: number;
   hero?: number | undefined;
   count: number;

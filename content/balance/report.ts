@@ -8,7 +8,7 @@ export interface Summary {
   battles: number;
   errors: number;
   endless: number;
-  /** Times real time on one core. */
+  /** Times real time on one core, of the middle battle: the first ones are slow. */
   speed: number;
   /** On average. */
   seconds: number;
@@ -33,6 +33,8 @@ const rounded = (value: number) => Number(value.toPrecision(3));
 const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
 const mean = (values: readonly number[]) => (values.length ? sum(values) / values.length : 0);
 
+const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? 0;
+
 export function summarize(answers: readonly Answer[]): Summary {
   const fought = answers.filter(
     (answer): answer is Answer & { outcome: Outcome } => typeof answer.outcome !== 'string',
@@ -50,9 +52,7 @@ export function summarize(answers: readonly Answer[]): Summary {
     battles: answers.length,
     errors: answers.length - fought.length,
     endless: outcomes.filter(({ isEndless }) => isEndless).length,
-    speed: rounded(
-      sum(outcomes.map(({ seconds }) => seconds)) / (sum(fought.map(({ took }) => took)) / 1000),
-    ),
+    speed: rounded(median(fought.map(({ outcome, took }) => outcome.seconds / took))),
     seconds: rounded(mean(outcomes.map(({ seconds }) => seconds))),
     wins: byPlayer((places) => places.filter((place) => place === 1).length / places.length),
     places: byPlayer(mean),

@@ -9,7 +9,7 @@ export interface Answer {
   contest: Contest;
   /** A message in place of the outcome if the battle broke off. */
   outcome: Outcome | string;
-  /** Milliseconds that it took. */
+  /** Seconds of a core that it took. */
   took: number;
 }
 
@@ -18,15 +18,16 @@ export async function prepare(scene: string): Promise<void> {
   await loadGround(scene);
 }
 
-export function fight(contest: Contest): Answer {
-  const start = performance.now();
+function fight(contest: Contest): Answer {
+  const before = process.cpuUsage();
   let outcome: Outcome | string;
   try {
     outcome = simulate(contest);
   } catch (error) {
     outcome = error instanceof Error ? (error.stack ?? error.message) : String(error);
   }
-  return { contest, outcome, took: performance.now() - start };
+  const { user, system } = process.cpuUsage(before);
+  return { contest, outcome, took: (user + system) / 1e6 };
 }
 
 process.on('message', async ({ scene, contests }: { scene: string; contests: Contest[] }) => {

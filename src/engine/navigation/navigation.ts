@@ -27,13 +27,13 @@ export class Navigation {
     route.end = end;
     route.path = null;
     if (!floor || !start || !end || start.group !== end.group) return route;
-    bends.length = 0;
-    if (isStraight(floor.zone.polygons, from, start, to, end)) bends.push(to);
-    else {
+    if (isStraight(floor.zone.polygons, from, start, to, end)) {
+      bends[0] = to;
+      route.take(bends, 1);
+    } else {
       if (!route.leadsTo(start, end)) floor.search.find(from, start, to, end, route.polygons);
-      pullTight(from, route.polygons, to, bends);
+      route.take(bends, pullTight(from, route.polygons, to, bends));
     }
-    route.take(bends);
     return route;
   }
 

@@ -5,9 +5,12 @@ import { cross, type Polygon } from './zone';
 const lefts: Point[] = [];
 const rights: Point[] = [];
 
-/** Pulls a string tight through the polygons and writes the points at which it bends, then the end. */
-export function pullTight(start: Point, way: readonly Polygon[], end: Point, bends: Point[]): void {
-  bends.length = 0;
+/**
+ * Pulls a string tight through the polygons, writes the points at which it bends and then the end over the list, and
+ * answers how many they are. A list that was emptied would need new memory.
+ */
+export function pullTight(start: Point, way: readonly Polygon[], end: Point, bends: Point[]): number {
+  let count = 0;
   const last = way.length - 1;
   for (let i = 0; i < last; i++) addGate(way[i]!, way[i + 1]!, i);
   lefts[last] = rights[last] = end;
@@ -23,7 +26,7 @@ export function pullTight(start: Point, way: readonly Polygon[], end: Point, ben
         rightAt = i;
       } else {
         // the right side has crossed the left one: the string bends there
-        addBend(left, start, end, bends);
+        count = addBend(left, start, end, bends, count);
         apex = right = left;
         i = rightAt = leftAt;
         continue;
@@ -34,17 +37,20 @@ export function pullTight(start: Point, way: readonly Polygon[], end: Point, ben
         left = nextLeft;
         leftAt = i;
       } else {
-        addBend(right, start, end, bends);
+        count = addBend(right, start, end, bends, count);
         apex = left = right;
         i = leftAt = rightAt;
       }
     }
   }
-  bends.push(end);
+  bends[count] = end;
+  return count + 1;
 }
 
-function addBend(at: Point, start: Point, end: Point, bends: Point[]): void {
-  if (!isSame(at, bends[bends.length - 1] ?? start) && !isSame(at, end)) bends.push(at);
+function addBend(at: Point, start: Point, end: Point, bends: Point[], count: number): number {
+  if (isSame(at, count > 0 ? bends[count - 1]! : start) || isSame(at, end)) return count;
+  bends[count] = at;
+  return count + 1;
 }
 
 function addGate(polygon: Polygon, next: Polygon, at: number): void {

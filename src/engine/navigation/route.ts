@@ -19,10 +19,10 @@ export class Route {
   }
 
   /** Copies the points, as those of the mesh belong to all. */
-  take(points: readonly Point[]): void {
-    while (this.kept.length < points.length) this.kept.push({ x: 0, y: 0, z: 0 });
-    this.points.length = points.length;
-    for (let i = 0; i < points.length; i++) {
+  take(points: readonly Point[], count: number): void {
+    while (this.kept.length < count) this.kept.push({ x: 0, y: 0, z: 0 });
+    this.points.length = count;
+    for (let i = 0; i < count; i++) {
       const point = this.kept[i]!;
       point.x = points[i]!.x;
       point.y = points[i]!.y;

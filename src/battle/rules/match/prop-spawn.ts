@@ -2,6 +2,7 @@ import { LogicData } from '../../../app/logic-data';
 import { notice } from '../../../app/notice';
 import { JsonProperty, Serializable } from '../../../app/serializer';
 import type { ItemInfo } from '../../../data/records/item-info';
+import type { Point } from '../../../engine/core/maths';
 
 @Serializable()
 export class PropSpawnConfig extends LogicData {
@@ -18,7 +19,10 @@ export class PropSpawn extends LogicData {
   private _propInfo: ItemInfo | undefined;
   private _timer = 0;
 
-  constructor(readonly spawnConfig: PropSpawnConfig) {
+  constructor(
+    readonly spawnConfig: PropSpawnConfig,
+    readonly place: Readonly<Point>,
+  ) {
     super();
   }
 

@@ -1,7 +1,7 @@
 import { GetRandomInList } from '../../../app/utils/random';
 import { ConfigData } from '../../../data/config/config-data';
-import type { Spot } from '../../../data/config/maps';
 import { CreateItem } from '../../../data/records/create-item';
+import type { Point } from '../../../engine/core/maths';
 import type { BattleEntity } from '../entity/battle-entity';
 import { SkillUtils } from '../skill/skill-utils';
 import type { BattleData } from './battle-data';
@@ -9,23 +9,23 @@ import { placesOf } from './places';
 import { PropSpawn, PropSpawnConfig } from './prop-spawn';
 
 const firstProp = 8;
-const count = 3;
 const spawnSeconds = 20;
 /** How near somebody's edge must come. */
 const reach = 0.8;
 
 /** Lays one of each kind on the three places of an arena. */
-export function CreatePropData({ mapInfo, entityComponent }: BattleData): void {
-  for (let i = 0; i < count; i++) {
+export function CreatePropData(battleData: BattleData): void {
+  const { mapInfo, entityComponent } = battleData;
+  placesOf(battleData).Gifts.forEach(([x, z], i) => {
     const id = firstProp + i;
     mapInfo.props.push(ConfigData.itemConfig.get(id)!);
     const config = new PropSpawnConfig();
     config.Id = i + 1;
     config.SpawnTime = spawnSeconds;
-    const spawn = new PropSpawn(config);
+    const spawn = new PropSpawn(config, { x, y: 0, z });
     offer(spawn, id);
     entityComponent.props.push(spawn);
-  }
+  });
 }
 
 function offer(spawn: PropSpawn, id: number): void {
@@ -44,18 +44,17 @@ export function renewProps({ mapInfo, entityComponent }: BattleData): void {
 }
 
 /** Whoever touches a prop gets what it does. */
-export function takeProps(battleData: BattleData): void {
-  const { props, players } = battleData.entityComponent;
-  const { Gifts } = placesOf(battleData);
+export function takeProps({ entityComponent }: BattleData): void {
+  const { props, players } = entityComponent;
   for (let i = 0; i < props.length; i++) {
     const spawn = props[i]!;
     if (spawn.Timer > 0) continue;
-    const taker = findTaker(players, Gifts[i]!);
+    const taker = findTaker(players, spawn.place);
     if (taker) take(spawn, taker);
   }
 }
 
-function findTaker(players: readonly BattleEntity[], [x, z]: Spot): BattleEntity | null {
+function findTaker(players: readonly BattleEntity[], { x, z }: Readonly<Point>): BattleEntity | null {
   for (let i = 0; i < players.length; i++) {
     const { moveComponent, currentAttribute } = players[i]!;
     const { pos, r } = moveComponent;

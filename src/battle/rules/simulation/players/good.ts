@@ -1,8 +1,7 @@
-import { Vector3 } from '../../../../engine/core/maths';
+import { type Point, Vector3 } from '../../../../engine/core/maths';
 import type { BattleEntity } from '../../entity/battle-entity';
 import { SlotType } from '../../entity/components/weapon-slot';
-import { placesOf } from '../../match/places';
-import { Thumbs } from './thumbs';
+import { flatDistance, Thumbs } from './thumbs';
 
 /** Part of the hit points below which he would rather not be hit. */
 const hurt = 0.35;
@@ -11,7 +10,7 @@ const close = 12;
 /** Free ground to keep before the poison and around marked ground. */
 const margin = 2;
 
-const spot = new Vector3();
+const middle = new Vector3();
 
 /** Keeps his distance, steps out of danger, flees when he is hurt, and picks up what lies about. */
 export function playWell(player: BattleEntity): () => void {
@@ -32,19 +31,16 @@ export function playWell(player: BattleEntity): () => void {
       return true;
     }
     const radius = entityComponent.safeAreaEntity?.radius ?? Number.POSITIVE_INFINITY;
-    if (Math.hypot(pos.x, pos.z) < radius - margin) return false;
-    thumbs.walkTo(spot.set(0, 0, 0));
+    if (flatDistance(pos, middle) < radius - margin) return false;
+    thumbs.walkTo(middle);
     return true;
   }
 
-  /** The nearest prop that is worth the way. */
-  function findProp(): Vector3 | null {
-    const gifts = placesOf(battleData).Gifts;
-    const near = entityComponent.props.findIndex(({ Timer }, i) => {
-      const [x, z] = gifts[i]!;
-      return Timer === 0 && Math.hypot(x - thumbs.pos.x, z - thumbs.pos.z) < close;
-    });
-    return near < 0 ? null : spot.set(gifts[near]![0], 0, gifts[near]![1]);
+  /** A prop that is worth the way. */
+  function findProp(): Readonly<Point> | null {
+    for (const { Timer, place } of entityComponent.props)
+      if (Timer === 0 && flatDistance(place, thumbs.pos) < close) return place;
+    return null;
   }
 
   /** Part of the attack's reach, so that the enemy doesn't walk out of it. */

@@ -1,4 +1,5 @@
-import { Vector3 } from '../../../../engine/core/maths';
+import { type Point, Vector3 } from '../../../../engine/core/maths';
+import { Route } from '../../../../engine/navigation';
 import type { BattleEntity } from '../../entity/battle-entity';
 import { SlotType } from '../../entity/components/weapon-slot';
 import { PathUtils } from '../../entity/path-utils';
@@ -12,9 +13,15 @@ const nearEnough = 0.5;
 
 const way = new Vector3();
 
+export function flatDistance(a: Readonly<Point>, b: Readonly<Point>): number {
+  return Math.sqrt((a.x - b.x) ** 2 + (a.z - b.z) ** 2);
+}
+
 /** What a player's thumbs can do: steer, and press the buttons of his slots. */
 export class Thumbs {
-  private path: { x: number; z: number }[] = [];
+  private path: readonly Point[] | null = null;
+  private corner = 0;
+  private readonly route = new Route();
   private pathAge = wayFrames;
 
   constructor(readonly player: BattleEntity) {}
@@ -28,21 +35,25 @@ export class Thumbs {
   }
 
   /** Goes around what stands in the way. */
-  walkTo(place: Vector3): void {
+  walkTo(place: Readonly<Point>): void {
+    const { pos } = this;
     this.pathAge += 1;
-    if (this.pathAge >= wayFrames || this.path.length === 0) {
-      this.path = [...(PathUtils.findPath(this.pos, place) ?? [place])];
+    if (this.pathAge >= wayFrames) {
+      this.path = PathUtils.findPath(pos, place, this.route);
+      this.corner = 0;
       this.pathAge = 0;
     }
-    const { path, pos } = this;
-    while (path.length > 1 && Math.hypot(path[0]!.x - pos.x, path[0]!.z - pos.z) < nearEnough) path.shift();
-    this.steer(path[0]!.x - pos.x, path[0]!.z - pos.z);
+    const { path } = this;
+    while (path && this.corner < path.length - 1 && flatDistance(path[this.corner]!, pos) < nearEnough)
+      this.corner += 1;
+    const next = path?.[this.corner] ?? place;
+    this.steer(next.x - pos.x, next.z - pos.z);
   }
 
   /** Straight on, as if the thumb pointed there. */
   steer(x: number, z: number): void {
     const { moveComponent, statusComponent } = this.player;
-    const length = Math.hypot(x, z);
+    const length = Math.sqrt(x * x + z * z);
     const isWalking = length > 0 && statusComponent.isCanMove;
     if (isWalking) moveComponent.rotateDirection = way.set(x / length, 0, z / length);
     statusComponent.isMove = isWalking ? 1 : 0;
@@ -68,7 +79,7 @@ export class Thumbs {
 
   /** From edge to edge of the other one. */
   distanceTo({ moveComponent }: Target): number {
-    return Math.hypot(moveComponent.pos.x - this.pos.x, moveComponent.pos.z - this.pos.z) - moveComponent.r;
+    return flatDistance(moveComponent.pos, this.pos) - moveComponent.r;
   }
 
   /** The nearest one that fits. */
