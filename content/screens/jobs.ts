@@ -1,3 +1,7 @@
+import { readdirSync } from 'node:fs';
 import type { Job } from '../job';
 
-export const jobs: Job[] = [{ name: 'screens', module: 'screens/write.ts' }];
+/** Files with a capital letter hold screens. */
+const files = readdirSync(import.meta.dirname).filter((file) => /^[A-Z]\w*\.ts$/.test(file));
+
+export const jobs: Job[] = [{ name: 'screens', module: 'screens/write.ts', input: { files } }];

@@ -22,8 +22,15 @@ const framed = (size: number, line: number, box: number, body: string): Picture 
   return picture(size, size, line ? outlined(svg, line) : svg);
 };
 
+/** The build runs without a look at types. */
+function bodyOf<Name extends string>(set: Record<Name, string>, file: string, name: Name): string {
+  if (!set[name])
+    throw new Error(`no icon "${name}" in ui/icons/${file}.json: the README there says how to add it`);
+  return set[name];
+}
+
 export const icon = (name: IconName, size: number, line = 3): Picture =>
-  framed(size, line, 32, ownIds(fluentEmoji[name]));
+  framed(size, line, 32, ownIds(bodyOf(fluentEmoji, 'fluent-emoji', name)));
 
 export const sign = (name: SignName, size: number, colour = '#fff', line = 3): Picture =>
-  framed(size, line, 512, gameIcons[name].replaceAll('currentColor', colour));
+  framed(size, line, 512, bodyOf(gameIcons, 'game-icons', name).replaceAll('currentColor', colour));
