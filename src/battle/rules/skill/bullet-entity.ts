@@ -4,7 +4,7 @@ import { AttributeComponent } from '../../../data/stats/attributes';
 import type { SkillInfo } from '../../../data/stats/skill-info';
 import { Vector3 } from '../../../engine/core/maths';
 import type { BattleEntity } from '../entity/battle-entity';
-import type { BoxEntity } from '../entity/box-entity';
+import { BoxEntity } from '../entity/box-entity';
 import type { CampElementComponent } from '../entity/components/camp-component';
 import type { Target } from '../entity/registry/distances';
 import { BuffComponent } from './buff-component';
@@ -44,33 +44,17 @@ export class BulletEntity extends WarnEntity {
     if (!this.isOver) super.frameUpdate(delta);
   }
 
-  IsDisappearType(type: BulletDisappearType): boolean {
-    return (this.config.BulletDisappearType & type) !== 0;
+  /** Whether somebody is there to be struck: an enemy, or a box, that stands. */
+  canHit(target: Target): boolean {
+    if (target instanceof BoxEntity) return target.currentAttribute.IsAlive;
+    return target.statusComponent.isAlive && !this.campElementComponent.IsSameCamp(target);
   }
 
-  /** It has touched a fighter. */
-  TriggerRole(role: BattleEntity): void {
-    if (this.isOver || !this.isHitRole(role)) return;
-    SkillExecutor.ExecuteBulletBuffs(this, role, ExecuteTime.HIT);
-    this.CheckTriggerDie(BulletDisappearType.HitRole);
-  }
-
-  TriggerBox(box: BoxEntity): void {
-    if (this.isOver || !this.isHitBox(box)) return;
-    SkillExecutor.ExecuteBulletBuffs(this, box, ExecuteTime.HIT);
-    this.CheckTriggerDie(BulletDisappearType.HitChest);
-  }
-
-  isHitRole(role: BattleEntity): boolean {
-    return role.statusComponent.isAlive && !this.campElementComponent.IsSameCamp(role);
-  }
-
-  isHitBox(box: BoxEntity): boolean {
-    return box.currentAttribute.IsAlive;
-  }
-
-  private CheckTriggerDie(type: BulletDisappearType): void {
-    if (this.isOver || !this.IsDisappearType(type)) return;
+  /** It has touched somebody. */
+  Trigger(target: Target): void {
+    SkillExecutor.ExecuteBulletBuffs(this, target, ExecuteTime.HIT);
+    const kind = target instanceof BoxEntity ? BulletDisappearType.HitChest : BulletDisappearType.HitRole;
+    if (this.isOver || !(this.config.BulletDisappearType & kind)) return;
     this.die();
     this.commit();
     this.FollowBulletStop();
@@ -97,15 +81,8 @@ export class BulletEntity extends WarnEntity {
 
 /** Flies home with the first one whom it has caught. */
 export class HookBulletEntity extends BulletEntity {
-  override TriggerRole(role: BattleEntity): void {
-    if (this.isOver || !this.isHitRole(role)) return;
-    super.TriggerRole(role);
-    this.closeCollider();
-  }
-
-  override TriggerBox(box: BoxEntity): void {
-    if (this.isOver || !this.isHitBox(box)) return;
-    super.TriggerBox(box);
+  override Trigger(target: Target): void {
+    super.Trigger(target);
     this.closeCollider();
   }
 }

@@ -125,6 +125,48 @@ describe('a shot', () => {
   });
 });
 
+test.each([
+  ['escapes a shot that flies as long as his way was', ProjectileType.bullet, 0],
+  ['is caught by one that has time', ProjectileType.bullet | ProjectileType.time_bullet, 1],
+])('who runs away %s', (_, kind, count) => {
+  const runner = addHero(fight.battle, 30, 28);
+  runner.statusComponent.isMove = 1;
+  fight.pass(0.1);
+  cast(
+    hero,
+    shot({ ProjectileType: kind, BulletDisappearType: 1, RotateAngle: 6 }, EffectType.Direction_Bullet),
+  );
+  fight.pass(1.2);
+  expect(wounds(runner)).toEqual([count]);
+});
+
+test('a beam strikes each whom it grows into, once', () => {
+  const people = [22, 26, 40].map((z) => addHero(fight.battle, 30, z));
+  fire(shot({}, EffectType.Extended_Bullet));
+  fight.pass(0.2);
+  expect(wounds(...people)).toEqual([1, 0, 0]);
+  fight.pass(0.7);
+  expect(wounds(...people)).toEqual([1, 1, 0]);
+});
+
+test('what is thrown comes down at its target', () => {
+  const enemy = addHero(fight.battle, 33, 26);
+  fight.pass(0.1);
+  const skill = shot({}, EffectType.Curve_Bullet, []);
+  cast(hero, skill);
+  fight.pass(0.1);
+  const thrown = bullets()[0]!.moveComponent.pos;
+  const start = hero.modelComponent.leftGunPos.y;
+  let highest = 0;
+  while (bullets().length > 0) {
+    fight.pass(1 / 60);
+    highest = Math.max(highest, thrown.y - start);
+  }
+  expect(highest).toBeGreaterThan(0.1);
+  expect(thrown.y - start).toBeCloseTo(0, 0);
+  expect(thrown.distanceTo(enemy.moveComponent.pos.clone().setY(thrown.y))).toBeLessThan(0.5);
+});
+
 test('what bursts hurts all around where it ends, whether by age or by touch', () => {
   const people = [25, 26.5, 33.5].map((z) => addHero(fight.battle, 30, z));
   const burst = (cells: Partial<ProjectileConfig>) => shot(cells, EffectType.Direct_Bullet, [bursts]);

@@ -1,74 +1,11 @@
-import { CastInterrupt, IndicateType, SkillType } from '../../../data/config/skill-codes';
+import { CastInterrupt, IndicateType } from '../../../data/config/skill-codes';
 import type { SkillInfo } from '../../../data/stats/skill-info';
 import { Vector3 } from '../../../engine/core/maths';
-import { InterruptDurationAction } from '../entity/actions/interrupt-action';
-import type { BattleEntity } from '../entity/battle-entity';
-import type { WeaponSlot } from '../entity/components/weapon-slot';
-import type { BattleData } from '../match/battle-data';
 import { SetSkillTarget } from './aim';
 import { FindEntitys } from './find-entity';
-import { interruptSkill } from './interrupt-skill';
 import { SkillExecutor } from './skill-executor';
+import { SkillOrder } from './skill-order';
 import { SkillUtils } from './skill-utils';
-
-/** One phase of a cast. Every fighter has one order of each kind and uses it again and again. */
-export abstract class SkillOrder extends InterruptDurationAction {
-  skill!: SkillInfo;
-  slot!: WeaponSlot;
-
-  constructor(
-    readonly battleData: BattleData,
-    readonly source: BattleEntity,
-  ) {
-    super();
-  }
-
-  protected get isNormal(): boolean {
-    return this.skill.skillConfig.SkillType === SkillType.normal;
-  }
-
-  /** How fast the caster attacks now; skills have a pace of their own. */
-  protected get pace(): number {
-    return this.isNormal ? this.source.attributeComponent.attackSpeedValue : 1;
-  }
-
-  override execute(_delta: number): void {
-    if (this.isNormal) this.setMotionSpeed(this.pace);
-  }
-
-  override complete(): void {
-    this.setMotionSpeed(1);
-    super.complete();
-  }
-
-  override Interrupt(): void {
-    super.Interrupt();
-    const { statusComponent, buffComponent } = this.source;
-    this.setMotionSpeed(1);
-    this.endAttack();
-    statusComponent.spasticity = 0;
-    statusComponent.attackMotion = 'None';
-    interruptSkill(this.skill, this.battleData);
-    buffComponent.RemoveAllBuffBySkill(this.skill);
-  }
-
-  protected endAttack(): void {
-    const { statusComponent, weaponComponent } = this.source;
-    statusComponent.isNormalAttacking = false;
-    statusComponent.isSkillAttacking = false;
-    weaponComponent.CurrentSkillId = null;
-  }
-
-  private setMotionSpeed(speed: number): void {
-    const { motionComponent } = this.source;
-    motionComponent.motionSpeed = speed;
-    motionComponent.commit();
-  }
-
-  protected startMotion(motion: string): void {
-    if (motion) this.source.statusComponent.attackMotion = motion;
-  }
-}
 
 const way = new Vector3();
 /** Aims at whose point a caster turns. */

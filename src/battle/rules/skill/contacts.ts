@@ -1,5 +1,4 @@
 import type { Vector3 } from '../../../engine/core/maths';
-import { BattleEntity } from '../entity/battle-entity';
 import type { Target } from '../entity/registry/distances';
 import type { BulletEntity } from './bullet-entity';
 
@@ -19,27 +18,25 @@ export function touchOnTheWay(bullet: BulletEntity): void {
   const { entityComponent } = bullet.battleData;
   met.length = 0;
   moments.length = 0;
-  for (const player of entityComponent.players)
-    if (player !== bullet.source) meet(bullet, player, bullet.isHitRole(player));
-  for (const box of entityComponent.boxes) meet(bullet, box, bullet.isHitBox(box));
+  for (const player of entityComponent.players) meet(bullet, player);
+  for (const box of entityComponent.boxes) meet(bullet, box);
   for (const target of met) {
     if (bullet.isOver || !bullet.colliderType) break;
-    if (target instanceof BattleEntity) bullet.TriggerRole(target);
-    else bullet.TriggerBox(target);
+    if (bullet.canHit(target)) bullet.Trigger(target); // a blow before it may have killed him
   }
 }
 
-function meet(bullet: BulletEntity, target: Target, canBeHit: boolean): void {
+function meet(bullet: BulletEntity, target: Target): void {
   const { touched } = bullet;
   const { pos, r } = target.moveComponent;
   const reach = bullet.config.Radius * (bullet.config.Scale || 1) + r;
   const known = touched.indexOf(target);
   if (known >= 0) {
-    if (!canBeHit || hasLeft(bullet, pos, reach + gap)) touched.splice(known, 1);
+    if (hasLeft(bullet, pos, reach + gap)) touched.splice(known, 1);
     return;
   }
-  const moment = canBeHit ? momentOfTouch(bullet, pos, reach) : Number.NaN;
-  if (!(moment >= 0)) return;
+  const moment = momentOfTouch(bullet, pos, reach);
+  if (!(moment >= 0) || !bullet.canHit(target)) return;
   touched.push(target);
   let place = met.length;
   while (place > 0 && moments[place - 1]! > moment) place -= 1;

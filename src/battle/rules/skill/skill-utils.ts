@@ -4,7 +4,8 @@ import type { SkillInfo } from '../../../data/stats/skill-info';
 import type { BattleEntity } from '../entity/battle-entity';
 import type { WeaponSlot } from '../entity/components/weapon-slot';
 import { SetSkillTarget } from './aim';
-import { CastOrder, InstantOrder, PreCastOrder, type SkillOrder, SpasticityOrder } from './cast-orders';
+import { CastOrder, InstantOrder, PreCastOrder, SpasticityOrder } from './cast-orders';
+import type { SkillOrder } from './skill-order';
 
 /** Queues one phase of a cast. Those of normal attacks are shorter the faster their caster attacks. */
 function queue(order: SkillOrder, slot: WeaponSlot, skill: SkillInfo, seconds: number): void {

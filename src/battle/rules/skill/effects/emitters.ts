@@ -1,42 +1,26 @@
-import { GetRandomPointInRange } from '../../../../app/utils/random';
 import { ConfigData } from '../../../../data/config/config-data';
-import {
-  BuffEffectType,
-  EffectType,
-  ExecuteTime,
-  ProjectileType,
-  SkillType,
-} from '../../../../data/config/skill-codes';
-import type { EffectConfig, ProjectileConfig } from '../../../../data/config/skills';
+import { BuffEffectType, EffectType, ExecuteTime, ProjectileType } from '../../../../data/config/skill-codes';
+import type { EffectConfig } from '../../../../data/config/skills';
 import { GetFinalValue } from '../../../../data/stats/attribute-modifiers';
 import type { SkillInfo } from '../../../../data/stats/skill-info';
-import { Vector3 } from '../../../../engine/core/maths';
 import { BattleEntity } from '../../entity/battle-entity';
-import { CurveMoveAction, DirectionMoveAction, TraceMoveAction } from '../../entity/moves/flights';
-import { FollowMoveAction } from '../../entity/moves/follow-move-action';
-import { HookMoveAction } from '../../entity/moves/hook-move-action';
-import type { MoveAction } from '../../entity/moves/move-action';
-import { StretchMoveAction } from '../../entity/moves/stretches';
 import type { Actor } from '../actor';
 import type { BulletEntity } from '../bullet-entity';
 import { SkillExecutor } from '../skill-executor';
-import { takeMove } from '../take-move';
 import { giveBuffs } from './buffs';
 import { type Effect, type Effects, shooterOf } from './effect';
-
-/** Places a new bullet, points it, gives it its time, and answers what moves it. */
-type Aim = (
-  bullet: BulletEntity,
-  caster: BattleEntity,
-  skill: SkillInfo,
-  config: ProjectileConfig,
-) => MoveAction | null;
-
-/** Nearer targets than this are simply shot at. */
-const shortShot = 2;
-const gravity = 9.8;
-const way = new Vector3();
-const point = new Vector3();
+import {
+  type Aim,
+  aimed,
+  growing,
+  haunting,
+  hooking,
+  placed,
+  riding,
+  scattered,
+  straight,
+  thrown,
+} from './flights';
 
 /** Fires a bullet. Its attack is a part of the caster's, or all of it. */
 function fire(aim: Aim, isScaled: boolean, hook = false) {
@@ -63,127 +47,6 @@ function fire(aim: Aim, isScaled: boolean, hook = false) {
     return bullet;
   };
 }
-
-/** Normal attacks fly faster the faster their caster attacks. */
-function speedOf(
-  { attributeComponent }: BattleEntity,
-  { skillConfig }: SkillInfo,
-  { Speed }: ProjectileConfig,
-) {
-  return skillConfig.SkillType === SkillType.normal ? Speed * attributeComponent.attackSpeedValue : Speed;
-}
-
-/** From the muzzle to where the skill was aimed; `forward` is a velocity. */
-function shootAt(
-  bullet: BulletEntity,
-  caster: BattleEntity,
-  { targetPoint }: SkillInfo,
-  speed: number,
-): void {
-  const muzzle = caster.modelComponent.leftGunPos;
-  bullet.moveComponent.pos = muzzle;
-  bullet.moveComponent.forward = way
-    .subVectors(targetPoint, muzzle)
-    .setY(0)
-    .normalize()
-    .multiplyScalar(speed);
-}
-
-/** 0 without a target. */
-function distanceToTarget({ moveComponent }: BulletEntity, { skillTarget }: SkillInfo): number {
-  return skillTarget[0] ? moveComponent.pos.distanceTo(skillTarget[0].moveComponent.pos) : 0;
-}
-
-const livesItsTime = ({ ProjectileType: bits }: ProjectileConfig) =>
-  (bits & ProjectileType.time_bullet) !== 0;
-
-const straight: Aim = (bullet, caster, skill, config) => {
-  const { moveComponent } = bullet;
-  moveComponent.pos = caster.modelComponent.leftGunPos;
-  way.copy(caster.moveComponent.forward).multiplyScalar(speedOf(caster, skill, config));
-  moveComponent.forward = way;
-  return takeMove(bullet, DirectionMoveAction, config.Time);
-};
-
-const riding: Aim = (bullet, caster, { skillConfig }) => {
-  bullet.lifeTime = skillConfig.CastTime;
-  bullet.moveComponent.pos = caster.moveComponent.pos;
-  const action = takeMove(bullet, FollowMoveAction, skillConfig.CastTime);
-  action.source = caster;
-  return action;
-};
-
-const aimed: Aim = (bullet, caster, skill, config) => {
-  shootAt(bullet, caster, skill, speedOf(caster, skill, config));
-  const distance = distanceToTarget(bullet, skill);
-  if (distance <= shortShot)
-    return takeMove(
-      bullet,
-      DirectionMoveAction,
-      livesItsTime(config) ? config.MaxLength / config.Speed : config.Time,
-    );
-  const seconds = distance / config.Speed;
-  if (!livesItsTime(config)) bullet.lifeTime = seconds;
-  return trace(bullet, skill, config, seconds);
-};
-
-function trace(
-  bullet: BulletEntity,
-  { skillTarget }: SkillInfo,
-  config: ProjectileConfig,
-  seconds: number,
-): MoveAction {
-  const action = takeMove(bullet, TraceMoveAction, seconds);
-  action.target = skillTarget[0]!;
-  action.perFrameAngle = config.RotateAngle;
-  return action;
-}
-
-const placed: Aim = (bullet, _caster, { targetPoint }) => {
-  bullet.moveComponent.pos = targetPoint;
-  return null;
-};
-
-const growing: Aim = (bullet, caster, _skill, { Speed, Time }) => {
-  bullet.moveComponent.pos = caster.modelComponent.leftGunPos;
-  const action = takeMove(bullet, StretchMoveAction, Time);
-  action.distance = Speed * Time;
-  action.Speed = Speed;
-  action.source = caster;
-  return action;
-};
-
-const scattered: Aim = (bullet, _caster, { targetPoint, skillConfig, level }) => {
-  const range = ConfigData.searchConfigs.get(skillConfig.SearchRule)?.GetRange(level) ?? 0;
-  GetRandomPointInRange(targetPoint, 0, range, point);
-  bullet.moveComponent.pos = point;
-  return null;
-};
-
-/** Lands when it has covered its way. */
-const thrown: Aim = (bullet, caster, skill, config) => {
-  const { Speed, Time, MaxLength } = config;
-  shootAt(bullet, caster, skill, Speed);
-  const isTimed = livesItsTime(config);
-  const distance = distanceToTarget(bullet, skill) || (isTimed ? MaxLength : Speed * Time);
-  const seconds = distance / Speed;
-  if (!isTimed) bullet.lifeTime = seconds;
-  const action = takeMove(bullet, CurveMoveAction, seconds);
-  action.InitUpSpeed.set(0, (gravity / 2) * seconds, 0);
-  return action;
-};
-
-const haunting: Aim = (bullet, _caster, skill, config) => {
-  bullet.moveComponent.pos = skill.targetPoint;
-  return skill.skillTarget.length > 0 ? trace(bullet, skill, config, config.Time) : null;
-};
-
-const hooking: Aim = (bullet, caster) => {
-  bullet.moveComponent.pos = caster.moveComponent.pos;
-  const action = bullet.GetAction(HookMoveAction);
-  action.setData(caster, bullet);
-  return action;
-};
 
 const rain = fire(scattered, false);
 
