@@ -5,6 +5,7 @@ import {
   EffectValueType,
   ExecuteTime,
   FindRangeType,
+  MoveType,
   TargetType,
 } from '../../../data/config/skill-codes';
 import { loadTables } from '../../../data/fixtures';
@@ -42,16 +43,19 @@ test('two stuns take two ends', () => {
   expect(stunned).toEqual([2, 1, 1, 0]);
 });
 
-test('a buff that somebody holds begins anew instead of doubling', () => {
-  const skill = makeSkill({ hits: [[give(strong)]] });
+test('a buff that somebody holds begins anew instead of doubling, and so does what is seen of it', () => {
+  const skill = makeSkill({ hits: [[give({ ...strong, fx: { MoveType: MoveType.Follow } })]] });
   strike(skill, hero);
   fight.pass(0.7);
   SkillExecutor.ExecuteSkill(other, hero, skill);
-  const attacks = [0.7, 0.4].map((seconds) => {
+  const seen = [0.7, 0.4].map((seconds) => {
     fight.pass(seconds);
-    return hero.attributeComponent.attackValue;
+    return [hero.attributeComponent.attackValue, fight.battle.fxComponent.Fxes.length];
   });
-  expect(attacks).toEqual([200, 100]);
+  expect(seen).toEqual([
+    [200, 1],
+    [100, 0],
+  ]);
 });
 
 test.each([
@@ -84,16 +88,13 @@ test('what repeats does so in its rhythm, once more when its time is over, and a
   expect(left).toEqual([1000, 990, 980, 970]);
 });
 
-test('a last blow comes once, even if it kills its holder', () => {
+test('a last blow that kills its holder ends all his buffs once', () => {
   const hurt = { Type: EffectType.Effect_Damage, BaseValue: 2000 };
-  let ends = 0;
-  other.die = () => {
-    ends += 1;
-    Object.getPrototypeOf(other).die.call(other);
-  };
-  strike(makeSkill({ hits: [[give({ Occasion: ExecuteTime.DISAPPEARS, Time: 0.1, does: [hurt, hurt] })]] }));
+  const last = { Occasion: ExecuteTime.DISAPPEARS, Time: 0.1, does: [hurt] };
+  strike(makeSkill({ hits: [[give(last, { ...stun, Time: 0.1 }, stun)]] }));
   fight.pass(0.3);
-  expect([ends, other.buffComponent.buffs.length, other.statusComponent.isDead]).toEqual([1, 0, true]);
+  const { statusComponent, buffComponent } = other;
+  expect([statusComponent.isDead, statusComponent.stun, buffComponent.buffs.length]).toEqual([true, 0, 0]);
 });
 
 test('a cast that is broken off takes its buffs from the caster, not from others', () => {

@@ -95,9 +95,11 @@ describe('a shot', () => {
     ];
     friend.campElementComponent.Camp = hero.campElementComponent.Camp;
     dead.statusComponent.isDead = true;
-    fire(shot({ Speed: 0 }));
-    fight.pass(0.1);
-    expect(wounds(enemy, friend, dead)).toEqual([1, 0, 0]);
+    for (let i = 0; i < 3; i++) {
+      fire(shot({ Speed: 0, Time: 0.05 }));
+      fight.pass(0.1);
+    }
+    expect(wounds(enemy, friend, dead)).toEqual([3, 0, 0]);
   });
 
   test('that only boxes stop flies through people', () => {
