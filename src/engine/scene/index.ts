@@ -9,4 +9,5 @@ export { addScript, animatorOf, colliderOf, removeScript, type Script, scriptOf,
 export type { Picture } from './picture';
 export { Sun } from './sun';
 export * from './transform';
+export { weld } from './weld';
 export { type Painter, World } from './world';

@@ -1,4 +1,5 @@
 import type { Object3D } from 'three';
+import type { Vector3 } from '../../../../engine/core/maths';
 
 /** In seconds. */
 const length = 0.16;
@@ -9,8 +10,11 @@ const squeeze = 0.14;
 /** Lets a blow be seen: for a moment the one who took it shines and gives way. */
 export class HitFlash {
   private left = 0;
+  private readonly usual: Vector3;
 
-  constructor(private readonly body: Object3D) {}
+  constructor(private readonly body: Object3D) {
+    this.usual = body.scale.clone();
+  }
 
   get isOver(): boolean {
     return this.left <= 0;
@@ -25,7 +29,7 @@ export class HitFlash {
     this.left = Math.max(this.left - seconds, 0);
     const strength = this.left / length;
     const squeezed = squeeze * strength * Math.sin(strength * Math.PI);
-    this.body.scale.set(1 + squeezed / 2, 1 - squeezed, 1 + squeezed / 2);
+    this.body.scale.set(1 + squeezed / 2, 1 - squeezed, 1 + squeezed / 2).multiply(this.usual);
     return strength * strength * brightest;
   }
 }

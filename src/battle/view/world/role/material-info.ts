@@ -3,21 +3,15 @@ import { type ColorFactor, Constants } from '../../../../app/constants';
 import { getTint, setTint } from '../../../../engine/scene';
 import type { BattleEntity } from '../../../rules/entity/battle-entity';
 
-export enum MaterialType {
-  /** Always drawn see-through, as a shadow. */
-  Transparent = 0,
-  UnlitTransparent = 1,
-}
-
 /** A material of a model, and the colour that it comes back to. */
 export class MaterialInfo {
   readonly originalColor: ColorFactor;
+  /** As a shadow, or a face that is painted over the head. */
+  private readonly isSeeThrough: boolean;
 
-  constructor(
-    readonly material: Material,
-    readonly materialType = MaterialType.UnlitTransparent,
-  ) {
+  constructor(readonly material: Material) {
     this.originalColor = getTint(material);
+    this.isSeeThrough = material.transparent;
   }
 
   static createMaterial(material: Material): MaterialInfo {
@@ -33,8 +27,7 @@ export class MaterialInfo {
   }
 
   changeColor(color: ColorFactor): void {
-    if (this.materialType === MaterialType.Transparent) setTint(this.material, color, true);
-    else setTint(this.material, color);
+    setTint(this.material, color, this.isSeeThrough || color.a < 1);
   }
 
   /** Lets it shine white, from 0 to 1. */

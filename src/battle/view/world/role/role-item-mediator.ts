@@ -1,8 +1,8 @@
-import type { Mesh, Object3D } from 'three';
+import { type Material, type Mesh, type Object3D, SkinnedMesh } from 'three';
 import { Script3DMediator } from '../../../../app/script-mediators';
 import { Time } from '../../../../app/utils/time';
 import { CareerType } from '../../../../data/config/career-type';
-import { type Animator, animatorOf, findChild } from '../../../../engine/scene';
+import { type Animator, animatorOf, findChild, weld } from '../../../../engine/scene';
 import type { BattleEntity } from '../../../rules/entity/battle-entity';
 import { ColorComponent } from '../../../rules/entity/components/color-component';
 import { MotionComponent } from '../../../rules/entity/components/motion-component';
@@ -13,7 +13,7 @@ import { loadModel } from '../load-model';
 import { ShownPlace } from '../shown-place';
 import { playSoundAt } from '../sound-at';
 import { HitFlash } from './hit-flash';
-import { colorOf, MaterialInfo, MaterialType } from './material-info';
+import { colorOf, MaterialInfo } from './material-info';
 import type { RoleSystem } from './role-system';
 import { RoleTurn } from './role-turn';
 import { weaponModelOf } from './weapon-model';
@@ -48,7 +48,7 @@ export class RoleItemMediator extends Script3DMediator<RoleSystem> {
     this.flash = new HitFlash(this.contain);
     this.materialInfos.push(...MaterialInfo.createChildMaterials(this.contain));
     const shadow = findChild(owner, 'shadow') as Mesh | undefined;
-    if (shadow) this.materialInfos.push(new MaterialInfo(shadow.material as never, MaterialType.Transparent));
+    if (shadow) this.materialInfos.push(MaterialInfo.createMaterial(shadow.material as Material));
     const pointer = findChild(owner, 'zhizhen');
     if (pointer) pointer.visible = false;
   }
@@ -74,8 +74,8 @@ export class RoleItemMediator extends Script3DMediator<RoleSystem> {
     const weapon = hand && (await loadModel(this.system, name));
     if (!weapon) return;
     hand.add(weapon);
-    this.materialInfos.push(...MaterialInfo.createChildMaterials(weapon));
-    this.OnColorChanged();
+    const body = findChild(this.contain, 'Body');
+    if (body instanceof SkinnedMesh) weld(body, weapon);
   }
 
   override update(): void {
