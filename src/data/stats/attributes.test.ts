@@ -88,13 +88,13 @@ test.each([
   expect(attack.buffValue).toBe(0);
 });
 
-test('nobody can be hindered so much that he walks backwards or never ends a blow', () => {
+test('hindrances leave everyone a fifth of his speed', () => {
   const stats = new AttributeComponent();
   for (const name of ['moveSpeed', 'attackSpeed', 'rotateSpeed'] as const) {
     stats[name].skillValue = 10;
     stats[`${name}Rate`].buffValue = -130;
   }
-  expect([stats.moveSpeedValue, stats.attackSpeedValue, stats.rotateSpeedValue]).toEqual([0, 1, 0]);
+  expect([stats.moveSpeedValue, stats.attackSpeedValue, stats.rotateSpeedValue]).toEqual([2, 2, 2]);
 });
 
 test.each([

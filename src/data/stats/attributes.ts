@@ -102,6 +102,9 @@ export class BaseFloatAttribute extends LogicData {
   }
 }
 
+/** However many hindrances meet, a fifth is left: nobody stands still for good, or walks backwards. */
+const speedShare = (rate: BaseFloatAttribute) => Math.max(1 + rate.value, 0.2);
+
 /** All stats of a fighter, an item or whatever else holds passive skills. */
 export class AttributeComponent {
   readonly maxHp = new BaseFloatAttribute(1);
@@ -140,18 +143,16 @@ export class AttributeComponent {
     return this.attack.value * (1 + this.attackRate.value);
   }
 
-  // several hindrances together never stop a blow for good, nor let anybody walk backwards
-
   get attackSpeedValue(): number {
-    return this.attackSpeed.value * Math.max(1 + this.attackSpeedRate.value, 0.1);
+    return this.attackSpeed.value * speedShare(this.attackSpeedRate);
   }
 
   get moveSpeedValue(): number {
-    return Math.max(this.moveSpeed.value * (1 + this.moveSpeedRate.value), 0);
+    return this.moveSpeed.value * speedShare(this.moveSpeedRate);
   }
 
   get rotateSpeedValue(): number {
-    return Math.max(this.rotateSpeed.value * (1 + this.rotateSpeedRate.value), 0);
+    return this.rotateSpeed.value * speedShare(this.rotateSpeedRate);
   }
 
   /** What lists of stats show. */

@@ -96,6 +96,17 @@ test.each([
   expect(navigation.nearest('game', point)?.group).toBe(group);
 });
 
+test.each([
+  ['on the floor stays', at(0.9, 0.5), undefined, at(0.9, 0.5)],
+  ['beside it goes to the rim', at(1.2, 1.5), undefined, at(1.2, 1)],
+  ['goes to the wanted island, however far', at(0.9, 0.5), 1, at(4, 0.5)],
+])('a point %s', (_, point, group, expected) => {
+  const navigation = new Navigation();
+  navigation.setZone('game', islands);
+  navigation.pullIn(point, 'game', group);
+  expect(point).toEqual(expected);
+});
+
 test('faces of all types are read', () => {
   const faces = [0, 0, 1, 2, 43, 0, 1, 2, 3, 9, 5, 5, 5, 5, 6, 6, 6, 6, 2, 7, 8, 9, 1];
   expect(trianglesOf({ vertices: [], faces })).toEqual([0, 1, 2, 0, 1, 3, 1, 2, 3, 7, 8, 9]);

@@ -44,9 +44,9 @@ export class Navigation {
     return Boolean(start && zone?.at(to, start.group));
   }
 
-  /** The polygon that holds a point; null beside the floor. */
-  at(point: Point, name: string, group?: number): Polygon | null {
-    return this.zones.get(name)?.zone.at(point, group) ?? null;
+  /** Moves a point beside the floor onto its rim. */
+  pullIn(point: Point, name: string, group?: number): void {
+    this.zones.get(name)?.zone.pullIn(point, group);
   }
 
   /** The polygon that holds a point or lies nearest to it; its `group` is the point's. Null without a floor. */

@@ -33,6 +33,7 @@ export class Zone {
   /** Polygons by the tiles that they reach into. */
   private readonly tiles = new Map<number, Polygon[]>();
   private readonly rim: readonly RimEdge[];
+  private part = 0;
 
   constructor(mesh: MeshFile) {
     this.polygons = readPolygons(mesh);
@@ -53,12 +54,25 @@ export class Zone {
 
   /** The polygon that holds a point, else the one whose rim is nearest; null in an empty mesh. */
   nearest(point: Point): Polygon | null {
-    const holding = this.at(point);
-    if (holding) return holding;
-    let best: Polygon | null = null;
+    return this.at(point) ?? this.nearestEdge(point)?.polygon ?? null;
+  }
+
+  /** Moves a point beside the floor to the nearest place on its rim, as far as the wanted group has one. */
+  pullIn(point: Point, group?: number): void {
+    if (this.at(point, group)) return;
+    const edge = this.nearestEdge(point, group);
+    if (!edge) return;
+    point.x = edge.a.x + edge.wayX * this.part;
+    point.z = edge.a.z + edge.wayZ * this.part;
+  }
+
+  /** Leaves in `part` how far along the edge the point is. */
+  private nearestEdge(point: Point, group?: number): RimEdge | null {
+    let best: RimEdge | null = null;
     let shortest = Number.POSITIVE_INFINITY;
-    for (let i = 0; i < this.rim.length; i++) {
-      const { polygon, a, wayX, wayZ } = this.rim[i]!;
+    for (const edge of this.rim) {
+      const { polygon, a, wayX, wayZ } = edge;
+      if (group !== undefined && polygon.group !== group) continue;
       const fromX = point.x - a.x;
       const fromZ = point.z - a.z;
       const part = (fromX * wayX + fromZ * wayZ) / (wayX * wayX + wayZ * wayZ);
@@ -66,7 +80,8 @@ export class Zone {
       const distance = (fromX - wayX * near) ** 2 + (fromZ - wayZ * near) ** 2;
       if (distance >= shortest) continue;
       shortest = distance;
-      best = polygon;
+      best = edge;
+      this.part = near;
     }
     return best;
   }

@@ -6,8 +6,7 @@ import { WalkAction } from './walk-action';
 /** How near the player comes to the camera of a hide-and-seek battle. */
 const cameraDistance = 2;
 
-const offset = new Vector3();
-const along = new Vector3();
+const way = new Vector3();
 
 /** The player's steps: they stay on the floor and slide along its rim. */
 export class RoleMoveAction extends WalkAction {
@@ -32,44 +31,12 @@ export class RoleMoveAction extends WalkAction {
     if (now < cameraDistance ** 2 && flatDistanceSquared(this.target, camera) < now) this.target.copy(pos);
   }
 
-  /** Goes along the edges that meet at the corner ahead: the first on which there is floor. */
+  /** Goes along the rim as far as the step leads that way. Whoever was dragged off the floor walks back to it. */
   private slide(): void {
     const { pos } = this.entity.moveComponent;
-    const corners = PathUtils.cornersAt(pos);
-    if (!corners) {
-      this.returnToFloor();
-      return;
-    }
-    const ahead = this.cornerAhead(corners);
-    for (const corner of corners) {
-      if (corner === ahead) continue;
-      along.subVectors(ahead, corner).normalize();
-      this.target.copy(pos).addScaledVector(along, this.step);
-      if (PathUtils.isJoined(pos, this.target)) return;
-    }
-    this.target.copy(pos);
-  }
-
-  private cornerAhead(corners: readonly Point[]): Point {
-    const { pos } = this.entity.moveComponent;
-    offset.subVectors(this.target, pos);
-    let ahead = corners[0]!;
-    let most = 0;
-    for (const corner of corners) {
-      const part = offset.x * (corner.x - pos.x) + offset.z * (corner.z - pos.z);
-      if (part < most) continue;
-      most = part;
-      ahead = corner;
-    }
-    return ahead;
-  }
-
-  /** Whoever was dragged off the floor walks back to it. */
-  private returnToFloor(): void {
-    const { pos } = this.entity.moveComponent;
-    const floor = PathUtils.nearestFloor(pos);
-    along.subVectors(floor, pos).setY(0);
-    this.target.copy(pos).addScaledVector(along.normalize(), this.step);
+    PathUtils.pullIn(this.target);
+    way.subVectors(this.target, pos).setY(0);
+    if (way.lengthSq() > this.step ** 2) this.target.copy(pos).addScaledVector(way.normalize(), this.step);
   }
 }
 

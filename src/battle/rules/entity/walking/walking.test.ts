@@ -77,7 +77,7 @@ describe('the player', () => {
   test('slides along the rim of the floor', () => {
     const player = send(addFighter(battle, { at: [7.9, 1] }), Math.SQRT1_2, Math.SQRT1_2);
     player.frameUpdate(0.1);
-    expect(placeOf(player)).toEqual([7.9, 1.6]);
+    expect(placeOf(player)).toEqual([8, 1.424]);
   });
 
   test('returns to the floor when something has dragged it off', () => {
