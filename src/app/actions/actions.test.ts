@@ -1,5 +1,4 @@
 import { beforeEach, describe, expect, test } from 'vitest';
-import { type Headless, startHeadless } from '../../engine/host/headless';
 import {
   type BaseAction,
   CallBackDurationAction,
@@ -12,14 +11,12 @@ import {
   SequenceQueue,
 } from '.';
 
-let host: Headless;
 let heard: string[] = [];
 const say = (word: string) => (delta?: number) => {
   heard.push(delta === undefined ? word : `${word} ${delta}`);
 };
 
-beforeEach(async () => {
-  host = await startHeadless();
+beforeEach(() => {
   heard = [];
 });
 
@@ -27,7 +24,6 @@ beforeEach(async () => {
 function run(stepped: { frameUpdate(delta: number): void }, frames: number, delta = 0.25): string[] {
   return Array.from({ length: frames }, () => {
     heard = [];
-    host.step(delta * 1000);
     stepped.frameUpdate(delta);
     return heard.join(', ');
   });

@@ -1,4 +1,3 @@
-import { Time } from '../utils/time';
 import { BaseAction } from './base-action';
 
 /** Does something when it starts and when its time is over; it ends in the frame that has less than a frame left. */
@@ -12,7 +11,7 @@ export class DurationAction extends BaseAction {
       this.execute();
     }
     this.duration -= delta;
-    if (this.isComplete || this.duration >= Time.TimeDelta) return;
+    if (this.isComplete || this.duration >= delta) return;
     this.isComplete = true;
     this.complete();
   }
