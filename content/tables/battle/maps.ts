@@ -1,17 +1,12 @@
 /** Where battles take place, who waits there and what there is to win. */
-import { gradeAt } from '../economy/groups';
 import { Trait } from '../economy/vocabulary';
 import { asset, idRef, idRefs, num, nums, refs, table } from '../table';
 import { kingOf, matesOf, minisOf, rivalsOf } from './ai';
 import { bossIds } from './bosses';
+import { boxesAt } from './boxes';
 import { danOfBoss, kingId } from './roles';
 import { dans, lastDan, standing } from './standing';
 
-/** Chests that stand about, by the grade of the dan: two kinds of crates and, now and then, a treasure. */
-const boxesAt = (dan: number) => {
-  const grade = gradeAt(dan);
-  return { BoxList: [1100 + grade, 1100 + grade, 1200 + grade], BoxWeightList: [50, 35, 15] };
-};
 const boxes = [['BoxList', 'BoxWeightList']] as const;
 const boxColumns = { Box: num(), BoxList: idRefs('ItemConfig'), BoxWeightList: nums() };
 export const arenaBoxes = 18;

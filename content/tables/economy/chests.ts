@@ -172,29 +172,5 @@ for (let haunt = 1; haunt <= 20; haunt++) {
   chest(38000 + haunt, '1001', grade, [hauntings[grade - 1]!]);
 }
 
-// What stands in arenas and boss battles, by grade: 1101 to 1104 crates, 1201 to 1204 treasure chests. Coins found
-// in battle are plain numbers, so they grow with the grade.
-const purse = [300, 20000, 2e6, 2e8];
-for (const grade of grades) {
-  const crumbs = group(20000 + grade, [
-    [Id.battleExp, 20, 50],
-    [Id.battleExp, 35, 35],
-    [Id.battleExp, 60, 15],
-  ]);
-  const crate = group(20010 + grade, [
-    [nothing, 0, 1400],
-    [Id.coins, purse[grade - 1]!, 300],
-    [Id.diamonds, 1, 100],
-    ...gear(grade, [6, 4, 2]),
-    ...runesOf(grade, [6, 4, 2]),
-  ]);
-  const treasure = group(20020 + grade, [
-    [Id.coins, purse[grade - 1]! * 5, 300],
-    [Id.diamonds, 5, 250],
-    ...gear(grade, [0, 12, 10, 4, 1]),
-    ...runesOf(grade, [0, 12, 10, 4, 1]),
-  ]);
-  breakable(1100 + grade, 'Box_Crate', 3, grade, [crumbs, crate]);
-  breakable(1200 + grade, 'Box_Treasure', 6, grade, [crumbs, treasure]);
-}
+// What ghosts hide in holds nothing.
 breakable(1400, 'GhostMini', 1, 1, [group(10036, [[nothing, 0, 1]])]);

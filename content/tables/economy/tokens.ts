@@ -48,10 +48,17 @@ prop(11, '104', 50);
 prop(1051, '103', 10);
 
 /** A breakable thing takes as many hits as its hit points; `groups` say what falls out. */
-export const breakable = (ID: number, Res: string, hits: number, Quality: number, groups: string[]): void =>
+export const breakable = (
+  ID: number,
+  Res: string,
+  hits: number,
+  Quality: number,
+  groups: string[],
+  Name = `item_${ID}_Name`,
+): void =>
   Item.add({
     ID,
-    Name: `item_${ID}_Name`,
+    Name,
     Res,
     Type: ItemType.Chest,
     Quality,

@@ -23,13 +23,7 @@ item_10_Name | 草之珠 | 草之珠 | Herb Orb
 item_11_Name | 护身符 | 護身符 | Guardian Charm
 item_1051_Name | 大补汤 | 大補湯 | Grandma's Soup
 item_1101_Name | 木箱 | 木箱 | Crate
-item_1102_Name | 木箱 | 木箱 | Crate
-item_1103_Name | 木箱 | 木箱 | Crate
-item_1104_Name | 木箱 | 木箱 | Crate
 item_1201_Name | 宝箱 | 寶箱 | Treasure
-item_1202_Name | 宝箱 | 寶箱 | Treasure
-item_1203_Name | 宝箱 | 寶箱 | Treasure
-item_1204_Name | 宝箱 | 寶箱 | Treasure
 item_1400_Name | 旧家具 | 舊家具 | Old Furniture
 # Chests.
 item_1001_Name | 小宝箱 | 小寶箱 | Small Chest
