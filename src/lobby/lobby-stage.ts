@@ -47,9 +47,18 @@ export class LobbyStage extends BaseStage<LobbyStageData> {
     const { lobbyEntryData, guideData } = this.app.appData;
     if (lobbyEntryData.refreshEntryState()) this.addStackSystem(new LobbyEntrySystem());
     if (guideData.inGuide) return;
+    this.queueOwedRewards();
     const greetings = [this.offlineEarnings(), this.signIn()].filter((system) => system !== null);
     for (const system of greetings) this.addStackSystem(system);
     if (greetings.length < enoughPopUps) this.queuePanel();
+  }
+
+  /** What the player claimed before the game was closed. */
+  private queueOwedRewards(): void {
+    for (const reward of this.app.appData.owedRewards.list) {
+      reward.handler = null;
+      this.addStackSystem(new screens.RewardSystem(reward));
+    }
   }
 
   private offlineEarnings(): BaseSystem | null {

@@ -49,18 +49,16 @@ describe('a gift code', () => {
     await lobby.host.until(() => lobby.app.stage!.getBean(SettingSystem)?.isStarted());
   });
 
-  /** Answers whether the player got something. */
+  /** Answers whether the player is given something. */
   function redeem(code: string): boolean {
     const { host, app } = lobby;
-    const owned = () =>
-      [app.appData.itemData.toJson(), app.appData.userInfo.coin, app.appData.userInfo.diamond].join();
-    const before = owned();
+    const { list: gifts } = app.appData.owedRewards;
+    const before = gifts.length;
     const { view } = app.stage!.getBean(SettingSystem)!.getBean(SettingMediator)!;
     view.Input_code.text = code;
     host.tap(view.btn_exchange);
-    const isRicher = owned() !== before;
     host.step(50, 12);
-    return isRicher;
+    return gifts.length > before;
   }
 
   test('works once on a device, and leaves the others alone', () => {

@@ -2,6 +2,25 @@ import { engine } from '../engine';
 
 /** The way to everything that outlives the game. Values are texts; what is written is on storage at once. */
 export class LocalStorageSystem {
+  /** What is being written together. */
+  private texts: Map<string, string> | null = null;
+
+  /** All that is written during this work gets on storage at its end, and as a whole: also when the game is closed then. */
+  together(work: () => void): void {
+    if (this.texts) {
+      work();
+      return;
+    }
+    const texts = new Map<string, string>();
+    this.texts = texts;
+    try {
+      work();
+    } finally {
+      this.texts = null;
+      engine.storage.setAll(texts);
+    }
+  }
+
   HaveInt(key: string): boolean {
     return !Number.isNaN(this.GetInt(key, Number.NaN));
   }
@@ -28,14 +47,16 @@ export class LocalStorageSystem {
   }
 
   GetString(key: string): string | null {
-    return engine.storage.get(key);
+    return this.texts?.get(key) ?? engine.storage.get(key);
   }
 
   SetString(key: string, text: string): void {
-    engine.storage.set(key, text);
+    if (this.texts) this.texts.set(key, text);
+    else engine.storage.set(key, text);
   }
 
   clear(): void {
+    this.texts?.clear();
     engine.storage.clear();
   }
 }

@@ -17,6 +17,7 @@ import { services } from '../services';
 import { comesSoon } from '../services/navigation/coming-soon';
 import { screens } from '../services/navigation/screens';
 import { addScreen, addStage } from '../services/navigation/ways';
+import { RewardSystem } from '../shop';
 
 /** Keeps the place of a service that nobody calls yet. */
 class LaterService {}
@@ -42,7 +43,13 @@ export async function loadTools(): Promise<DeveloperTools> {
 
 /** Hands to each folder what it opens although it stands above it. */
 export function connectFeatures(): void {
-  Object.assign(screens, { LobbyStage, LobbyStageData, TextDelayShowSystem, TextDelayShowData });
+  Object.assign(screens, {
+    LobbyStage,
+    LobbyStageData,
+    TextDelayShowSystem,
+    TextDelayShowData,
+    RewardSystem,
+  });
   addStage(JumpType.Rebirth, () => new RebirthStage());
   addScreen<BattlePrepareData | null>(
     JumpType.PVPMode,

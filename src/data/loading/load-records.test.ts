@@ -30,6 +30,7 @@ describe('a new player', () => {
       'shop_free',
       'Rebirth_Data',
       'rank',
+      'owed_rewards',
     ]);
     expect(engine.storage.get('boss_ticket')).toBe('99');
     expect(engine.storage.get('languageData')).toBe('1');

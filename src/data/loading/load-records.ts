@@ -18,6 +18,7 @@ import {
   GetDialDataCmd,
   GetFirstPackDataCmd,
   GetLevelRewardDataCmd,
+  GetOwedRewardsCmd,
   GetSignCmd,
 } from './reward-loaders';
 import { GetFreeItemsCmd, GetIAPShopCmd, GetShopBoxesCmd, GetShopEquipsCmd } from './shop-loaders';
@@ -46,6 +47,7 @@ const loaders = [
   GetGhostDataCmd,
   GetFirstPackDataCmd,
   GetRebirthDataCmd,
+  GetOwedRewardsCmd,
 ];
 
 /** Restores everything that the player has. Comes once, after the tables. */

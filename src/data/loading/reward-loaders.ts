@@ -5,6 +5,7 @@ import { DanRewardData, DanRewardInfo } from '../records/dan-reward-data';
 import { DialData } from '../records/dial-data';
 import { FirstPackData } from '../records/first-pack-data';
 import { LevelRewardData, LevelRewardInfo } from '../records/level-reward-data';
+import { OwedRewardData } from '../records/owed-reward-data';
 import {
   SaveDialDataCmd,
   SaveFirstPackDataCmd,
@@ -100,4 +101,21 @@ export class GetFirstPackDataCmd extends LoadRecordCmd<'firstPackData'> {
   protected begin(): void {
     void new SaveFirstPackDataCmd(this.app).send();
   }
+}
+
+export class GetOwedRewardsCmd extends LoadRecordCmd<'owedRewards'> {
+  protected readonly record = 'owedRewards';
+  protected readonly type = OwedRewardData;
+
+  /** What is no longer in the game can't be given. */
+  protected override revive(owed: OwedRewardData): void {
+    for (const reward of owed.list) {
+      reward.rewardList = reward.rewardList.filter(
+        ({ ItemId, Count }) => ConfigData.itemConfig.has(ItemId) && Number(Count) > 0,
+      );
+    }
+    owed.list = owed.list.filter(({ rewardList }) => rewardList.length > 0);
+  }
+
+  protected begin(): void {}
 }

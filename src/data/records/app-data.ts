@@ -13,6 +13,7 @@ import { ItemData } from './item-data';
 import { LevelRewardData } from './level-reward-data';
 import { LobbyEntryData } from './lobby-entry-data';
 import { MergeData } from './merge-data';
+import { OwedRewardData } from './owed-reward-data';
 import { RankData } from './rank-data';
 import { RebirthData } from './rebirth-data';
 import { RoleData } from './role-data';
@@ -39,6 +40,7 @@ export class AppData {
   levelRewardData = new LevelRewardData();
   danRewardData = new DanRewardData();
   taskData = new TaskData();
+  owedRewards = new OwedRewardData();
   dialData = new DialData();
   firstPackData = new FirstPackData();
   lobbyEntryData = new LobbyEntryData();

@@ -36,6 +36,7 @@ export class SaveBattleResultBoxDataCmd extends saving('battleResultBoxData', 'ç
 export class SaveGhostDataCmd extends saving('ghostGameData') {}
 export class SaveRebirthDataCmd extends saving('rebirthData') {}
 export class SaveRankDataCmd extends saving('rankData') {}
+export class SaveOwedRewardsCmd extends saving('owedRewards') {}
 
 export class SaveDialDataCmd extends saving('dialData') {
   override send(): Promise<void> {

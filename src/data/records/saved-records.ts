@@ -30,4 +30,5 @@ export const storageKeys: Readonly<Record<RecordName, string>> = {
   firstPackData: 'first_pack',
   rebirthData: 'Rebirth_Data',
   rankData: 'rank',
+  owedRewards: 'owed_rewards',
 };

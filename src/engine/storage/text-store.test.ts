@@ -62,3 +62,26 @@ test('a page behind a newer one writes nothing over its texts', () => {
   old.set('coins', '20');
   expect(young.get('coins')).toBeNull();
 });
+
+test('texts that are written together are all there or none, whenever the game is closed', () => {
+  const found = [0, 1, 2, 3, 4, 5].map((writes) => {
+    const storage = storageFor(100);
+    const store = new TextStore(() => storage);
+    let left = writes;
+    const whileOpen = { ...storage };
+    for (const name of ['setItem', 'removeItem'] as const)
+      storage[name] = (key: string, text = '') => void (left-- > 0 && whileOpen[name](key, text));
+    store.setAll(
+      new Map([
+        ['claimed', 'yes'],
+        ['owed', 'a sword'],
+      ]),
+    );
+    Object.assign(storage, whileOpen);
+    const next = new TextStore(() => storage);
+    return [next.get('claimed'), next.get('owed'), next.get('together')];
+  });
+  const nothing = [null, null, null];
+  const all = ['yes', 'a sword', null];
+  expect(found).toEqual([nothing, all, all, all, all, all]);
+});

@@ -2,6 +2,8 @@ type Backing = Pick<Storage, 'getItem' | 'setItem' | 'removeItem' | 'clear'>;
 
 /** Under this key stands the page that was opened last. */
 const pageKey = 'page';
+/** Under this key stand texts that are being written together. */
+const togetherKey = 'together';
 
 /**
  * Texts that outlive the game, by key. A browser may forbid its storage or find it full: what it refuses is kept in
@@ -15,6 +17,7 @@ export class TextStore {
   /** `open` gives the browser's storage; without it everything stays in memory. */
   constructor(private readonly open?: () => Backing) {
     this.claim();
+    this.finish();
   }
 
   /** Whether the game was opened once more since. */
@@ -30,6 +33,21 @@ export class TextStore {
     const written = !this.isOutdated && this.write(key, text);
     if (written) this.refused.delete(key);
     else this.refused.set(key, text);
+  }
+
+  /** Should the game be closed in between, the next one finds all of these texts or none. */
+  setAll(texts: ReadonlyMap<string, string>): void {
+    if (texts.size > 1 && !this.isOutdated) this.write(togetherKey, JSON.stringify([...texts]));
+    for (const [key, text] of texts) this.set(key, text);
+    if (texts.size > 1) this.ask((storage) => storage.removeItem(togetherKey));
+  }
+
+  /** Writes what an earlier game could not write to the end. */
+  private finish(): void {
+    const texts = this.ask(
+      (storage) => new Map<string, string>(JSON.parse(storage.getItem(togetherKey) ?? '[]')),
+    );
+    if (texts) this.setAll(texts);
   }
 
   remove(key: string): void {

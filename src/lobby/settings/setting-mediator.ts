@@ -1,5 +1,6 @@
 import { GetLangStr } from '../../app/language';
 import { ConfigData } from '../../data/config/config-data';
+import { claimReward } from '../../data/records/claim-reward';
 import { ItemUtils } from '../../data/records/item-utils';
 import { RewardData } from '../../data/records/reward-data';
 import { type CheckBox, createView } from '../../engine/ui';
@@ -77,13 +78,11 @@ export class SettingMediator extends ScreenMediator<SettingSystem> {
       tipsSystem.show(GetLangStr('redem_invalidTip'));
       return;
     }
-    storage.SetInt(code, 1);
     cpsSystem.EventRequest(cpsKey);
-    this.GetReward(boxId);
-  }
-
-  private GetReward(boxId: number): void {
     const gifts = ItemUtils.OpenBox2RewardList(this.app, ConfigData.itemConfig.get(boxId)!);
-    openReward(this.stage, new RewardData(gifts));
+    openReward(
+      this.stage,
+      claimReward(this.app, new RewardData(gifts), () => storage.SetInt(code, 1)),
+    );
   }
 }

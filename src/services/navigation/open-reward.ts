@@ -1,14 +1,16 @@
 import type { AnyStage } from '../../app/base-stage';
-import { grantReward } from '../../data/records/grant-reward';
+import type { AnySystem } from '../../app/base-system';
+import { claimReward } from '../../data/records/claim-reward';
 import type { RewardData } from '../../data/records/reward-data';
 import { screens } from './screens';
 
-/** Shows a reward, which the player then takes. Without a screen for it he gets it at once. */
-export function openReward(stage: AnyStage, reward: RewardData): void {
-  if (screens.RewardSystem) {
-    stage.addSystem(new screens.RewardSystem(), reward);
-    return;
-  }
-  grantReward(stage.app, reward.rewardList);
-  reward.handler?.();
+/**
+ * Shows a reward, which the player then takes. Whoever gives it has kept it with `claimReward`, else that is done now.
+ * The reward of a pop-up that stood in the queue comes before the rest of the queue.
+ */
+export function openReward(stage: AnyStage, reward: RewardData, opener?: AnySystem): void {
+  if (!stage.app.appData.owedRewards.list.includes(reward)) claimReward(stage.app, reward);
+  const screen = new screens.RewardSystem(reward);
+  if (opener && stage.isInStack(opener)) stage.addStackSystem(screen, true);
+  else stage.addSystem(screen);
 }

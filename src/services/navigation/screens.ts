@@ -1,15 +1,16 @@
 import type { BaseSystem } from '../../app/base-system';
 import type { WeaponType } from '../../data/config/items';
 import type { ItemInfo } from '../../data/records/item-info';
-import type { RewardData } from '../../data/records/reward-data';
 import type * as guide from '../../guide';
 import type * as lobby from '../../lobby';
+import type * as shop from '../../shop';
 import { ComingSystem } from './coming-soon';
 
 type Screen<Data = undefined> = new () => BaseSystem<Data>;
 
 type Screens = Pick<typeof lobby, 'LobbyStage' | 'LobbyStageData'> &
-  Pick<typeof guide, 'TextDelayShowSystem' | 'TextDelayShowData'> & {
+  Pick<typeof guide, 'TextDelayShowSystem' | 'TextDelayShowData'> &
+  Pick<typeof shop, 'RewardSystem'> & {
     EquipDesSystem: new (item: ItemInfo) => BaseSystem;
     EquipSuitSystem: Screen;
     GMSystem: Screen;
@@ -18,9 +19,8 @@ type Screens = Pick<typeof lobby, 'LobbyStage' | 'LobbyStageData'> &
     NewbieEquipSystem: Screen;
     /** Opens on the skins of a kind of weapon. */
     WeaponSkinSystem: Screen<WeaponType>;
-    /** These two hand something over, which waits or is given at once while there is no screen for it. */
+    /** What was earned offline waits while there is no screen for it. */
     OfflineSystem?: Screen;
-    RewardSystem?: Screen<RewardData>;
   };
 
 const coming: Partial<Screens> = {

@@ -1,5 +1,6 @@
 import { Constants } from '../../../app/constants';
 import { MsgCmd } from '../../../app/msg-cmd';
+import { claimReward } from '../../../data/records/claim-reward';
 import { RewardData, RewardInfo } from '../../../data/records/reward-data';
 
 const leftToday = 'boss_ticket';
@@ -8,7 +9,7 @@ const leftToday = 'boss_ticket';
 export class GetBossTicketCmd extends MsgCmd {
   async send(): Promise<RewardData> {
     const { localStorageSystem: storage } = this.app;
-    storage.SetInt(leftToday, storage.GetInt(leftToday) - 1);
-    return new RewardData([new RewardInfo(Constants.BossTickId, '1', 0, 0)]);
+    const ticket = new RewardData([new RewardInfo(Constants.BossTickId, '1', 0, 0)]);
+    return claimReward(this.app, ticket, () => storage.SetInt(leftToday, storage.GetInt(leftToday) - 1));
   }
 }

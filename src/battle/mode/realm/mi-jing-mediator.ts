@@ -120,8 +120,11 @@ export class MiJingMediator extends ScreenMediator<MiJingSystem> {
   private pay(payment: Payment, action: (typeof actions)[number]): void {
     if (this.isBusy) return;
     if (payment.canPay(this.app)) {
-      payment.take(this.app, 1);
-      this[action](payment);
+      // a sweep is paid and claimed as one
+      this.app.localStorageSystem.together(() => {
+        payment.take(this.app, 1);
+        this[action](payment);
+      });
     } else this.updateBtn();
   }
 

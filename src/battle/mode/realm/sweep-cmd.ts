@@ -1,6 +1,7 @@
 import { MsgCmd } from '../../../app/msg-cmd';
 import { GetRandomInt } from '../../../app/utils/random';
 import type { BossMapConfig } from '../../../data/config/maps';
+import { claimReward } from '../../../data/records/claim-reward';
 import type { RewardData } from '../../../data/records/reward-data';
 import { openRankBoxes } from './rank-boxes';
 
@@ -8,6 +9,6 @@ import { openRankBoxes } from './rank-boxes';
 export class SweepCmd extends MsgCmd {
   async send(map: BossMapConfig, boss: number): Promise<RewardData> {
     const rank = GetRandomInt(1, this.app.appData.rebirthData.getMaxRank(boss) + 1);
-    return openRankBoxes(this.app, map, rank);
+    return claimReward(this.app, openRankBoxes(this.app, map, rank));
   }
 }

@@ -1,5 +1,6 @@
 import { MsgCmd } from '../../../app/msg-cmd';
 import { ConfigData } from '../../../data/config/config-data';
+import { claimReward } from '../../../data/records/claim-reward';
 import { ItemUtils } from '../../../data/records/item-utils';
 import { RewardData } from '../../../data/records/reward-data';
 import { SaveBattleResultBoxDataCmd } from '../../../data/records/save-cmds';
@@ -15,7 +16,6 @@ export class OpenBattleResultBoxCmd extends MsgCmd {
     chests.index = Math.min(chests.index + 1, chests.boxList.length - 1);
     chests.ResetCurrent();
     chests.commit();
-    void new SaveBattleResultBoxDataCmd(this.app).send();
-    return reward;
+    return claimReward(this.app, reward, () => void new SaveBattleResultBoxDataCmd(this.app).send());
   }
 }

@@ -1,0 +1,118 @@
+import { ScreenAdapter } from '../../app/screen-adapter';
+import { turnForEver } from '../../app/utils/turn-for-ever';
+import { Tunable, tunable } from '../../data/config/tunables';
+import { takeReward } from '../../data/records/claim-reward';
+import type { RewardInfo } from '../../data/records/reward-data';
+import { engine } from '../../engine';
+import { Easing } from '../../engine/core/tweens';
+import { createView } from '../../engine/ui';
+import { AdSystem } from '../../services/ads/ad-system';
+import { SoundDefine } from '../../services/audio/sound-define';
+import { ScreenMediator } from '../../services/screen-mediator';
+import { showReward } from './reward-cell';
+import type { RewardSystem } from './reward-system';
+import { isHero, mergeRewards } from './shown-rewards';
+
+/** So many lines stand in the middle; more fill the whole width. */
+const fewRewards = 4;
+/** Milliseconds from one thing's leap into its place to the next one's, and what the leap takes. */
+const leap = { each: 70, time: 260, height: 60 };
+
+export class RewardMediator extends ScreenMediator<RewardSystem> {
+  readonly view = createView('Reward/RewardUI');
+  private isTaken = false;
+
+  override doInit(): Promise<void> {
+    const { view, app } = this;
+    const { reward } = this.system;
+    ScreenAdapter.fit(view.adapter);
+    reward.rewardList = mergeRewards(reward.rewardList);
+    app.touchSystem.Regist(this, view.continue_btn, () => this.take(1), 'Reward.continue');
+    app.touchSystem.Regist(this, view.normal_btn, () => this.take(1), 'Reward.get');
+    const onAdEnd = (result: number) => {
+      if (result > AdSystem.CLOSED) this.takeTwice();
+    };
+    const onPress = () => app.cpsSystem.EventRequest('100010');
+    app.touchSystem.Regist(this, view.double_btn, onPress, 'Reward.double', onAdEnd);
+    view.rewardList.renderHandler = (cell) => showReward(this, cell, cell.dataSource as RewardInfo);
+    view.double_btn.visible = reward.canDouble;
+    for (const part of [view.aniBox, view.rewardList, view.continue_btn, view.normal_btn, view.AdBtnGroup])
+      part.visible = false;
+    return super.doInit();
+  }
+
+  override doStart(): Promise<void> {
+    const { view, app } = this;
+    turnForEver(view.effect, 2000);
+    app.layerSystem.addToModuleLayer(view);
+    if (this.system.reward.getType === 0) this.showList();
+    else this.openBox();
+    return super.doStart();
+  }
+
+  private openBox(): void {
+    const { view, app } = this;
+    const { boxIcon } = this.system.reward;
+    view.box_icon.skin = app.assetSystem.LoadRewardSpriteAsset(boxIcon);
+    view.box_mask.skin = app.assetSystem.LoadRewardSpriteAsset(`${boxIcon}_mask`);
+    view.aniBox.visible = true;
+    view.ani1.on('complete', this, this.showList);
+    view.ani1.play();
+    app.audioSystem.playSound(SoundDefine.SFX_Reward);
+  }
+
+  private showList(): void {
+    const { view, system } = this;
+    const { rewardList } = system.reward;
+    view.aniBox.visible = false;
+    this.fill();
+    const isOneHero = rewardList.length === 1 && isHero(rewardList[0]!);
+    view.AdBtnGroup.visible = !isOneHero;
+    const button = isOneHero ? view.continue_btn : view.normal_btn;
+    engine.timers.once(tunable(Tunable.ConfirmDelay), this, () => {
+      button.visible = true;
+    });
+    if (!isOneHero || !system.heroPicture) return;
+    view.model_img.texture = system.heroPicture;
+    view.model_img.visible = true;
+    view.rewardList.visible = false;
+  }
+
+  private fill(): void {
+    const { rewardList: list } = this.view;
+    const { rewardList } = this.system.reward;
+    const count = rewardList.length;
+    list.visible = true;
+    list.array = rewardList;
+    if (count > 0 && count <= fewRewards) {
+      list.width = list.cellWidth * count + list.spaceX * (count - 1);
+      list.centerX = 0;
+    }
+    list.cells.forEach((cell, i) => {
+      const { y } = cell;
+      cell.alpha = 0;
+      cell.y = y + leap.height;
+      engine.timers.once(i * leap.each, this, () => {
+        engine.tweens.to(cell, { alpha: 1, y }, leap.time, Easing.Back.Out);
+      });
+    });
+  }
+
+  private takeTwice(): void {
+    this.app.cpsSystem.EventRequest('100011');
+    this.take(2);
+  }
+
+  private take(rate: number): void {
+    takeReward(this.app, this.system.reward, rate);
+    this.isTaken = true;
+    this.close();
+  }
+
+  /** Whoever waits for the reward goes on only when the player has it. */
+  override async doStop(): Promise<void> {
+    const { handler } = this.system.reward;
+    await super.doStop();
+    if (this.isTaken) handler?.();
+  }
+}

@@ -1,0 +1,84 @@
+import { beforeAll, describe, expect, test } from 'vitest';
+import { loadTables } from '../../data/fixtures';
+import { RewardData, RewardInfo } from '../../data/records/reward-data';
+import { storageKeys } from '../../data/records/saved-records';
+import { engine } from '../../engine';
+import { openLobby } from '../../lobby/fixtures';
+import { openReward } from '../../services/navigation/open-reward';
+import { type Game, startGame } from '../../start/fixtures';
+import { RewardMediator } from './reward-mediator';
+import { RewardSystem } from './reward-system';
+import { mergeRewards } from './shown-rewards';
+
+const [coins, diamonds, shoes, unlockHero] = [666, 888, 620101, 21104];
+const line = (id: number, count: number | string) => new RewardInfo(id, String(count));
+
+describe('the lines of a reward', () => {
+  beforeAll(loadTables);
+
+  test.each([
+    ['coins of any size', [line(coins, `1${'0'.repeat(20)}`), line(coins, 250)], [`1${'0'.repeat(17)}250`]],
+    ['things of a kind side by side', [line(diamonds, 5), line(shoes, 1), line(diamonds, 7)], ['12', '1']],
+    ['equipment piece by piece', [line(shoes, 1), line(shoes, 1)], ['1', '1']],
+    ['nothing that is empty', [line(coins, '0.9'), line(diamonds, 0)], []],
+  ])('hold %s', (_, rewards, counts) => {
+    expect(mergeRewards(rewards).map(({ Count }) => Count)).toEqual(counts);
+  });
+});
+
+describe('the reward screen', () => {
+  const screenOf = async ({ host, app }: Game) => {
+    await host.until(() => app.stage!.getBean(RewardSystem)?.isStarted());
+    host.step(50, 60);
+    return app.stage!.getBean(RewardSystem)!.getBean(RewardMediator)!.view;
+  };
+  const texts = () =>
+    Object.fromEntries(Object.values(storageKeys).map((key) => [key, engine.storage.get(key) ?? '']));
+
+  test('gives what it shows once, or twice after a video', async () => {
+    const game = await openLobby({ user_info: '{"_coin":"10","_diamond":100,"_Dan":1,"_level":1}' });
+    const { userInfo } = game.app.appData;
+    const done: number[] = [];
+    for (const button of ['normal_btn', 'double_btn'] as const) {
+      const reward = new RewardData([line(diamonds, 10), line(coins, 5), line(diamonds, 10)]);
+      reward.handler = () => done.push(userInfo.diamond);
+      openReward(game.app.stage!, reward);
+      const view = await screenOf(game);
+      expect(view.rewardList.cells.map(({ num_txt }) => num_txt.text)).toEqual(['20', '5']);
+      game.host.tap(view[button]);
+      await game.host.until(() => view.destroyed);
+    }
+    expect(done).toEqual([120, 160]);
+    expect(game.app.appData.owedRewards.list).toEqual([]);
+  });
+
+  test('shows a hero alone without a way to double him', async () => {
+    const game = await openLobby();
+    openReward(game.app.stage!, new RewardData([line(unlockHero, 1)]));
+    const view = await screenOf(game);
+    expect([view.AdBtnGroup.visible, view.continue_btn.visible]).toEqual([false, true]);
+    game.host.tap(view.continue_btn);
+    expect(game.app.appData.roleData.GetRoleById(104)!.status).toBe(1);
+  });
+
+  test('comes back in the lobby when the game was closed before the player took the reward', async () => {
+    const first = await openLobby({ Guide: '{"_guideIndex":15}' });
+    const chest = new RewardData([line(diamonds, 10), line(diamonds, 10)]);
+    chest.getType = 1;
+    chest.boxIcon = '1003';
+    openReward(first.app.stage!, chest);
+    await screenOf(first);
+    const before = first.app.appData.userInfo.diamond;
+    const second = await startGame({ ...texts(), isFirstBattle: '1' });
+    const view = await screenOf(second);
+    expect(view.box_icon.skin).toBe('Reward/1003.png');
+    second.host.step(50, 60);
+    second.host.tap(view.normal_btn);
+    expect(second.app.appData.userInfo.diamond).toBe(before + 20);
+    const third = await startGame({ ...texts(), isFirstBattle: '1' });
+    expect([third.app.appData.userInfo.diamond, third.app.appData.owedRewards.list]).toEqual([
+      before + 20,
+      [],
+    ]);
+  });
+});
