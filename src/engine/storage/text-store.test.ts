@@ -67,10 +67,14 @@ test('texts that are written together are all there or none, whenever the game i
   const found = [0, 1, 2, 3, 4, 5].map((writes) => {
     const storage = storageFor(100);
     const store = new TextStore(() => storage);
-    let left = writes;
     const whileOpen = { ...storage };
-    for (const name of ['setItem', 'removeItem'] as const)
-      storage[name] = (key: string, text = '') => void (left-- > 0 && whileOpen[name](key, text));
+    let left = writes;
+    storage.setItem = (key, text) => {
+      if (left-- > 0) whileOpen.setItem(key, text);
+    };
+    storage.removeItem = (key) => {
+      if (left-- > 0) whileOpen.removeItem(key);
+    };
     store.setAll(
       new Map([
         ['claimed', 'yes'],
