@@ -1,0 +1,90 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Constants } from '../../../app/constants';
+import { ConfigData } from '../../../data/config/config-data';
+import { type Game, startGame } from '../../../start/fixtures';
+import { RebirthStage } from '../campaign';
+import { enterBattle, fight } from '../fixtures';
+import { BossResultMediator } from './boss-result-mediator';
+import { BossResultSystem } from './boss-result-system';
+import { MiJingMediator } from './mi-jing-mediator';
+import { MiJingSystem } from './mi-jing-system';
+import { SweepCmd } from './sweep-cmd';
+import { UIBossData } from './ui-boss-data';
+
+let game: Game;
+
+afterEach(() => vi.restoreAllMocks());
+beforeEach(async () => {
+  game = await startGame({ Guide: '{"_guideIndex":15}', Rebirth_Data: '{"BeatLevel":11}' });
+  game.host.step(1000, 3);
+});
+
+interface Purse {
+  free: number;
+  tickets: number;
+  /** The player's place in an earlier fight. */
+  rank?: number;
+}
+
+async function openRealm({ free, tickets, rank }: Purse) {
+  const { host, app } = game;
+  const { userInfo, itemData, rebirthData } = app.appData;
+  userInfo.FreeBossTick = free;
+  itemData.GetItemByConfigId(Constants.BossTickId)!.count = tickets;
+  const boss = ConfigData.RebirthBossConfigs.valueList[0]!;
+  if (rank) rebirthData.BattleMijingWin(boss.ID, rank);
+  const system = new MiJingSystem(boss);
+  app.stage!.addSystem(system, new UIBossData());
+  await host.until(() => system.isStarted());
+  host.step(1000, 2);
+  return system.getBean(MiJingMediator)!.view;
+}
+
+const purse = () => {
+  const { userInfo, itemData } = game.app.appData;
+  return [userInfo.FreeBossTick, itemData.GetItemByConfigId(Constants.BossTickId)!.count];
+};
+
+test.each([
+  ['a free visit', { free: 1, tickets: 2 }, 'btn_startFree', [0, 2]],
+  ['a ticket', { free: 0, tickets: 2 }, 'btn_startTick', [0, 1]],
+  ['a video', { free: 0, tickets: 0 }, 'btn_startAd', [0, 0]],
+] as const)('a boss is fought for %s', async (_, before, button, after) => {
+  const view = await openRealm(before);
+  const shown = (['btn_startFree', 'btn_startTick', 'btn_startAd'] as const).filter((b) => view[b].visible);
+  expect([shown, view.image_rankBg.visible, view.btn_startFree.x]).toEqual([[button], false, 375]);
+  game.host.tap(view[button]);
+  expect((await enterBattle(game)).battlePrepareData.BossMapId).toBe(211);
+  expect(purse()).toEqual(after);
+});
+
+test('who has fought a boss may sweep, each time for one visit', async () => {
+  const view = await openRealm({ free: 1, tickets: 1, rank: 4 });
+  const sweep = vi.spyOn(SweepCmd.prototype, 'send');
+  expect([view.image_rankBg.visible, view.btn_startFree.x]).toEqual([true, 515]);
+  for (const button of [view.btn_sweepingFree, view.btn_sweepingTick]) {
+    game.host.tap(button);
+    await game.host.until(() => !button.visible);
+  }
+  game.host.step(1000);
+  view.btn_sweepingTick.clickHandler!();
+  expect(sweep).toHaveBeenCalledTimes(2);
+  expect(purse()).toEqual([0, 0]);
+});
+
+test('a fight against a boss ends with its reward, and on the map', async () => {
+  const view = await openRealm({ free: 1, tickets: 0 });
+  game.host.tap(view.btn_startFree);
+  const battle = await enterBattle(game);
+  battle.bossInfo!.currentAttribute.hp = 200;
+  await fight(game, battle);
+  const result = () => game.app.stage!.getBean(BossResultSystem)?.getBean(BossResultMediator);
+  await game.host.until(() => result()?.isStarted());
+  game.host.step(1000, 2);
+  const owned = game.app.appData.itemData.items.length;
+  game.host.tap(result()!.view.BtnReward);
+  await game.host.until(() => game.app.stage instanceof RebirthStage);
+  expect(game.app.appData.rebirthData.canSweeping(1)).toBe(true);
+  expect(game.app.appData.userInfo.winCount).toBe(1);
+  expect(game.app.appData.itemData.items.length).toBeGreaterThan(owned);
+});

@@ -1,0 +1,99 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { LobbyStage } from '../../../lobby';
+import * as rewards from '../../../services/navigation/open-reward';
+import { type Game, startGame } from '../../../start/fixtures';
+import type { BattleData } from '../../rules/match/battle-data';
+import { GameState } from '../../rules/match/game-state';
+import { enterBattle } from '../fixtures';
+import { BattleResultMediator } from './battle-result-mediator';
+import { BattleRsltRankMediator } from './battle-rslt-rank-mediator';
+import { BattleRsltSystem } from './battle-rslt-system';
+
+let game: Game;
+
+beforeEach(async () => {
+  game = await startGame({ Guide: '{"_guideIndex":15}', isFirstBattle: '3' });
+  game.host.step(1000, 3);
+});
+afterEach(() => vi.restoreAllMocks());
+
+async function beginBattle(battleCount = 1): Promise<BattleData> {
+  const { battlePrepareSystem } = game.app;
+  battlePrepareSystem.prepareArena().battleCount = battleCount;
+  battlePrepareSystem.StartGame();
+  return enterBattle(game);
+}
+
+/** Lets everybody but the player be out. */
+function win(battle: BattleData): void {
+  battle.Ranking = 1;
+  battle.rankArray = [...battle.entityComponent.players];
+  battle.flowData.jumpToState(GameState.Settlement);
+}
+
+const results = () => game.app.stage!.getBean(BattleRsltSystem);
+
+/** The result as soon as the player can go on from it. */
+async function showResult(): Promise<BattleResultMediator['view']> {
+  const { host } = game;
+  const ranking = () => results()?.getBean(BattleRsltRankMediator);
+  await host.until(() => ranking()?.isStarted());
+  host.step(1000, 2);
+  const { BtnReward } = ranking()!.view;
+  host.tap(BtnReward);
+  BtnReward.clickHandler!(); // an impatient finger
+  const screens = () => results()!.getBean(BattleResultMediator);
+  await host.until(() => screens()?.isStarted());
+  const { view } = screens()!;
+  await host.until(() => view.normal_btn.visible);
+  return view;
+}
+
+const litStars = ({ danView }: BattleResultMediator['view']) =>
+  danView.danstar_box.children.filter(
+    (star) => !(star as unknown as { danStar_img: { gray: boolean } }).danStar_img.gray,
+  ).length;
+
+test('a win brings a star, a video one more, and the way leads home', async () => {
+  const { host, app } = game;
+  win(await beginBattle());
+  const view = await showResult();
+  expect([litStars(view), view.double_btn.visible]).toEqual([1, true]);
+  host.tap(view.double_btn);
+  host.step(100, 20);
+  expect([litStars(view), view.double_btn.visible, view.normal_btn.centerX]).toEqual([2, false, 0]);
+  expect(app.appData.userInfo.DanStar).toBe(2);
+  host.tap(view.normal_btn);
+  expect(app.stage).toBeInstanceOf(LobbyStage);
+});
+
+test('a full dan rises to the next with its first star', async () => {
+  game.app.appData.userInfo.DanStar = 2;
+  win(await beginBattle());
+  const view = await showResult();
+  expect([game.app.appData.userInfo.Dan, litStars(view)]).toEqual([2, 1]);
+});
+
+test('the third fight fills the chest, which opens once', async () => {
+  const open = vi.spyOn(rewards, 'openReward');
+  const { battleResultBoxData } = game.app.appData;
+  battleResultBoxData.addExp(2);
+  win(await beginBattle());
+  await showResult();
+  await game.host.until(() => open.mock.calls.length);
+  expect([battleResultBoxData.index, battleResultBoxData.GetValue()]).toEqual([1, 0]);
+  expect(open).toHaveBeenCalledOnce();
+});
+
+test('a series goes on after a win, and its result comes after the last fight', async () => {
+  const first = await beginBattle(2);
+  const player = first.playerInfo;
+  const { stage } = game.app;
+  win(first);
+  const second = await enterBattle(game);
+  expect(game.app.stage).not.toBe(stage);
+  expect([second.currentBattleCount, second.playerInfo === player]).toEqual([2, true]);
+  win(second);
+  await showResult();
+  expect(game.app.appData.userInfo.DanStar).toBe(1);
+});
