@@ -1,6 +1,7 @@
 import {
   Color,
   LinearMipmapLinearFilter,
+  type Mesh,
   type Object3D,
   Texture as PaintedTexture,
   PCFShadowMap,
@@ -117,6 +118,11 @@ export class WorldPainter implements Painter {
   }
 
   async warmUp(node: Object3D, scene = this.litScene): Promise<void> {
+    this.renderer.resetState();
+    node.traverse((each) => {
+      const { map } = ((each as Mesh).material ?? {}) as { map?: PaintedTexture | null };
+      if (map) this.renderer.initTexture(map);
+    });
     await this.renderer.compileAsync(node, this.anyCamera, scene);
   }
 

@@ -56,7 +56,7 @@ function bindCopy(
 function copyParts(from: Object3D, to: Object3D): void {
   const parts = findParts(from);
   if (!parts) return;
-  const { animator, emitter, trail, shadow, collider } = parts;
+  const { animator, emitter, trail, shadow, collider, stamps } = parts;
   const copies = partsOf(to);
   if (animator) {
     copies.animator = new Animator(to, animator.motions, animator.rest);
@@ -66,6 +66,7 @@ function copyParts(from: Object3D, to: Object3D): void {
   if (trail) copies.trail = new Trail(trail.row);
   if (shadow) copies.shadow = new GroundShadow(to as Mesh);
   if (collider) copies.collider = new Collider(to, collider.row);
+  if (stamps) copies.stamps = stamps;
 }
 
 /** Takes a node out of the world for good, with all below it. */

@@ -154,6 +154,9 @@ const outlinePush = `
   #ifdef USE_SKINNING
     hullNormal = objectNormal;
   #endif
+  #ifdef USE_INSTANCING
+    hullNormal = mat3(instanceMatrix) * hullNormal;
+  #endif
   vec2 push = normalize((projectionMatrix * modelViewMatrix * vec4(hullNormal, 0.0)).xy + 1e-5);
   gl_Position.xy += push * lineWidth * gl_Position.w * pixel;
   vec4 behind = projectionMatrix * (mvPosition - vec4(0.0, 0.0, 0.05, 0.0));

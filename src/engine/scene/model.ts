@@ -23,6 +23,7 @@ import { GroundMaterial, looks, OutlineMaterial, outlineLayer, ToonMaterial } fr
 import { findChild } from './lookup';
 import { MotionSet } from './motions';
 import { partsOf } from './parts';
+import { replaceNode } from './replace-node';
 import { isScattered, type Scatter, scatterShapes } from './scatter';
 import { lightScene, Sun } from './sun';
 import { Trail, type TrailRow } from './trail';
@@ -106,26 +107,12 @@ function makeScene({ scene: { children, userData } }: GLTF): Scene {
   if (fog) scene.fog = new Fog(fog.colour, fog.start, fog.end);
   for (const camera of scene.getObjectsByProperty('isPerspectiveCamera', true)) {
     const { fov, near, far } = camera as PerspectiveCamera;
-    replace(camera, Object.assign(new SceneCamera(), { fieldOfView: fov, near, far }));
+    replaceNode(camera, Object.assign(new SceneCamera(), { fieldOfView: fov, near, far }));
   }
   findChild<Object3D>(scene, 'Directional Light')?.removeFromParent();
   const camera = findChild<Object3D>(scene, 'Main Camera');
   lightScene(scene, new Sun(camera && getWorldEuler(camera).y));
   return scene;
-}
-
-function replace(old: Object3D, node: Object3D): void {
-  const parent = old.parent!;
-  const index = parent.children.indexOf(old);
-  node.name = old.name;
-  node.userData = old.userData;
-  node.position.copy(old.position);
-  node.quaternion.copy(old.quaternion);
-  for (const child of [...old.children]) node.add(child);
-  parent.add(node);
-  parent.children.pop();
-  parent.children[index] = node;
-  old.parent = null;
 }
 
 /** Gives a mesh the game's shading and an outline. */

@@ -4,6 +4,7 @@ import type { Collider } from './collider';
 import type { Emitter } from './emitter';
 import type { Face } from './face';
 import type { GroundShadow } from './ground-shadow';
+import type { Stamps } from './stamps';
 import type { Trail } from './trail';
 
 /** Code that lives on a node. Its hooks are called while the node and all above it are visible in the world. */
@@ -29,6 +30,8 @@ export interface Parts {
   trail?: Trail;
   shadow?: GroundShadow;
   collider?: Collider;
+  /** Draws the node's shape, with those of all its copies. */
+  stamps?: Stamps;
 }
 
 const partsOfNodes = new WeakMap<Object3D, Parts>();

@@ -1,4 +1,4 @@
-import { DirectionalLight, HemisphereLight, type Object3D, Vector3 } from 'three';
+import { DirectionalLight, HemisphereLight, type Object3D, Vector2, Vector3 } from 'three';
 import type { SceneCamera } from './camera';
 
 /** From behind the left shoulder of a camera that is not turned. */
@@ -7,6 +7,11 @@ const up = new Vector3(0, 1, 0);
 const corner = new Vector3();
 const start = new Vector3();
 const middle = new Vector3();
+const right = new Vector3();
+const above = new Vector3();
+const size = new Vector2();
+/** Room for soft edges. */
+const edge = 1.5;
 const ground: Vector3[] = [0, 1, 2, 3].map(() => new Vector3());
 
 /** The warm key light. Its shadow map covers just the ground that the camera sees. */
@@ -43,44 +48,59 @@ export class Sun extends DirectionalLight {
   }
 
   follow(camera: SceneCamera): void {
-    const reach = camera.picture ? this.findSubject(camera) : this.findGround(camera);
-    // whole steps of the map's pixels, or shadows' edges would shimmer when the camera moves
-    const step = (reach * 2) / this.shadow.mapSize.x;
-    middle.divideScalar(step).round().multiplyScalar(step);
-    this.target.position.copy(middle);
-    this.target.updateMatrixWorld();
+    // what the light sees to its right and above
+    right.crossVectors(up, this.direction).normalize();
+    above.crossVectors(this.direction, right);
+    if (camera.picture) this.findSubject(camera);
+    else this.findGround(camera);
+    const { shadow, target } = this;
+    this.round(right, size.x);
+    this.round(above, size.y);
+    const reach = Math.max(size.x, size.y);
+    target.position.copy(middle);
+    target.updateMatrixWorld();
     this.position.copy(middle).addScaledVector(this.direction, reach + 10);
-    const { camera: view } = this.shadow;
-    if (Math.abs(view.right - reach) < step) return;
+    const { camera: view } = shadow;
+    if (Math.abs(view.right - size.x) + Math.abs(view.top - size.y) < size.x / 100) return;
     Object.assign(view, {
-      left: -reach,
-      right: reach,
-      top: reach,
-      bottom: -reach,
+      left: -size.x,
+      right: size.x,
+      top: size.y,
+      bottom: -size.y,
       near: 0.5,
       far: reach * 2 + 20,
     });
     view.updateProjectionMatrix();
   }
 
-  /** A portrait's subject stands where the camera looks past the origin. Sets `middle`, answers how far it reaches. */
-  private findSubject(camera: SceneCamera): number {
+  /** Whole steps of the map's pixels, or shadows' edges would shimmer when the camera moves. */
+  private round(axis: Vector3, reach: number): void {
+    const step = (reach * 2) / this.shadow.mapSize.x;
+    const place = middle.dot(axis);
+    middle.addScaledVector(axis, Math.round(place / step) * step - place);
+  }
+
+  /** A portrait's subject stands where the camera looks past the origin. Sets `middle`, and how far it reaches as `size`. */
+  private findSubject(camera: SceneCamera): void {
     start.setFromMatrixPosition(camera.matrixWorld);
     camera.getWorldDirection(corner);
     const distance = Math.max(1, -start.dot(corner));
     middle.copy(start).addScaledVector(corner, distance);
-    return camera.heightAt(distance);
+    size.setScalar(camera.heightAt(distance));
   }
 
-  /** Sets `middle` to that of the ground that the camera sees, and answers how far it reaches. */
-  private findGround(camera: SceneCamera): number {
+  /** Sets `middle` to that of the ground that the camera sees, and `size` to how far it reaches to each side. */
+  private findGround(camera: SceneCamera): void {
     middle.set(0, 0, 0);
     start.setFromMatrixPosition(camera.matrixWorld);
     for (let i = 0; i < 4; i++) middle.add(this.groundAt(camera, i % 2 ? 1 : -1, i > 1 ? 1 : -1, ground[i]!));
     middle.multiplyScalar(0.25);
-    let reach = 0;
-    for (const point of ground) reach = Math.max(reach, point.distanceTo(middle));
-    return reach + 1.5;
+    size.set(0, 0);
+    for (const point of ground) {
+      point.sub(middle);
+      size.x = Math.max(size.x, Math.abs(point.dot(right)) + edge);
+      size.y = Math.max(size.y, Math.abs(point.dot(above)) + edge);
+    }
   }
 
   /** Where the line through a corner of the picture meets the ground, or ends. */

@@ -12,6 +12,7 @@ import type { MotionSet } from './motions';
 import { findParts, type Parts } from './parts';
 import { Picture } from './picture';
 import { Quads } from './quads';
+import { type Stamps, shareShapes } from './stamps';
 import { Sun } from './sun';
 
 /** What draws the world. Without one, everything else goes on as usual. */
@@ -38,6 +39,7 @@ export class World {
   private readonly live: Parts[] = [];
   private readonly cameras: SceneCamera[] = [];
   private readonly quads = new Map<Scene, Quads>();
+  private readonly stamps = new Map<Scene, Stamps[]>();
   private frame = 0;
 
   constructor(
@@ -75,7 +77,13 @@ export class World {
     this.scenes.push(scene);
     const quads = new Quads();
     this.quads.set(scene, quads);
+    this.stamps.set(scene, []);
     scene.add(quads.mesh);
+  }
+
+  /** Lets all copies that are made of a model from now on share their draw calls in a scene. */
+  shareShapes(model: Object3D, scene: Scene): void {
+    this.stamps.get(scene)?.push(...shareShapes(model, scene));
   }
 
   /** Takes a scene off the screen; `destroyNode` frees it. */
@@ -85,6 +93,7 @@ export class World {
     this.scenes.splice(index, 1);
     this.quads.get(scene)!.dispose();
     this.quads.delete(scene);
+    this.stamps.delete(scene);
   }
 
   createPicture(width: number, height: number): Picture {
@@ -150,6 +159,18 @@ export class World {
       trail?.draw(quads, node.matrixWorld, facing);
     }
     quads.end();
+    this.fillStamps(scene);
+  }
+
+  private fillStamps(scene: Scene): void {
+    const all = this.stamps.get(scene)!;
+    for (const stamps of all) stamps.begin();
+    for (const { node, stamps } of this.live) {
+      if (!stamps || this.sceneOf(node) !== scene) continue;
+      node.updateWorldMatrix(true, false);
+      stamps.add(node.matrixWorld);
+    }
+    for (const stamps of all) stamps.end();
   }
 
   private touch(): void {

@@ -2,6 +2,7 @@ import type { Object3D } from 'three';
 import type { BaseSystem } from '../../../app/base-system';
 import { engine } from '../../../engine';
 import { destroyNode } from '../../../engine/scene';
+import type { WorldSystem } from './world-system';
 
 /** A new copy of a model, ready to be drawn. Nothing when there is none, or when its system has stopped meanwhile. */
 export async function loadModel<Data, StageData>(
@@ -14,4 +15,11 @@ export async function loadModel<Data, StageData>(
   if (!model || !system.isStopped()) return model;
   destroyNode(model);
   return null;
+}
+
+/** The same for what has many copies, which are then drawn together. */
+export async function loadSharedModel(system: WorldSystem, name: string): Promise<Object3D | null> {
+  const model = await loadModel(system, name);
+  if (model) engine.world.shareShapes(model, system.scene);
+  return model;
 }

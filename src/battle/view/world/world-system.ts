@@ -9,7 +9,7 @@ export class WorldSystem extends BaseSystem<undefined, BattleData> {
   /** Stays the system's own, also while the next battle begins. */
   battleData!: BattleData;
 
-  constructor(protected readonly scene: Scene) {
+  constructor(readonly scene: Scene) {
     super();
   }
 

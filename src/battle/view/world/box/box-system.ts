@@ -1,6 +1,6 @@
 import type { Object3D } from 'three';
 import { findChild } from '../../../../engine/scene';
-import { loadModel } from '../load-model';
+import { loadSharedModel } from '../load-model';
 import { type PooledView, ViewPool } from '../view-pool';
 import { WorldSystem } from '../world-system';
 import { BoxItemMediator } from './box-item-mediator';
@@ -25,7 +25,7 @@ export class BoxSystem extends WorldSystem {
   }
 
   private async load(name: string, root: Object3D): Promise<void> {
-    const model = await loadModel(this, name);
+    const model = await loadSharedModel(this, name);
     if (model) BoxPool.Init(name, model, root);
   }
 

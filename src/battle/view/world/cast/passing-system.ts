@@ -1,7 +1,7 @@
 import type { Object3D } from 'three';
 import { addScript } from '../../../../engine/scene';
 import type { TransformEntity } from '../../../rules/entity/transform-entity';
-import { loadModel } from '../load-model';
+import { loadSharedModel } from '../load-model';
 import type { ViewPool } from '../view-pool';
 import { WorldSystem } from '../world-system';
 import type { FxItemMediator } from './fx-item-mediator';
@@ -38,7 +38,7 @@ export abstract class PassingSystem<
   }
 
   private async load(name: string, count = 0): Promise<void> {
-    const model = await loadModel(this, name);
+    const model = await loadSharedModel(this, name);
     if (!model) return;
     this.pool.Init(name, model, this.root, count);
     for (const [entity, awaited] of this.awaited) if (awaited === name) this.show(entity, name);

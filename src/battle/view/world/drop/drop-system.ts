@@ -1,4 +1,4 @@
-import { loadModel } from '../load-model';
+import { loadSharedModel } from '../load-model';
 import { WorldSystem } from '../world-system';
 import { DropItemPool, DropMediator } from './drop-mediator';
 import { dropModels } from './drop-models';
@@ -9,7 +9,7 @@ export class DropSystem extends WorldSystem {
   override async doInit(): Promise<void> {
     const root = this.find('DropRoot');
     const load = async ([name, count]: [string, number]) => {
-      const model = await loadModel(this, name);
+      const model = await loadSharedModel(this, name);
       if (model) DropItemPool.Init(name, model, root, count);
     };
     await Promise.all(Object.entries(dropModels).map(load));
