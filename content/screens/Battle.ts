@@ -127,7 +127,7 @@ const messages = [
   image('Battle/message.png', {
     var: 'image_MessageBg',
     right: 0,
-    top: 112,
+    top: 106,
     width: feed.width + 20,
     height: feed.line * 7 + 12,
     alpha: 0.25,
@@ -135,7 +135,7 @@ const messages = [
   }),
   list('list_kilMessage', 'Battle/killMesageItem', {
     right: 0,
-    top: 118,
+    top: 112,
     width: feed.width,
     height: feed.line * 7,
     touch: 'off',
@@ -155,7 +155,7 @@ const tasks = list('list_task', 'Battle/TaskItem', {
 /** Its help stands beside it and goes away with it. */
 const bonus = pictureButton(
   'Battle/ad_hp.png',
-  { var: 'BtnAd', right: 14, bottom: 446, width: 104, height: 104 },
+  { var: 'BtnAd', right: 14, bottom: 416, width: 100, height: 100 },
   image('Texture/video.png', { name: 'adNormal', right: -8, bottom: -6, width: 46, height: 46 }),
   pictureButton('Battle/help.png', { var: 'BtnHelp', x: -88, y: 8, width: 88, height: 88 }),
   image('Texture/toast.png', {
@@ -180,45 +180,59 @@ const bonus = pictureButton(
   }),
 );
 
+const offered = { size: 88, step: 92, names: 190, title: 36 };
+
+/** Its name stands before it. */
 const offer = (index: number): NodeDesc[] => {
-  const x = 130 + (index - 1) * 180;
+  const { size, step, names, title } = offered;
+  const y = title + (index - 1) * step;
   return [
     image('Texture/SkillIcon/1.png', {
       var: `SkillIcon_${index}`,
-      x: x - 62,
-      y: 62,
-      width: 124,
-      height: 124,
+      x: names + 12,
+      y,
+      width: size,
+      height: size,
       touch: 'on',
     }),
     label('', {
       var: `SkillName_${index}`,
-      x: x - 86,
-      y: 184,
-      width: 172,
-      height: 54,
-      size: 24,
+      x: 0,
+      y: y + 8,
+      width: names,
+      height: size - 16,
+      size: 25,
+      align: 'right',
       wrap: true,
       touch: 'off',
     }),
   ];
 };
 
-/** Lies above the hero, as the fight goes on. */
+/** Stands beside the hero, above the thumb that strikes, as the fight goes on. */
 const choice = box(
-  { var: 'SkillChoose', centerX: 0, top: 316, width: 620, height: 246, touch: 'through', visible: false },
-  image('Battle/band.png', { x: -65, y: 30, width: 750, height: 212, touch: 'off' }),
+  {
+    var: 'SkillChoose',
+    right: 10,
+    bottom: 524,
+    width: offered.names + 12 + offered.size,
+    height: offered.title + offered.step * 2 + offered.size,
+    touch: 'through',
+    visible: false,
+  },
+  image('Battle/message.png', { x: -60, right: -10, top: -10, bottom: -14, touch: 'off' }),
   label('升级！选一个技能', {
     textKey: 'Battle_choose',
-    x: 60,
+    right: 0,
     y: 0,
-    width: 500,
-    height: 56,
-    size: 40,
+    width: 330,
+    height: offered.title,
+    size: 27,
     color: paint.gold,
+    align: 'right',
     touch: 'off',
   }),
-  box({ x: 0, y: 0, width: 620, height: 246, touch: 'through' }, ...[1, 2, 3].flatMap(offer)),
+  ...[1, 2, 3].flatMap(offer),
 );
 
 /** A bar whose fill is cut off by the width of its mask. */
@@ -267,7 +281,7 @@ export default scenes('Battle', {
 
   // The game puts its lower edge at a fighter's chest; the bar stands over the head.
   HeroHp: part(
-    { width: 230, height: 178, touch: 'off' },
+    { width: 230, height: 128, touch: 'off' },
     image('Battle/image_mvp.png', { var: 'mvp', x: 91, y: -42, width: 48, height: 48, visible: false }),
     label('', { var: 'HeroName', x: 0, y: 0, width: 230, height: 30, size: 22 }),
     hitPoints(148, 22, { x: 36, y: 30 }),

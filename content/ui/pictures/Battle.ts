@@ -140,7 +140,6 @@ export default pictures((files) => {
     clock: icon('stopwatch', 44),
     message: veil(1),
     line: shadedLine(),
-    band: veil(0.5),
     frame: rim(['#ffffff', '#b9a8ee']),
     frame_main: rim(['#fff3a8', '#ff9d1f']),
     help: layers(

@@ -27,7 +27,7 @@ const width = 250;
 const offset = { x: -120, y: -70 };
 /** Seconds. */
 const life = 2.5;
-const fading = 0.4;
+const fading = 1.4;
 const growing = 0.1;
 /** Stage pixels a second, to the right and upwards alike. */
 const speed = 100;
