@@ -19,10 +19,10 @@ import {
 
 /** The base jumps under the finger that presses anywhere in this corner; the knob follows the finger. */
 const joystick = box(
-  { var: 'Joystick', left: 0, bottom: 0, width: 376, height: 440, touch: 'on' },
+  { var: 'Joystick', left: 0, bottom: 0, width: 364, height: 520, touch: 'on' },
   image(
     'Battle/joystick.png',
-    { var: 'Background', ...middle, x: 174, y: 270, width: 230, height: 230 },
+    { var: 'Background', ...middle, x: 174, y: 350, width: 230, height: 230 },
     image('Battle/knob.png', {
       var: 'Handler',
       ...middle,

@@ -1,6 +1,8 @@
 export { BossUISystem } from './boss/boss-ui-system';
 export { KillBossTipMediator } from './boss/kill-boss-tip-mediator';
+export { SelectSkillMediator } from './choice/select-skill-mediator';
 export { SelectSkillSystem } from './choice/select-skill-system';
+export { SkillUIMediator } from './controls/skill-ui-mediator';
 export { type BattleView, FightUISystem } from './fight/fight-ui-system';
 export { ArrowSystem } from './overhead/arrow-system';
 export { DamageSystem } from './overhead/damage-system';

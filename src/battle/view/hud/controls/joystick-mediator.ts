@@ -62,6 +62,7 @@ export class JoystickMediator extends FightMediator implements Updatable {
     this.dir.copy(this.rangeVec).normalize();
     const { x, y } = this.handerOriginPoint;
     Handler.pos(x + this.rangeVec.x, y + this.rangeVec.y);
+    this.frameUpdate(); // before the battle's next frame, not after it
   }
 
   private OnPointerUp(touch: Touch): void {

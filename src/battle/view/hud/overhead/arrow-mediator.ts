@@ -1,3 +1,4 @@
+import type { BaseLayer } from '../../../../services/stage/layer-system';
 import { BattleEntityComponent } from '../../../rules/entity/registry/battle-entity-component';
 import type { Target } from '../../../rules/entity/registry/distances';
 import { ArrowItemMediator } from './arrow-item-mediator';
@@ -14,8 +15,13 @@ export class ArrowMediator extends OverheadMediator<ArrowItemMediator, Target> {
     return mapInfo.enemyCount + 1 + entityComponent.boxes.length;
   }
 
+  /** Over the buttons, behind which a boss could get lost. */
+  protected override show(root: BaseLayer): void {
+    root.zOrder = 1;
+    this.app.layerSystem.addToBackLayer(root);
+  }
+
   protected begin(): void {
-    this.root.zOrder = -1; // bars can be read over them
     const { entityComponent } = this.battleData;
     this.listen(entityComponent, BattleEntityComponent.ADD_PLAYER, this.follow);
     this.listen(entityComponent, BattleEntityComponent.ADD_BOX, this.follow);
