@@ -1,10 +1,9 @@
-import type { Object3D, Scene } from 'three';
+import { Box3, type Object3D, type Scene, Vector3 } from 'three';
 import { BaseMediator } from '../../../app/base-mediator';
 import { CareerType } from '../../../data/config/career-type';
 import { ConfigData } from '../../../data/config/config-data';
 import type { RoleConfig } from '../../../data/config/fighters';
 import { engine } from '../../../engine';
-import { Vector3 } from '../../../engine/core/maths';
 import {
   type Animator,
   animatorOf,
@@ -19,13 +18,8 @@ import { seeThrough } from '../../view/preview/see-through';
 import type { MiJingSystem } from './mi-jing-system';
 import { UIBossData } from './ui-boss-data';
 
-/** These two are too large for the usual place. */
-const places: Record<string, (model: Object3D) => void> = {
-  Boss_2: (model) => model.scale.setScalar(0.85),
-  Boss_3: (model) => {
-    model.position.z = -2.5;
-  },
-};
+/** Bosses differ in size; here each fills the picture. */
+const size = 9.4;
 
 /** Draws the boss into a picture. */
 export class UIBossMediator extends BaseMediator<MiJingSystem> {
@@ -87,8 +81,9 @@ export class UIBossMediator extends BaseMediator<MiJingSystem> {
     this.animator = animatorOf(childByPath<Object3D>(model, 'GameObject/Role') ?? model);
     const shadow = findChild<Object3D>(model, 'shadow');
     if (shadow) shadow.visible = false;
+    const { x, y } = new Box3().setFromObject(model, true).getSize(new Vector3());
+    model.scale.setScalar(size / Math.max(x, y));
     this.holder.add(model);
-    places[row.Res]?.(model);
     this.OnMotionChange();
     data.localEulerAngles = new Vector3(0, -15, 0);
     data.commit();
