@@ -48,11 +48,13 @@ export const CON_Wait = condition(
     waitTime > 0 && battleData.entityComponent.isInSafeArea(player.moveComponent.pos),
 );
 
-/** So few are left that everyone fights. */
+/** So few are left, or so little room, that everyone fights. */
 export const CON_ForceBattle = condition('CON_ForceBattle', isForcedToFight);
 
 export function isForcedToFight({ player, battleData }: AIEntityWorkingData): boolean {
-  return player.aIConfig!.MustFightCount >= battleData.mapInfo.enemyCount;
+  const { safeAreaEntity } = battleData.entityComponent;
+  const isClosed = safeAreaEntity !== null && safeAreaEntity.radius <= safeAreaEntity.minRadius;
+  return isClosed || player.aIConfig!.MustFightCount >= battleData.mapInfo.enemyCount;
 }
 
 export const CON_EnemyNearBy = condition(

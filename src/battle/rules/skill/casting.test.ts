@@ -77,6 +77,14 @@ describe('a cast', () => {
     expect(left).toEqual([1, 0.9, 0.4]);
   });
 
+  test('that replaces another one lets its slot cool down', () => {
+    cast(hero, sword());
+    fight.pass(0.5);
+    cast(hero, sword({ SkillType: SkillType.active, Index: 2 }));
+    fight.pass(3);
+    expect(hero.weaponComponent.slot.slice(0, 2).map(({ cd }) => cd)).toEqual([0, 0]);
+  });
+
   test.each([
     ['winding up', 0.2, 0, 0],
     ['striking', 0.7, 1, 1],

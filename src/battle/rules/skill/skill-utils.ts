@@ -11,6 +11,9 @@ import type { SkillOrder } from './skill-order';
 function queue(order: SkillOrder, slot: WeaponSlot, skill: SkillInfo, seconds: number): void {
   const { source } = order;
   const isNormal = skill.skillConfig.SkillType === SkillType.normal;
+  // of a cast that this one replaces nothing goes on but the cooldown
+  source.RemoveOrder(order);
+  if (order.slot) order.slot.isUpdateCd = true;
   order.clear();
   order.slot = slot;
   order.skill = skill;
