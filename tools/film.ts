@@ -1,13 +1,14 @@
 /**
  * Plays a battle for pictures, with somebody who stands in for the player: /tools/film.html?step&mode=arena&seed=7. `hero` is the
- * id of the player's hero, `map` the row of a boss's map. `npm run film` takes the pictures.
+ * id of the player's hero, `map` the row of a boss's or a haunted house's map, and `side=king` lets the player hunt. `npm run film` takes the pictures.
  */
 import { BattleBossStage, BattlePvPStage, createBattle } from '../src/battle/mode/stage';
-import { BattleType } from '../src/battle/rules/entity/kinds';
+import { BattleType, RoleType } from '../src/battle/rules/entity/kinds';
 import { BattlePrepareData } from '../src/battle/rules/match/battle-prepare-data';
 import { GameState } from '../src/battle/rules/match/game-state';
 import { engine } from '../src/engine';
 import { startInBrowser } from '../src/engine/host/browser';
+import { BattleGhostStage } from '../src/ghost';
 import { Main } from '../src/start/main';
 import { playFor } from './film-player';
 
@@ -28,7 +29,7 @@ function drawOnce(): string {
 async function pass(frames: number): Promise<void> {
   const { playFrames } = window as unknown as { playFrames(ms: number, frames: number): Promise<void> };
   for (let i = 0; i < frames; i++) {
-    if (battle?.state === GameState.Fight) playFor(battle);
+    if (battle?.state === GameState.Fight || battle?.state === GameState.GhostPrepare) playFor(battle);
     await playFrames(frame, 1);
   }
 }
@@ -47,16 +48,24 @@ const { APP: app } = main;
 app.appData.guideData.guideIndex = 99;
 engine.storage.set('isFirstBattle', '0'); // without the choice before the fight
 engine.random.seed(number('seed', 1));
-const isBoss = query.get('mode') === 'boss';
+const kinds = {
+  arena: { battleType: BattleType.PvP, roleCount: 10, Stage: BattlePvPStage },
+  boss: { battleType: BattleType.Boss, roleCount: 10, Stage: BattleBossStage },
+  ghost: { battleType: BattleType.Ghost, roleCount: 6, Stage: BattleGhostStage },
+};
+const { Stage, ...kind } = kinds[query.get('mode') as keyof typeof kinds] ?? kinds.arena;
 const choice = {
-  battleType: isBoss ? BattleType.Boss : BattleType.PvP,
-  roleCount: 10,
+  ...kind,
   BossMapId: number('map', 1),
+  GhostMapId: number('map', 1),
+  roleType: query.get('side') === 'king' ? RoleType.GhostKing : RoleType.GhostMini,
+  addTipListTime: 100,
   trialHeroID: number('hero', 0),
 };
 battle = createBattle(app, Object.assign(new BattlePrepareData(), choice));
-app.runWithStage(isBoss ? new BattleBossStage() : new BattlePvPStage(), battle);
-await until(() => battle!.state === GameState.Fight);
+app.runWithStage(new Stage(), battle);
+const first = kind.battleType === BattleType.Ghost ? GameState.GhostKingUp : GameState.Fight;
+await until(() => battle!.state >= first);
 
 async function take(frames: number): Promise<string> {
   await pass(frames);

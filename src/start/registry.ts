@@ -7,10 +7,12 @@ import { RebirthStage } from '../battle/mode/campaign';
 import { BattleMatchingSystem } from '../battle/mode/matching/battle-matching-system';
 import { BattleModelSystem } from '../battle/mode/prepare/battle-model-system';
 import { BattlePrepareSystem } from '../battle/mode/prepare/battle-prepare-system';
+import { battleStages } from '../battle/mode/prepare/launcher';
 import { BossTicketSystem } from '../battle/mode/realm/boss-ticket-system';
 import type { BattlePrepareData } from '../battle/rules/match/battle-prepare-data';
 import { JumpType } from '../data/config/jump-type';
 import { AppData } from '../data/records/app-data';
+import { GhostRandomSystem } from '../ghost/draw/ghost-random-system';
 import { GuideSystem, TextDelayShowData, TextDelayShowSystem } from '../guide';
 import { LobbyStage, LobbyStageData, RefreshWeaponIncomeCmd } from '../lobby';
 import { services } from '../services';
@@ -49,7 +51,12 @@ export function connectFeatures(): void {
     TextDelayShowSystem,
     TextDelayShowData,
     RewardSystem,
+    GhostRandomSystem,
   });
+  Object.assign(battleStages, {
+    BattleGhostStage: async () => (await import('../ghost')).BattleGhostStage,
+    BattleGhostRebirthStage: async () => (await import('../ghost')).BattleGhostRebirthStage,
+  } satisfies typeof battleStages);
   addStage(JumpType.Rebirth, () => new RebirthStage());
   addScreen<BattlePrepareData | null>(
     JumpType.PVPMode,

@@ -6,6 +6,8 @@ import { JsonProperty, Serializable } from '../../app/serializer';
 export class GuideData extends LogicData {
   /** The last step. */
   static readonly MaxGuide = 14;
+  /** Seconds of hunt after which it shows how to watch the ghost king. */
+  static readonly GUIDE_USE_OBSERVE_TIME = 3;
 
   @JsonProperty() private _guideIndex = -1;
 

@@ -21,6 +21,8 @@ export class ExpBar {
     private readonly view: Bar,
     private shown: Experience,
     private readonly gain: number,
+    /** Whether a full level is left at once. */
+    private readonly isEnough = false,
   ) {
     this.rest = gain;
     view.expNum_txt.text = `+${gain}`;
@@ -32,7 +34,7 @@ export class ExpBar {
     const add = (amount: number) => {
       const { level } = this.shown;
       this.rest -= amount;
-      this.shown = gainExp(this.shown, amount);
+      this.shown = gainExp(this.shown, amount, this.isEnough);
       this.show();
       if (this.shown.level > level) onLevelUp();
     };

@@ -8,11 +8,12 @@ export interface Experience {
 
 export const neededFor = (level: number): number => ConfigData.playerExpConfigs.get(level)!.Exp;
 
-/** A full level is left with the next point. The last one stays full. */
-export function gainExp({ level, exp }: Experience, amount: number): Experience {
+/** A full level is left with the next point, or at once if `isEnough`. The last one stays full. */
+export function gainExp({ level, exp }: Experience, amount: number, isEnough = false): Experience {
   let rest = exp + amount;
   let reached = level;
-  while (rest > neededFor(reached) && ConfigData.playerExpConfigs.has(reached + 1)) {
+  const isOver = () => rest > neededFor(reached) || (isEnough && rest === neededFor(reached));
+  while (isOver() && ConfigData.playerExpConfigs.has(reached + 1)) {
     rest -= neededFor(reached);
     reached += 1;
   }

@@ -100,12 +100,16 @@ export abstract class BattleStage extends BaseStage<BattleData> {
     const { app, stageData: battle } = this;
     app.layerSystem.addToBackLayer(this.view);
     app.adSystem.showAd(this, 'BattleStage.doStart');
-    app.audioSystem.playMusic(this.music);
+    this.playBGM();
     if (battle.isFirstBattle === 1) app.cpsSystem.EventRequest('100');
     await super.doStart();
     if (!this.isStarted()) return; // another stage took over
     app.transitionSystem.hide();
     engine.timers.once(beginDelay, this, this.enter);
+  }
+
+  protected playBGM(): void {
+    this.app.audioSystem.playMusic(this.music);
   }
 
   /** From here on the battle walks through its states. */

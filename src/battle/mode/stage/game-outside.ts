@@ -3,7 +3,10 @@ import type { TaskConditionType } from '../../../data/config/rewards';
 import type { AppData } from '../../../data/records/app-data';
 import { SaveUserInfoCmd } from '../../../data/records/save-cmds';
 import { UpdateTaskCmd } from '../../../data/records/update-task-cmd';
+import type { BattleEntity } from '../../rules/entity/battle-entity';
+import { BattleType } from '../../rules/entity/kinds';
 import type { Outside } from '../../rules/match/outside';
+import { CameraEntity } from '../../view/world/camera/rig/camera-entity';
 
 /** The game around a battle that somebody plays. Its time is that of its frames, which stand still during an ad. */
 export class GameOutside implements Outside {
@@ -13,7 +16,9 @@ export class GameOutside implements Outside {
     this.appData = app.appData;
   }
 
-  createCamera(): undefined {}
+  createCamera(player: BattleEntity): CameraEntity | undefined {
+    return player.battleData.IsThisBattleType(BattleType.Ghost) ? new CameraEntity(player) : undefined;
+  }
 
   vibrate(ms: number): void {
     this.app.platformSystem.zhendong(ms);

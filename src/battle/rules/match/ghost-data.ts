@@ -100,8 +100,9 @@ export class GhostData extends LogicData {
     return entityComponent.getAliveGhostMiniCount() <= 0;
   }
 
+  /** Late enough to give the minis away that still hide. */
   get isTipTime(): boolean {
-    return this._battleTime === this.getTipTime();
+    return this._battleTime >= this.getTipTime();
   }
 
   getTipTime(): number {

@@ -3,17 +3,20 @@ import { Constants } from '../../../app/constants';
 import { GetLangStr } from '../../../app/language';
 import { GetRandomInList } from '../../../app/utils/random';
 import { ConfigData } from '../../../data/config/config-data';
+import type { RoleConfig } from '../../../data/config/fighters';
 import type { SkillInfo } from '../../../data/stats/skill-info';
 import { Vector3 } from '../../../engine/core/maths';
 import { BehaviorTreeFactory } from '../ai/behavior-tree-factory';
 import { BattleEntity } from '../entity/battle-entity';
 import { CampComponent } from '../entity/components/camp-component';
-import { RoleType } from '../entity/kinds';
+import { CameraMoveType, RoleType } from '../entity/kinds';
 import { BattleMode } from './battle-mode';
+import { FireGodEntity } from './fire-god-entity';
 import { furnish, placeGhosts } from './furniture';
 import { GameState } from './game-state';
 import { GhostData } from './ghost-data';
 import { GhostTipData } from './ghost-tip-data';
+import { GhostTips } from './ghost-tips';
 import { RandomString } from './random-string';
 
 /** Seconds between the player's death and the result. */
@@ -30,6 +33,8 @@ export class GhostMode extends BattleMode {
     GameState.Settlement,
   ];
 
+  private fireGod!: FireGodEntity;
+
   private get map() {
     return this.battleData.battlePrepareData.GhostMapConfig!;
   }
@@ -44,6 +49,8 @@ export class GhostMode extends BattleMode {
     battleData.ghostData = new GhostData(battleData);
     furnish(battleData);
     placeGhosts(battleData);
+    this.fireGod = new FireGodEntity(battleData);
+    new GhostTips(battleData);
   }
 
   protected override CreateMapData(): void {
@@ -56,6 +63,7 @@ export class GhostMode extends BattleMode {
     const { playerInfo } = this.battleData;
     if (roleType === RoleType.GhostKing) this.battleData.bossInfo = playerInfo;
     playerInfo.campElementComponent.Camp = CampComponent.getCampByGhostType(roleType);
+    playerInfo.modelComponent.roleConfig = this.ghostRowOf(playerInfo);
   }
 
   protected override CreateOtherPlayerData(): void {
@@ -98,10 +106,14 @@ export class GhostMode extends BattleMode {
     return this.toGhostSkills(super.getAllAiSkill(entity), entity);
   }
 
-  private toGhostSkills(skills: readonly SkillInfo[], { roleType }: BattleEntity): SkillInfo[] {
-    const role = roleType === RoleType.GhostKing ? this.map.RoleId : Constants.GhostMiniId;
+  private toGhostSkills(skills: readonly SkillInfo[], ghost: BattleEntity): SkillInfo[] {
     const passive = skills.filter(({ skillConfig }) => skillConfig.IsNotSlotSkill);
-    return [...passive, ...ConfigData.roleConfig.get(role)!.getSkillInfos()];
+    return [...passive, ...this.ghostRowOf(ghost).getSkillInfos()];
+  }
+
+  private ghostRowOf({ roleType }: BattleEntity): RoleConfig {
+    const id = roleType === RoleType.GhostKing ? this.map.RoleId : Constants.GhostMiniId;
+    return ConfigData.roleConfig.get(id)!;
   }
 
   override InitAISkills(entity: BattleEntity): void {
@@ -120,6 +132,10 @@ export class GhostMode extends BattleMode {
     modelComponent.commit();
   }
 
+  override frameUpdate(delta: number): void {
+    this.fireGod.frameUpdate(delta);
+  }
+
   override secondUpdate(): void {
     super.secondUpdate();
     const { battleData } = this;
@@ -135,6 +151,7 @@ export class GhostMode extends BattleMode {
     const { battleData } = this;
     if (battleData.battlePrepareData.isGhostMini) {
       battleData.GhostTipData.addTip(GhostTipData.GameOver, true);
+      battleData.playerInfo.cameraComponent.moveType = CameraMoveType.Moment;
       this.goTo(GameState.GhostKingLose);
     } else if (battleData.reviveTimes > 0) this.goTo(GameState.LookGhostMini);
     else {
@@ -168,8 +185,12 @@ export class GhostMode extends BattleMode {
     if (battleData.reviveTimes === 0 && battleData.entityComponent.getAliveGhostMiniCount() > 0) {
       this.goTo(GameState.Revive);
       this.PlayerRevive(source);
-    } else
-      battleData.queue.addAction(new DelayAction(farewell, this, () => battleData.flowData.GoNextState()));
+    } else battleData.queue.addAction(new DelayAction(farewell, this, this.endFight));
+  }
+
+  /** Time may have run out meanwhile. */
+  private endFight(): void {
+    if (this.battleData.isThisState(GameState.Fight)) this.battleData.flowData.GoNextState();
   }
 
   protected override showRevive(): void {

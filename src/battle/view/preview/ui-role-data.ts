@@ -109,6 +109,13 @@ export class UIRoleData extends LogicData {
     return data;
   }
 
+  static createGhostMiniData(): UIRoleData {
+    const data = new UIRoleData();
+    data.Career = CareerType.GhostMini;
+    data.roleRes = 'GhostMini';
+    return data;
+  }
+
   static createGhostKingData(): UIRoleData {
     const data = new UIRoleData();
     data.Career = CareerType.GhostKing;

@@ -15,6 +15,8 @@ export class CameraFollowBase extends BaseMediator<MapSystem> {
   /** Moved when somebody wins. */
   readonly winOffset = new Vector3();
   readonly shake = new CameraShake();
+  /** Part of the way to its place that the camera goes in a sixtieth of a second. */
+  readonly pace: number = 0.2;
   protected readonly pos = new Vector3();
   /** The camera's place and look before anybody turns it. */
   protected readonly originalWordMatrix = new Matrix4();

@@ -7,8 +7,8 @@ import type { CameraFollowBase } from './camera-follow-base';
 import { CameraFollowFactory } from './camera-follow-factory';
 import { CameraMediatorBase } from './camera-mediator-base';
 
-/** Parts of the way to its place that the camera goes in a sixtieth of a second. */
-const pace = { usual: 0.2, slow: 0.1 };
+/** The pace at which the camera goes over to somebody far away. */
+const slow = 0.1;
 
 const matrix = new Matrix4();
 const scale = new Vector3();
@@ -54,7 +54,7 @@ export class CameraFollowMediator extends CameraMediatorBase {
     currentCameraFollow.onLateUpdate(seconds);
     currentCameraFollow.getMatrix(matrix).decompose(place, camera.quaternion, scale);
     const { isLerp } = this.system.battleData.playerInfo.cameraComponent;
-    pos.lerp(currentCameraFollow.CameraPos, partOfWay(isLerp ? pace.slow : pace.usual, seconds));
+    pos.lerp(currentCameraFollow.CameraPos, partOfWay(isLerp ? slow : currentCameraFollow.pace, seconds));
     currentCameraFollow.shake.move(camera.position.copy(pos), seconds);
   }
 }

@@ -2,10 +2,14 @@ import type { Object3D } from 'three';
 import type { BattleEntity } from '../../../rules/entity/battle-entity';
 import { RoleType } from '../../../rules/entity/kinds';
 import { BossItemMediator } from './boss-item-mediator';
+import { GhostKingItemMediator } from './ghost-king-item-mediator';
+import { GhostMiniItemMediator } from './ghost-mini-item-mediator';
 import { RoleItemMediator } from './role-item-mediator';
 
 const views: Partial<Record<RoleType, new (owner: Object3D, entity: BattleEntity) => RoleItemMediator>> = {
   [RoleType.Boss]: BossItemMediator,
+  [RoleType.GhostKing]: GhostKingItemMediator,
+  [RoleType.GhostMini]: GhostMiniItemMediator,
 };
 
 export const RoleItemMediatorFactory = {

@@ -28,7 +28,7 @@ export class RoleItemMediator extends Script3DMediator<RoleSystem> {
   protected readonly hero: Animator | undefined;
   protected readonly materialInfos: MaterialInfo[] = [];
   /** Turns to where the fighter looks. */
-  private readonly heroView: Object3D;
+  protected readonly heroView: Object3D;
   private readonly place = new ShownPlace();
   private readonly turn: RoleTurn;
   private readonly flash: HitFlash;
@@ -43,6 +43,7 @@ export class RoleItemMediator extends Script3DMediator<RoleSystem> {
     owner.visible = true;
     this.heroView = findChild(owner, 'GameObject') ?? owner;
     this.contain = findChild(this.heroView, 'Role') ?? this.heroView;
+    this.contain.scale.multiplyScalar(this.size);
     this.hero = animatorOf(this.contain);
     this.turn = new RoleTurn(this.heroView, roleEntity);
     this.flash = new HitFlash(this.contain);
@@ -51,6 +52,11 @@ export class RoleItemMediator extends Script3DMediator<RoleSystem> {
     if (shadow) this.materialInfos.push(MaterialInfo.createMaterial(shadow.material as Material));
     const pointer = findChild(owner, 'zhizhen');
     if (pointer) pointer.visible = false;
+  }
+
+  /** Times the size of the model. */
+  protected get size(): number {
+    return 1;
   }
 
   override async doInit(): Promise<void> {
@@ -68,7 +74,7 @@ export class RoleItemMediator extends Script3DMediator<RoleSystem> {
   }
 
   /** The weapon is in the hand before the fight begins; a fighter without it fights all the same. */
-  private async RefreshWeaponModel(): Promise<void> {
+  protected async RefreshWeaponModel(): Promise<void> {
     const name = weaponModelOf(this.roleEntity.modelComponent);
     const hand = name && findChild(this.contain, 'Weapon');
     const weapon = hand && (await loadModel(this.system, name));
@@ -85,15 +91,20 @@ export class RoleItemMediator extends Script3DMediator<RoleSystem> {
     owner.position.copy(this.place.follow(moveComponent.pos, battleData.frames));
     this.heroView.position.copy(modelComponent.modelPos);
     this.turn.follow(seconds);
-    if (showInSight(this.contain, this.place, moveComponent.r * reach, battleData)) this.OnMotionChange();
+    this.updateModelShow();
     if (flash.isOver) return;
     const brightness = flash.advance(seconds);
     for (const material of this.materialInfos) material.flash(brightness);
   }
 
+  protected updateModelShow(): void {
+    const { moveComponent, battleData } = this.roleEntity;
+    if (showInSight(this.contain, this.place, moveComponent.r * reach, battleData)) this.OnMotionChange();
+  }
+
   protected OnMotionChange(): void {
-    const { roleConfig, motionComponent } = this.roleEntity;
-    this.show(`${CareerType[roleConfig.Career]}_${motionComponent.motion}`);
+    const { modelComponent, motionComponent } = this.roleEntity;
+    this.show(`${CareerType[modelComponent.roleConfig!.Career]}_${motionComponent.motion}`);
     this.OnMotionSpeedChange();
   }
 

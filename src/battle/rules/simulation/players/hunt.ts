@@ -1,0 +1,62 @@
+import { BattleEntity } from '../../entity/battle-entity';
+import { SlotType } from '../../entity/components/weapon-slot';
+import type { Target } from '../../entity/registry/distances';
+import { castSlotSkill } from '../../match/cast-slot-skill';
+import { flatDistance, Thumbs } from './thumbs';
+
+/** How far somebody is noticed who gives himself away. */
+const sight = 13;
+/** The hints say that a mini is here: everything around may be one. */
+const hinted = 5;
+/** How near he comes to strike. */
+const armLength = 1.6;
+/** Part of a second in which he looks around anew. */
+const lookFrames = 20;
+
+/** The ghost king goes through the rooms, runs after whoever shows himself, and strikes what stands where the hints say so. */
+export const hunt = (skills: boolean) => (player: BattleEntity) => {
+  const thumbs = new Thumbs(player);
+  const { battleData, weaponComponent } = player;
+  const { entityComponent } = battleData;
+  const press = (slot: SlotType) => castSlotSkill(player, weaponComponent.slot[slot]!);
+  let room = 0;
+  let age = lookFrames;
+  let prey: Target | null = null;
+
+  const isMini = (other: BattleEntity) => other !== player && other.colorComponent.noChoaking;
+
+  function look(): Target | null {
+    const shown = thumbs.nearest(
+      entityComponent.players,
+      (other) => isMini(other) && other.PriorityGhostMini(),
+    );
+    if (shown && thumbs.distanceTo(shown) < sight) return shown;
+    const nearest = thumbs.nearest(entityComponent.players, isMini);
+    if (!nearest || entityComponent.GetNavDistance(player, nearest) > hinted) return null;
+    if (skills) press(SlotType.Assist);
+    const piece = thumbs.nearest(entityComponent.boxes, (box) => thumbs.distanceTo(box) < hinted);
+    return piece && thumbs.distanceTo(piece) < thumbs.distanceTo(nearest) ? piece : nearest;
+  }
+
+  function searchRooms(): void {
+    const { pos } = entityComponent.getRoom(room)!.moveComponent;
+    if (flatDistance(pos, thumbs.pos) < 2) room = (room + 1) % entityComponent.getRoomCount();
+    thumbs.walkTo(pos);
+  }
+
+  return () => {
+    age += 1;
+    if (age >= lookFrames || prey?.currentAttribute.IsDead) {
+      prey = look();
+      age = 0;
+    }
+    if (!prey) {
+      searchRooms();
+      return;
+    }
+    thumbs.walkTo(prey.moveComponent.pos);
+    const distance = thumbs.distanceTo(prey);
+    if (distance < armLength) press(SlotType.Attack);
+    else if (skills && prey instanceof BattleEntity && distance < 6) press(SlotType.Skill_2);
+  };
+};

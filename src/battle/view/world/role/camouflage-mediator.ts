@@ -1,0 +1,51 @@
+import type { Object3D } from 'three';
+import { BaseMediator } from '../../../../app/base-mediator';
+import { colliderOf } from '../../../../engine/scene';
+import type { BattleEntity } from '../../../rules/entity/battle-entity';
+import { ColorComponent } from '../../../rules/entity/components/color-component';
+import { HeroModelComponent } from '../../../rules/entity/components/hero-model-component';
+import { loadModel } from '../load-model';
+import { colorOf, MaterialInfo } from './material-info';
+import type { RoleSystem } from './role-system';
+
+/** The furniture that a ghost mini pretends to be. It is there before the ghost needs it. */
+export class CamouflageMediator extends BaseMediator<RoleSystem> {
+  private model: Object3D | null = null;
+  private materialInfos: MaterialInfo[] = [];
+
+  constructor(
+    private readonly parent: Object3D,
+    private readonly roleEntity: BattleEntity,
+  ) {
+    super();
+  }
+
+  override async doInit(): Promise<void> {
+    const { modelComponent, colorComponent } = this.roleEntity;
+    this.listen(modelComponent, HeroModelComponent.ROLE_MODEL_TYPE, this.modelTypChanged);
+    this.listen(colorComponent, ColorComponent.COLOR_CHANGE, this.OnColorChanged);
+    this.model = await loadModel(this.system, modelComponent.camouflageRes);
+    if (this.model) this.dress(this.model);
+    await super.doInit();
+  }
+
+  private dress(model: Object3D): void {
+    const collider = colliderOf(model);
+    if (collider) collider.enabled = false; // the ghost's own counts
+    this.materialInfos = MaterialInfo.createChildMaterials(model);
+    this.parent.add(model);
+    this.modelTypChanged();
+  }
+
+  private modelTypChanged(): void {
+    if (this.model) this.model.visible = this.roleEntity.modelComponent.isCamouflageModel;
+    this.OnColorChanged();
+  }
+
+  private OnColorChanged(): void {
+    const { campElementComponent } = this.system.battleData.playerInfo;
+    const isMate = campElementComponent.IsSameCamp(this.roleEntity);
+    for (const material of this.materialInfos)
+      material.changeColor(colorOf(this.roleEntity, isMate, material.originalColor));
+  }
+}

@@ -1,0 +1,22 @@
+import { HeroModelComponent } from '../../../rules/entity/components/hero-model-component';
+import { CamouflageMediator } from './camouflage-mediator';
+import { GhostItemMediator } from './ghost-item-mediator';
+import { TipMediator } from './tip-mediator';
+
+/** Shows a ghost mini, or the piece of furniture that it pretends to be. */
+export class GhostMiniItemMediator extends GhostItemMediator {
+  override async doInit(): Promise<void> {
+    const { roleEntity, heroView } = this;
+    this.listen(roleEntity.modelComponent, HeroModelComponent.ROLE_MODEL_TYPE, this.modelTypChanged);
+    this.system.addMediator(new CamouflageMediator(heroView, roleEntity));
+    this.system.addMediator(new TipMediator(heroView, roleEntity));
+    await super.doInit();
+    this.modelTypChanged();
+  }
+
+  private modelTypChanged(): void {
+    this.contain.visible = this.roleEntity.modelComponent.isRoleModel;
+    this.OnMotionChange();
+    this.OnColorChanged();
+  }
+}

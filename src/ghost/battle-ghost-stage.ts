@@ -1,0 +1,85 @@
+import type { Scene } from 'three';
+import type { AnySystem } from '../app/base-system';
+import { BattleStage } from '../battle/mode/stage/battle-stage';
+import { BattleData } from '../battle/rules/match/battle-data';
+import { GameState } from '../battle/rules/match/game-state';
+import { RoleSystem } from '../battle/view/world';
+import { SoundDefine } from '../services/audio/sound-define';
+import { BattleGhostSystem } from './battle-ghost-system';
+import { LookHideSystem } from './house/look-hide-system';
+import { ObstacleSystem } from './house/obstacle-system';
+import { BacklookSystem } from './hud/back-look';
+import { ChatSystem } from './hud/chat';
+import { GhostMiniListSystem } from './hud/ghost-mini-list';
+import { GhostPrePareSystem } from './hud/ghost-prepare';
+import { GhostTipSystem } from './hud/ghost-tip-system';
+import { GhostUISystem } from './hud/ghost-ui';
+import { GhostKingLoseSystem } from './scenes/ghost-king-lose-system';
+import { GhostKingStartSystem } from './scenes/ghost-king-start-system';
+import { GhostKingUnlockSystem } from './scenes/ghost-king-unlock-system';
+import { GhostKingUpSystem } from './scenes/ghost-king-up-system';
+import { GhostKingWinSystem } from './scenes/ghost-king-win-system';
+import { LookAliveGhostMini } from './scenes/look-alive-ghost-mini';
+
+/** Of the reports that a battle begins, for each side of the player. */
+const codes = { king: '961000', mini: '962000' };
+
+/** What the player sees as soon as the battle comes to a state. */
+const scenes: Partial<Record<GameState, (scene: Scene, isMini: boolean) => AnySystem[]>> = {
+  [GameState.GhostKingUp]: (scene, isMini) => (isMini ? [new GhostKingUpSystem(scene)] : []),
+  [GameState.GhostPrepare]: (scene, isMini) =>
+    isMini ? [new GhostPrePareSystem()] : [new GhostKingStartSystem(scene), new GhostPrePareSystem()],
+  [GameState.GhostKingUnLock]: (scene) => [new GhostKingUnlockSystem(scene)],
+  [GameState.Fight]: () => [new GhostUISystem()],
+  [GameState.GhostKingWin]: (scene) => [new GhostKingWinSystem(scene)],
+  [GameState.GhostKingLose]: (scene) => [new GhostKingLoseSystem(scene)],
+  [GameState.LookGhostMini]: (scene) => [new LookAliveGhostMini(scene)],
+};
+
+/** Hide-and-seek in the haunted house. */
+export class BattleGhostStage extends BattleStage {
+  private get isMini(): boolean {
+    return this.stageData.battlePrepareData.isGhostMini;
+  }
+
+  override doInit(): Promise<void> {
+    this.stageData.regist(BattleData.STATE_CHANGE, this, this.OnStateChanged);
+    return super.doInit();
+  }
+
+  override doStart(): Promise<void> {
+    this.app.cpsSystem.EventRequest(this.isMini ? codes.mini : codes.king);
+    return super.doStart();
+  }
+
+  override doStop(): Promise<void> {
+    this.stageData.unregist(BattleData.STATE_CHANGE, this);
+    return super.doStop();
+  }
+
+  protected override playBGM(): void {
+    this.app.audioSystem.playMusic(this.isMini ? SoundDefine.Battle_Mini : SoundDefine.Battle_Boss);
+  }
+
+  protected override addSystems(scene: Scene): void {
+    super.addSystems(scene);
+    this.addSystem(new RoleSystem(scene));
+    this.addSystem(new GhostTipSystem());
+    this.addSystem(new GhostMiniListSystem());
+    this.addSystem(new ObstacleSystem(scene));
+    this.addSystem(new BacklookSystem());
+    this.addSystem(new BattleGhostSystem());
+    this.addSystem(new LookHideSystem(scene));
+    if (this.isMini) this.addSystem(new ChatSystem());
+  }
+
+  private OnStateChanged(): void {
+    const { state, scene, flowData } = this.stageData;
+    for (const system of scenes[state]?.(scene!, this.isMini) ?? []) this.addSystem(system);
+    // the player who is the king rises while the others hide
+    if (state === GameState.GhostKingUp && !this.isMini) flowData.GoNextState();
+  }
+}
+
+/** The same for a level of the campaign. */
+export class BattleGhostRebirthStage extends BattleGhostStage {}

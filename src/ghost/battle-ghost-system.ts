@@ -1,0 +1,49 @@
+import { BattleSystem } from '../battle/mode/stage/battle-system';
+import { BattleData } from '../battle/rules/match/battle-data';
+import { GameState } from '../battle/rules/match/game-state';
+import { AdSystem } from '../services/ads/ad-system';
+import { SoundDefine } from '../services/audio/sound-define';
+import { GhostResultSystem } from './result/ghost-result-system';
+
+/** Of the reports that a video which was owed has been watched. */
+const codes = { king: '911006', mini: '911005' };
+
+/** Lets the battle's time pass, and opens the result when it is over. */
+export class BattleGhostSystem extends BattleSystem {
+  private battleData!: BattleData;
+
+  override doInit(): Promise<void> {
+    this.battleData = this.stageData;
+    this.battleData.regist(BattleData.STATE_CHANGE, this, this.OnStateChange);
+    return super.doInit();
+  }
+
+  override doStop(): Promise<void> {
+    this.battleData?.unregist(BattleData.STATE_CHANGE, this);
+    return super.doStop();
+  }
+
+  private OnStateChange(): void {
+    const { state, battlePrepareData } = this.battleData;
+    if (state === GameState.Settlement) this.showSettlement();
+    if (state === GameState.GhostKingLose && battlePrepareData.isGhostMini)
+      this.app.audioSystem.playSound(SoundDefine.SFX_GHOST_END);
+  }
+
+  private showSettlement(): void {
+    const { advanceConsume, battlePrepareData } = this.battleData;
+    if (advanceConsume === 0) {
+      this.EnterResultView();
+      return;
+    }
+    this.app.adSystem.showAd(this, 'SkillChoose.AdDelay', (result) => {
+      if (result > AdSystem.CLOSED)
+        this.app.cpsSystem.EventRequest(battlePrepareData.isGhostMini ? codes.mini : codes.king);
+      this.EnterResultView();
+    });
+  }
+
+  private EnterResultView(): void {
+    if (!this.isStopped()) this.stage.addSystem(new GhostResultSystem());
+  }
+}

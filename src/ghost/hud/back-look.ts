@@ -1,0 +1,44 @@
+import { BaseSystem } from '../../app/base-system';
+import { ScreenAdapter } from '../../app/screen-adapter';
+import { LookComponent } from '../../battle/rules/entity/components/look-component';
+import type { BattleData } from '../../battle/rules/match/battle-data';
+import { GameState } from '../../battle/rules/match/game-state';
+import { createView } from '../../engine/ui';
+import { ScreenMediator } from '../../services/screen-mediator';
+
+export class BacklookSystem extends BaseSystem<undefined, BattleData> {
+  override async doInit(): Promise<void> {
+    await this.app.assetSystem.load('res/atlas/Ghost.atlas');
+    this.addMediator(new BackLookMediator());
+    await super.doInit();
+  }
+}
+
+/** Brings the view back to whoever watches somebody else. */
+export class BackLookMediator extends ScreenMediator<BacklookSystem> {
+  readonly view = createView('Ghost/BackLook');
+
+  override doInit(): Promise<void> {
+    const { view, app } = this;
+    ScreenAdapter.fit(view.adapter);
+    view.visible = false;
+    app.layerSystem.addToModuleLayer(view);
+    app.touchSystem.Regist(this, view.btn_backLook, this.OnClickBackLook);
+    this.listen(
+      this.stageData.playerInfo.lookCompnent,
+      LookComponent.LOOK_ENTITY_CHANGE,
+      this.OnLookEntityChanged,
+    );
+    return super.doInit();
+  }
+
+  private OnLookEntityChanged(): void {
+    const { playerInfo, state } = this.stageData;
+    const isOpen = state === GameState.Fight || state === GameState.GhostPrepare;
+    this.view.visible = isOpen && playerInfo.lookCompnent.lookEntity !== playerInfo;
+  }
+
+  private OnClickBackLook(): void {
+    this.stageData.playerInfo.lookCompnent.resetLookEntity();
+  }
+}

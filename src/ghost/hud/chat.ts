@@ -1,0 +1,71 @@
+import { BaseSystem } from '../../app/base-system';
+import { GetLangStr } from '../../app/language';
+import { ScreenAdapter } from '../../app/screen-adapter';
+import { GetRandomItemInList } from '../../app/utils/random';
+import { BattleData } from '../../battle/rules/match/battle-data';
+import { GameState } from '../../battle/rules/match/game-state';
+import { ConfigData } from '../../data/config/config-data';
+import { GMData } from '../../data/records/gm-data';
+import { createView, type ViewOf } from '../../engine/ui';
+import { ScreenMediator } from '../../services/screen-mediator';
+
+/** Lines to choose from in one battle. */
+const choice = 8;
+/** Of the reports that the lines were opened and, with its number, that one was said. */
+const chatCode = 963000;
+
+export class ChatSystem extends BaseSystem<undefined, BattleData> {
+  override async doInit(): Promise<void> {
+    await this.app.assetSystem.load('res/atlas/Ghost.atlas');
+    this.addMediator(new ChatMediator());
+    await super.doInit();
+  }
+}
+
+/** Lets a mini call out to the others; everybody reads it. */
+export class ChatMediator extends ScreenMediator<ChatSystem> {
+  readonly view = createView('Chat/Chat');
+  private battleData!: BattleData;
+
+  override doInit(): Promise<void> {
+    const { view, app } = this;
+    this.battleData = this.stageData;
+    app.layerSystem.addToModuleLayer(view);
+    ScreenAdapter.fit(view.adapter);
+    view.list_chat.renderHandler = (cell, index) => this.updateItem(cell, index);
+    view.list_chat.array = this.chatList;
+    app.touchSystem.Regist(this, view.btn_chat, this.OnClickChat);
+    this.listen(this.battleData, BattleData.STATE_CHANGE, this.OnStateChange);
+    this.listen(app.appData.gmData, GMData.BATTLE_UI_VISIBLE_CHANGE, this.OnGMUIVisibleChange);
+    this.OnStateChange();
+    return super.doInit();
+  }
+
+  private readonly chatList = GetRandomItemInList(ConfigData.ChatConfigs, choice);
+
+  private OnClickChat(): void {
+    const { image_listBg } = this.view;
+    image_listBg.visible = !image_listBg.visible;
+    if (image_listBg.visible) this.app.cpsSystem.EventRequest(String(chatCode));
+  }
+
+  private updateItem(cell: ViewOf<'Chat/ChatItem'>, index: number): void {
+    const { ID, Desc } = this.chatList[index]!;
+    const line = GetLangStr(Desc);
+    cell.text_chat.text = line;
+    this.app.touchSystem.Regist(this, cell.btn_chat, () => {
+      this.battleData.ShowChat(this.battleData.playerInfo.chatComponent!, line);
+      this.app.cpsSystem.EventRequest(String(chatCode + ID));
+      this.view.image_listBg.visible = false;
+    });
+  }
+
+  private OnStateChange(): void {
+    const { state } = this.battleData;
+    this.view.visible = state === GameState.GhostPrepare || state === GameState.Fight;
+  }
+
+  private OnGMUIVisibleChange(): void {
+    this.view.alpha = Number(this.app.appData.gmData.isShowBattleUI);
+  }
+}

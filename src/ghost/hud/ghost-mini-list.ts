@@ -1,0 +1,88 @@
+import { DelayAction } from '../../app/actions';
+import { BaseSystem } from '../../app/base-system';
+import { ScreenAdapter } from '../../app/screen-adapter';
+import type { BattleEntity } from '../../battle/rules/entity/battle-entity';
+import { BattleEntityComponent } from '../../battle/rules/entity/registry/battle-entity-component';
+import { BattleData } from '../../battle/rules/match/battle-data';
+import { GameState } from '../../battle/rules/match/game-state';
+import { GMData } from '../../data/records/gm-data';
+import { createView, type ViewOf } from '../../engine/ui';
+import { ScreenMediator } from '../../services/screen-mediator';
+
+type Row = ViewOf<'Ghost/GhostMiniItem'>;
+
+/** Seconds for which a line is read. */
+const bubbleTime = 2;
+
+export class GhostMiniListSystem extends BaseSystem<undefined, BattleData> {
+  override async doInit(): Promise<void> {
+    await this.app.assetSystem.load('res/atlas/Ghost.atlas');
+    this.addMediator(new GhostMiniListMediator());
+    await super.doInit();
+  }
+}
+
+/** Who is still hiding and who was caught, and what they say. */
+export class GhostMiniListMediator extends ScreenMediator<GhostMiniListSystem> {
+  readonly view = createView('Ghost/GhostMiniList');
+  private battleData!: BattleData;
+  private readonly bubbles = new Map<Row, DelayAction<this>>();
+
+  override doInit(): Promise<void> {
+    const { view, app } = this;
+    this.battleData = this.stageData;
+    const { entityComponent } = this.battleData;
+    app.layerSystem.addToModuleLayer(view);
+    ScreenAdapter.fit(view.adapter);
+    view.list_ghostMini.renderHandler = (cell) => this.updateItem(cell);
+    view.list_ghostMini.array = entityComponent.getAllGhostMini();
+    this.listen(entityComponent, BattleEntityComponent.KILL, this.refresh);
+    this.listen(this.battleData, BattleData.SHOW_CHAT, this.refresh);
+    this.listen(this.battleData, BattleData.STATE_CHANGE, this.OnStateChanged);
+    this.listen(app.appData.gmData, GMData.BATTLE_UI_VISIBLE_CHANGE, this.OnGMUIVisibleChange);
+    this.OnStateChanged();
+    return super.doInit();
+  }
+
+  private refresh(): void {
+    this.view.list_ghostMini.refreshCells();
+  }
+
+  private updateItem(row: Row): void {
+    const mini = row.dataSource as BattleEntity;
+    const { IsAlive, IsDead } = mini.currentAttribute;
+    row.image_bg.skin = this.app.assetSystem.LoadGhostAsset(IsAlive ? 'image_di_cunhuo' : 'image_di_beizhua');
+    row.image_alive.visible = row.text_alive.visible = IsAlive;
+    row.image_die.visible = row.text_die.visible = IsDead;
+    row.text_alive.text = row.text_die.text = mini.nick;
+    row.self_img.visible = !mini.aIConfig;
+    this.showChat(mini, row);
+  }
+
+  /** A new line takes the place of the last one; lines that wait follow each other. */
+  private showChat(mini: BattleEntity, row: Row): void {
+    const { chatComponent } = mini;
+    if (!chatComponent?.haveChat) return;
+    this.bubbles.get(row)?.dispose();
+    row.text_chat.text = chatComponent.getOneChat();
+    row.image_chat.visible = true;
+    const end = () => {
+      row.image_chat.visible = false;
+      this.showChat(mini, row);
+    };
+    const bubble = new DelayAction(bubbleTime, this, end);
+    this.bubbles.set(row, bubble);
+    this.battleData.parallelQueue.addAction(bubble);
+  }
+
+  /** The ghost king learns who is there when the hunt begins. */
+  private OnStateChanged(): void {
+    const { state, battlePrepareData } = this.battleData;
+    const isHiding = state === GameState.GhostPrepare && battlePrepareData.isGhostMini;
+    this.view.visible = isHiding || state === GameState.Fight;
+  }
+
+  private OnGMUIVisibleChange(): void {
+    this.view.alpha = Number(this.app.appData.gmData.isShowBattleUI);
+  }
+}

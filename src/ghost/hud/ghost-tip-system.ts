@@ -1,0 +1,63 @@
+import { DelayAction, ExternalCtrlAction } from '../../app/actions';
+import { BaseSystem } from '../../app/base-system';
+import { ScreenAdapter } from '../../app/screen-adapter';
+import type { BattleEntity } from '../../battle/rules/entity/battle-entity';
+import { BattleEntityComponent } from '../../battle/rules/entity/registry/battle-entity-component';
+import type { TransformEntity } from '../../battle/rules/entity/transform-entity';
+import type { BattleData } from '../../battle/rules/match/battle-data';
+import { GhostTipData } from '../../battle/rules/match/ghost-tip-data';
+import { createView } from '../../engine/ui';
+import { ScreenMediator } from '../../services/screen-mediator';
+
+/** Seconds. */
+const bannerTime = 2;
+
+export class GhostTipSystem extends BaseSystem<undefined, BattleData> {
+  override async doInit(): Promise<void> {
+    await this.app.assetSystem.load('res/atlas/Ghost.atlas');
+    this.addMediator(new GhostTipMediator());
+    await super.doInit();
+  }
+}
+
+/** Shows the battle's announcements one after another, and who has caught whom. */
+export class GhostTipMediator extends ScreenMediator<GhostTipSystem> {
+  readonly view = createView('Ghost/GhostTip');
+  private battleData!: BattleData;
+  private banner: DelayAction<this> | null = null;
+
+  override doInit(): Promise<void> {
+    const { view } = this;
+    this.battleData = this.stageData;
+    ScreenAdapter.fit(view.adapter);
+    view.image_tip.visible = view.kill_tip.visible = false;
+    this.app.layerSystem.addToTopLayer(view);
+    this.listen(this.battleData.GhostTipData, GhostTipData.ADD_TIP, this.showTip);
+    this.listen(this.battleData.entityComponent, BattleEntityComponent.KILL, this.showKillTip);
+    return super.doInit();
+  }
+
+  /** An announcement that blocks is shown to its end before anything else. */
+  private showTip(image: string, isBlocking: boolean): void {
+    const { view, battleData } = this;
+    const action = new ExternalCtrlAction(this, () => {
+      view.image_tip.skin = this.app.assetSystem.LoadGhostAsset(image);
+      view.ani1.play();
+      if (isBlocking) view.ani1.once('complete', this, () => action.SetComplete());
+      else action.SetComplete();
+    });
+    battleData.queue.addAction(action);
+  }
+
+  private showKillTip(source: TransformEntity, target: BattleEntity): void {
+    const { view, battleData } = this;
+    this.banner?.dispose();
+    view.text_name_1.text = (source as BattleEntity).nick;
+    view.text_name_2.text = target.nick;
+    view.kill_tip.visible = true;
+    this.banner = new DelayAction(bannerTime, this, () => {
+      view.kill_tip.visible = false;
+    });
+    battleData.parallelQueue.addAction(this.banner);
+  }
+}

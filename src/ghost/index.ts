@@ -1,0 +1,1 @@
+export { BattleGhostRebirthStage, BattleGhostStage } from './battle-ghost-stage';

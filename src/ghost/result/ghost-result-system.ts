@@ -1,0 +1,22 @@
+import { SequenceQueue } from '../../app/actions';
+import { BaseSystem } from '../../app/base-system';
+import type { BattleData } from '../../battle/rules/match/battle-data';
+import { GhostResultMediator } from './ghost-result-mediator';
+import { settle } from './outcome';
+
+/** How a game of hide-and-seek has ended. */
+export class GhostResultSystem extends BaseSystem<undefined, BattleData> {
+  readonly aniQueue = new SequenceQueue();
+
+  override async doInit(): Promise<void> {
+    const outcome = settle(this.app, this.stageData);
+    await this.app.assetSystem.load(['res/atlas/Ghost.atlas', 'res/atlas/Texture/ItemIcon.atlas']);
+    this.addMediator(new GhostResultMediator(this.stageData, outcome));
+    await super.doInit();
+  }
+
+  override doStop(): Promise<void> {
+    this.app.updateSystem.unregist(this.aniQueue);
+    return super.doStop();
+  }
+}
