@@ -454,6 +454,12 @@ const skills: Record<string, Layer[]> = {
   boss_breath_stone: blast(stone, 'shard', 1.2),
 };
 
+/** Lies below the player's hero, so that he always finds himself. */
+const me: Layer[] = [
+  lasting('ring', '#f4fff0e0', [2.1, 2.4, 2.1], 1.4),
+  lasting('glow', '#7dff9a90', 3, 1.4),
+];
+
 /** What the code shows by itself, at the place where it looks for it. */
 const folder = 'Battle/Prefabs/SpecialEffects/';
 const others: Record<string, Layer[]> = {
@@ -503,6 +509,6 @@ const named = (start: string, rows: Record<string, Layer[]>) =>
   Object.entries(rows).map(([name, layers]): [string, Layer[]] => [start + name, layers]);
 
 export const effects: Readonly<Record<string, readonly Layer[]>> = Object.fromEntries([
-  ...named('FX_', skills),
+  ...named('FX_', { ...skills, me }),
   ...named(folder, others),
 ]);

@@ -23,6 +23,8 @@ export class SceneCamera extends Camera {
   area: Area = [0, 0, 1, 1];
   /** What the picture is cleared with; the scene's own background when there is none. */
   clearColour: { colour: Color; alpha: number } | null = null;
+  /** The middle of what the map and whoever else gives way must not hide. */
+  subject: Vector3 | null = null;
   /** Draws in here instead of on the screen. */
   picture: Picture | null = null;
 

@@ -3,7 +3,7 @@ export { SceneCamera } from './camera';
 export type { Collider } from './collider';
 export { copyNode, destroyNode } from './copy';
 export { restart } from './effects';
-export { getTint, materialOf, setTint, type Tint } from './look';
+export { getTint, giveWay, materialOf, setTint, type Tint } from './look';
 export { childByPath, findChild } from './lookup';
 export { addScript, animatorOf, colliderOf, removeScript, type Script, scriptOf, scriptsOf } from './parts';
 export type { Picture } from './picture';

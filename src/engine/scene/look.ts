@@ -12,6 +12,7 @@ import {
   RepeatWrapping,
   type Texture,
   Vector2,
+  Vector4,
   type WebGLProgramParametersWithUniforms,
 } from 'three';
 import { lowestStage, stageWidth } from '../ui/stage-size';
@@ -75,6 +76,7 @@ export class ToonMaterial extends MeshToonMaterial {
 
   override copy(source: this): this {
     super.copy(source);
+    this.defines = { ...source.defines };
     this.look = source.look;
     this.hull = source.hull;
     return this;
@@ -84,6 +86,7 @@ export class ToonMaterial extends MeshToonMaterial {
     program.uniforms.rimColour = { value: rimColour.clone().multiplyScalar(this.look.rim) };
     program.uniforms.gloss = { value: this.look.gloss };
     program.uniforms.pictureShift = this.pictureShift;
+    addVeil(program);
     program.vertexShader = program.vertexShader
       .replace('void main() {', 'uniform vec2 pictureShift;\nvoid main() {')
       .replace('#include <uv_vertex>', `#include <uv_vertex>\n${shiftPicture}`);
@@ -92,6 +95,42 @@ export class ToonMaterial extends MeshToonMaterial {
       .replace('#include <opaque_fragment>', toonLight);
   }
 }
+
+/** What nothing that is veiled may hide: its place as the camera sees it, and its radius; 0 when there is nothing such. */
+export const subject = { value: new Vector4() };
+
+/** From now on a mesh gives way to the camera's subject. */
+export function giveWay(mesh: Mesh): void {
+  const material = mesh.material as ToonMaterial;
+  material.defines = { ...material.defines, VEILED: '' };
+  if (material.hull) material.hull.material = veiledOutline;
+}
+
+/** Opens a hole with a soft, dotted edge in whatever stands between the camera and its subject. */
+function addVeil(program: Program): void {
+  program.uniforms.subject = subject;
+  program.vertexShader = program.vertexShader
+    .replace('void main() {', '#ifdef VEILED\nvarying vec3 vSeen;\n#endif\nvoid main() {')
+    .replace(
+      '#include <project_vertex>',
+      '#include <project_vertex>\n#ifdef VEILED\nvSeen = mvPosition.xyz;\n#endif',
+    );
+  program.fragmentShader = program.fragmentShader.replace('void main() {', veil);
+}
+
+const veil = `
+  #ifdef VEILED
+    varying vec3 vSeen;
+    uniform vec4 subject;
+  #endif
+  void main() {
+    #ifdef VEILED
+      float aside = distance(vSeen.xy * (subject.z / vSeen.z), subject.xy);
+      float open = (1.0 - smoothstep(subject.w * 0.6, subject.w + 0.01, aside))
+        * smoothstep(0.6, 1.4, vSeen.z - subject.z);
+      float grain = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715))));
+      if (open * 0.85 > grain) discard;
+    #endif`;
 
 const shiftPicture = `
   #ifdef USE_MAP
@@ -136,6 +175,7 @@ export class OutlineMaterial extends MeshBasicMaterial {
   override onBeforeCompile(program: Program): void {
     program.uniforms.lineWidth = outlines.width;
     program.uniforms.pixel = outlines.pixel;
+    addVeil(program);
     program.vertexShader = program.vertexShader
       .replace('void main() {', 'uniform float lineWidth;\nuniform vec2 pixel;\nvoid main() {')
       .replace('#include <project_vertex>', `#include <project_vertex>\n${outlinePush}`);
@@ -147,6 +187,9 @@ export class OutlineMaterial extends MeshBasicMaterial {
     );
   }
 }
+
+export const outline = new OutlineMaterial();
+const veiledOutline = Object.assign(new OutlineMaterial(), { defines: { VEILED: '' } });
 
 // The hull is set back a little, so that lines show at silhouettes and overlaps but not in every crease.
 const outlinePush = `

@@ -19,7 +19,7 @@ import { SceneCamera } from './camera';
 import { Collider, type ColliderRow } from './collider';
 import { Emitter, type Layer } from './emitter';
 import { GroundShadow } from './ground-shadow';
-import { GroundMaterial, looks, OutlineMaterial, outlineLayer, ToonMaterial } from './look';
+import { GroundMaterial, giveWay, looks, outline, outlineLayer, ToonMaterial } from './look';
 import { findChild } from './lookup';
 import { MotionSet } from './motions';
 import { partsOf } from './parts';
@@ -50,8 +50,6 @@ export interface SceneExtras {
   /** Scattered meshes are merged in squares of this size. */
   square?: number;
 }
-
-const outlineMaterial = new OutlineMaterial();
 
 const loader = new GLTFLoader().setMeshoptDecoder(MeshoptDecoder);
 // Node has no pictures; models work there without them. The name takes the place of the loader's own reading of WebP,
@@ -141,6 +139,7 @@ function dress(mesh: Mesh, isMap: boolean): void {
     material.vertexColors = mesh.geometry.hasAttribute('color');
     mesh.castShadow = mesh.receiveShadow = true;
     addOutline(mesh, material);
+    if (isMap) giveWay(mesh);
   }
   if (mesh instanceof SkinnedMesh) mesh.boundingSphere = measureFigure(mesh);
 }
@@ -151,7 +150,7 @@ const flatMarks = ['shadow', 'zhizhen'];
 function addOutline(mesh: Mesh, material: ToonMaterial): void {
   const hull = mesh.clone(false);
   hull.name = 'outline';
-  hull.material = outlineMaterial;
+  hull.material = outline;
   hull.castShadow = hull.receiveShadow = false;
   hull.position.set(0, 0, 0);
   hull.quaternion.identity();

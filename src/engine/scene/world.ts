@@ -7,6 +7,7 @@ import { lowestStage, stageWidth } from '../ui/stage-size';
 import { SceneCamera } from './camera';
 import { type Collider, stopsRays } from './collider';
 import { copyNode } from './copy';
+import { subject } from './look';
 import { readModel, readMotions } from './model';
 import type { MotionSet } from './motions';
 import { findParts, type Parts } from './parts';
@@ -142,8 +143,10 @@ export class World {
   prepare(scene: Scene, camera: SceneCamera, width: number, height: number): void {
     camera.prepare(width, height);
     for (const child of scene.children) if (child instanceof Sun) child.follow(camera);
-    const quads = this.quads.get(scene)!;
     const { right, up, place } = facing;
+    if (camera.subject) place.copy(camera.subject).applyMatrix4(camera.matrixWorldInverse);
+    subject.value.set(place.x, place.y, place.z, camera.subject ? subjectRadius : 0);
+    const quads = this.quads.get(scene)!;
     camera.matrixWorld.extractBasis(right, up, place);
     place.setFromMatrixPosition(camera.matrixWorld);
     quads.begin();
@@ -236,5 +239,8 @@ export class World {
     for (const child of node.children) this.visit(child);
   }
 }
+
+/** Room for a figure. */
+const subjectRadius = 1.5;
 
 const facing = { right: new Vector3(), up: new Vector3(), place: new Vector3() };

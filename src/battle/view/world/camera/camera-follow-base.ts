@@ -58,6 +58,11 @@ export class CameraFollowBase extends BaseMediator<MapSystem> {
     return into.copy(moveComponent.pos).add(CameraFollowBase.offset);
   }
 
+  /** The middle of the one who is looked at. */
+  getSubject(into: Vector3): Vector3 {
+    return into.copy(this.looked).setY(this.looked.y + 1);
+  }
+
   /** Once a frame, before the camera is placed. */
   onLateUpdate(_seconds: number): void {}
 

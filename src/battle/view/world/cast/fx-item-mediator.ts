@@ -1,14 +1,19 @@
 import type { Object3D } from 'three';
 import { Vector3 } from '../../../../engine/core/maths';
 import { lookAtLocal, restart } from '../../../../engine/scene';
-import type { TransformEntity } from '../../../rules/entity/transform-entity';
 import { ShownPlace } from '../shown-place';
 import type { PooledView } from '../view-pool';
+
+/** What a view must know of what it shows. */
+export interface Seen {
+  readonly moveComponent: { readonly pos: Vector3; readonly forward: Vector3 };
+  readonly scaleComponent: { readonly scale: Vector3 };
+}
 
 const ahead = new Vector3();
 
 /** Shows something that a skill has put into the world, for as long as it is there. */
-export class FxItemMediator<Entity extends TransformEntity = TransformEntity> implements PooledView {
+export class FxItemMediator<Entity extends Seen = Seen> implements PooledView {
   protected entity: Entity | null = null;
   private readonly place = new ShownPlace();
 

@@ -1,14 +1,13 @@
 import type { Object3D } from 'three';
 import { addScript } from '../../../../engine/scene';
-import type { TransformEntity } from '../../../rules/entity/transform-entity';
 import { loadSharedModel } from '../load-model';
 import type { ViewPool } from '../view-pool';
 import { WorldSystem } from '../world-system';
-import type { FxItemMediator } from './fx-item-mediator';
+import type { FxItemMediator, Seen } from './fx-item-mediator';
 
 /** Shows what comes and goes all the time, each with a view that was made before the battle began. */
 export abstract class PassingSystem<
-  Entity extends TransformEntity,
+  Entity extends Seen,
   View extends FxItemMediator<Entity>,
 > extends WorldSystem {
   protected abstract readonly pool: ViewPool<View>;
@@ -66,7 +65,7 @@ export abstract class PassingSystem<
     this.pool.Release(view);
   }
 
-  private follow(): void {
+  protected follow(): void {
     const { frames } = this.battleData;
     for (const view of this.shown.values()) view.follow(frames);
   }

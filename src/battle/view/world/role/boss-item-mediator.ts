@@ -1,7 +1,16 @@
+import type { Mesh, Object3D } from 'three';
+import { findChild, giveWay } from '../../../../engine/scene';
+import type { BattleEntity } from '../../../rules/entity/battle-entity';
 import { RoleItemMediator } from './role-item-mediator';
 
-/** Shows a boss. He is what he is: nothing tints or hides him, and he goes over to each motion at once. */
+/** Shows a boss. He is so large that the player is seen through him. Nothing tints him, and he goes over to each motion at once. */
 export class BossItemMediator extends RoleItemMediator {
+  constructor(owner: Object3D, boss: BattleEntity) {
+    super(owner, boss);
+    const body = findChild(this.contain, 'Body') as Mesh | undefined;
+    if (body) giveWay(body);
+  }
+
   protected override show(state: string): void {
     this.hero?.play(state);
   }

@@ -69,7 +69,7 @@ export class RoleItemMediator extends Script3DMediator<RoleSystem> {
     this.hp = currentAttribute.hp;
     this.OnMotionChange();
     this.OnColorChanged();
-    await this.RefreshWeaponModel();
+    await Promise.all([this.RefreshWeaponModel(), this.markPlayer()]);
     await super.doInit();
   }
 
@@ -82,6 +82,13 @@ export class RoleItemMediator extends Script3DMediator<RoleSystem> {
     hand.add(weapon);
     const body = findChild(this.contain, 'Body');
     if (body instanceof SkinnedMesh) weld(body, weapon);
+  }
+
+  /** Among people who look alike the player finds himself. */
+  private async markPlayer(): Promise<void> {
+    const { battleData } = this.system;
+    const mark = battleData.IsPlayer(this.roleEntity) && (await loadModel(this.system, 'FX_me'));
+    if (mark) this.owner.add(mark);
   }
 
   override update(): void {
