@@ -14,8 +14,8 @@ import { type Button, createView } from '../engine/ui';
 import { screens } from '../services/navigation/screens';
 import { ScreenMediator } from '../services/screen-mediator';
 import { WeapCompoundMediator } from './board/weap-compound-mediator';
-import { HeroTurning } from './hero-turning';
 import { LobbyEntries } from './lobby-entries';
+import { LobbyHero } from './lobby-hero';
 import { MoneyMediator } from './money/money-mediator';
 import { SettingSystem } from './settings/setting-system';
 import { SignEntry } from './sign-entry';
@@ -43,7 +43,7 @@ export class LobbyMediator extends ScreenMediator implements Updatable {
       new WeapCompoundMediator(view),
       new LobbyEntries(view),
       new SignEntry(view),
-      new HeroTurning(view.roleImg),
+      new LobbyHero(view.roleImg),
     ]);
     app.updateSystem.regist(this);
     return super.doInit();

@@ -14,6 +14,13 @@ import { JumpType } from '../data/config/jump-type';
 import { AppData } from '../data/records/app-data';
 import { GhostRandomSystem } from '../ghost/draw/ghost-random-system';
 import { GuideSystem, TextDelayShowData, TextDelayShowSystem } from '../guide';
+import {
+  EquipDesSystem,
+  EquipSuitSystem,
+  RoleAndEquipData,
+  RoleAndEquipSystem,
+  WeaponSkinSystem,
+} from '../hero';
 import { LobbyStage, LobbyStageData, RefreshWeaponIncomeCmd } from '../lobby';
 import { services } from '../services';
 import { comesSoon } from '../services/navigation/coming-soon';
@@ -52,6 +59,9 @@ export function connectFeatures(): void {
     TextDelayShowData,
     RewardSystem,
     GhostRandomSystem,
+    EquipDesSystem,
+    EquipSuitSystem,
+    WeaponSkinSystem,
   });
   Object.assign(battleStages, {
     BattleGhostStage: async () => (await import('../ghost')).BattleGhostStage,
@@ -64,4 +74,14 @@ export function connectFeatures(): void {
     () => null,
   );
   addScreen(JumpType.BossTicketSystem, () => new BossTicketSystem());
+  addScreen(
+    JumpType.RoleInfo,
+    () => new RoleAndEquipSystem(),
+    () => new RoleAndEquipData(0),
+  );
+  addScreen(
+    JumpType.Equip,
+    () => new RoleAndEquipSystem(),
+    () => new RoleAndEquipData(1),
+  );
 }

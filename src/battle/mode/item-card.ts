@@ -1,3 +1,4 @@
+import type { BaseApp } from '../../app/base-app';
 import type { BaseMediator } from '../../app/base-mediator';
 import { Constants } from '../../app/constants';
 import { GetLangStr } from '../../app/language';
@@ -9,30 +10,41 @@ import { careerNameOfWeapon, type ItemInfo } from '../../data/records/item-info'
 import type { ImageNode, Label, UINode, ViewOf } from '../../engine/ui';
 import { screens } from '../../services/navigation/screens';
 
-/** The parts of a cell that shows an item. */
-interface Card {
-  cell: UINode;
-  quality: ImageNode;
+/** Where an item is shown. */
+interface Face {
+  quality: { skin: string };
   icon: ImageNode;
-  level: Label;
-  career: Label;
+  level?: Label;
+  career?: Label;
 }
 
-/**
- * Shows an item. Equipment tells its level and career, too, and a press opens its details: those of `item`, or of a new
- * one.
- */
-export function showItem(owner: BaseMediator, card: Card, row: ItemConfig, item?: ItemInfo): void {
-  const { assetSystem } = owner.app;
+interface Card extends Face {
+  cell: UINode;
+}
+
+const heroGifts = [ItemType.Character_Get, ItemType.Character_Unlock];
+
+/** Heroes that are given away have their pictures among the heroes. */
+export function iconOf({ assetSystem }: BaseApp, { Type, Icon }: ItemConfig): string {
+  return heroGifts.includes(Type) ? assetSystem.LoadRoleIconAsset(Icon) : assetSystem.LoadItemIconAsset(Icon);
+}
+
+/** Draws an item in the frame of its quality. Equipment tells its level, and the career that it is for. */
+export function drawItem(app: BaseApp, { quality, icon, level, career }: Face, row: ItemConfig): void {
   const isEquip = row.Type === ItemType.Equip;
-  card.quality.skin = assetSystem.LoadItemQualityBgAsset(row.Quality);
-  card.icon.skin = assetSystem.LoadItemIconAsset(row.Icon);
-  card.level.visible = card.career.visible = isEquip;
+  quality.skin = app.assetSystem.LoadItemQualityBgAsset(row.Quality);
+  icon.skin = iconOf(app, row);
+  if (level) level.text = isEquip && row.Level > 0 ? StringUtil.Format(GetLangStr('lv'), row.Level) : '';
+  if (!career) return;
+  career.text = isEquip ? careerNameOfWeapon(row.WeaponType) : '';
+  career.color = Constants.SwitchQualityColor(row.Quality) ?? '';
+}
+
+/** Draws an item whose details open at a press, if it is equipment: those of `item`, or of a new one. */
+export function showItem(owner: BaseMediator, card: Card, row: ItemConfig, item?: ItemInfo): void {
+  drawItem(owner.app, card, row);
   card.cell.offAll('click');
-  if (!isEquip) return;
-  card.level.text = StringUtil.Format(GetLangStr('lv'), row.Level);
-  card.career.text = careerNameOfWeapon(row.WeaponType);
-  card.career.color = Constants.SwitchQualityColor(row.Quality) ?? '';
+  if (row.Type !== ItemType.Equip) return;
   card.cell.on('click', owner, () => {
     owner.stage.addSystem(new screens.EquipDesSystem(item ?? CreateItem(row.ID, 1)));
   });

@@ -7,7 +7,7 @@ import { weaponIds } from '../../data/records/merge-data';
 import { SaveTaskDataCmd } from '../../data/records/save-cmds';
 import type { PropItemInfo } from '../../data/records/slot-info';
 import { UpdateTaskCmd } from '../../data/records/update-task-cmd';
-import { EquipOnCmd } from '../../hero/equip-on-cmd';
+import { EquipOnCmd } from '../../hero/commands/equip-cmds';
 
 /** Levels between the best weapon that was made and the best one on sale. */
 const lead = 3;

@@ -1,0 +1,60 @@
+import { Constants } from '../../app/constants';
+import { GetLangStr } from '../../app/language';
+import { ConfigData } from '../../data/config/config-data';
+import { careerNameOfWeapon } from '../../data/records/item-info';
+import { createView, type Label } from '../../engine/ui';
+import { attributeTexts } from '../attributes-of';
+import { EquipOffCmd, EquipOnCmd } from '../commands/equip-cmds';
+import { DetailsMediator } from './details-mediator';
+
+/** Name of a piece that the player never had. */
+const missingColour = '#474747';
+
+/** A piece of equipment in detail, with the suit that it belongs to. */
+export class EquipDesMediator extends DetailsMediator {
+  readonly view = createView('RoleAndEquip/WinEquipDes');
+  protected readonly scene = 'EquipDes';
+
+  /** A weapon never counts as worn, so it is compared with the one that the hero holds. */
+  protected override get canPutOn(): boolean {
+    const { item, role } = this;
+    return super.canPutOn && !(item.config.isWeapon && role.equipInfos[0]!.itemInfo?.ID === item.ID);
+  }
+
+  protected override get canTakeOff(): boolean {
+    return super.canTakeOff && !this.item.config.isWeapon;
+  }
+
+  protected putOn(): void {
+    void new EquipOnCmd(this.app).send(this.item, this.role.roleId);
+  }
+
+  protected takeOff(): void {
+    void new EquipOffCmd(this.app).send(this.item);
+  }
+
+  protected override show(): void {
+    super.show();
+    const { view, item } = this;
+    const color = Constants.SwitchQualityColor(item.quality) ?? '';
+    Object.assign(view.career_txt, { text: careerNameOfWeapon(item.config.WeaponType), color });
+    Object.assign(view.quality_txt, { text: item.GetQualityName(), color });
+    this.showSuit();
+  }
+
+  private showSuit(): void {
+    const { view, item, app } = this;
+    const { equipSuitData } = app.appData;
+    const suit = equipSuitData.EquipSuit.get(item.config.Suit);
+    view.suitBox.visible = !!suit;
+    if (!suit) return;
+    view.suitAttrValue_txt.text = attributeTexts(suit)[0] ?? '';
+    view.suitList.renderHandler = (row, index) => {
+      const id = suit.config.Equips[index]!;
+      const name = row.childByName('text') as Label;
+      name.text = GetLangStr(ConfigData.itemConfig.get(id)!.Name);
+      name.color = equipSuitData.IsHaveEquip(id) ? '#1f8a30' : missingColour;
+    };
+    view.suitList.array = suit.config.Equips;
+  }
+}
