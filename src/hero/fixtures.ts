@@ -1,4 +1,4 @@
-import type { BaseSystem } from '../app/base-system';
+import type { AnySystem } from '../app/base-system';
 import { ConfigData } from '../data/config/config-data';
 import type { ItemConfig } from '../data/config/items';
 import { AddItemCmd } from '../data/records/add-item-cmd';
@@ -20,7 +20,7 @@ export async function openHeroWindow(lobby: OpenLobby, button: Button): Promise<
 }
 
 /** Presses a button and waits for the screen that it opens. */
-export async function open<System extends BaseSystem<never>>(
+export async function open<System extends AnySystem>(
   { host, app }: OpenLobby,
   button: Button,
   screen: new (...args: never[]) => System,
