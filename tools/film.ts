@@ -2,19 +2,23 @@
  * Plays a battle for pictures, with somebody who stands in for the player: /tools/film.html?step&mode=arena&seed=7. `hero` is the
  * id of the player's hero, `map` the row of a boss's or a haunted house's map, and `side=king` lets the player hunt. `npm run film` takes the pictures.
  */
+
+import { drawFrom } from '../src/app/utils/random';
 import { BattleBossStage, BattlePvPStage, createBattle } from '../src/battle/mode/stage';
 import { BattleType, RoleType } from '../src/battle/rules/entity/kinds';
 import { BattlePrepareData } from '../src/battle/rules/match/battle-prepare-data';
 import { GameState } from '../src/battle/rules/match/game-state';
+import { players } from '../src/battle/rules/simulation/players';
 import { engine } from '../src/engine';
 import { startInBrowser } from '../src/engine/host/browser';
 import { BattleGhostStage } from '../src/ghost';
 import { Main } from '../src/start/main';
-import { playFor } from './film-player';
 
 const query = new URLSearchParams(location.search);
 const number = (key: string, usual: number) => Number(query.get(key) ?? usual);
 const frame = 1000 / 60;
+/** Frames in which the player looks at what he is offered. */
+const thinkingTime = 100;
 
 /** Drawing takes most of the time; only what becomes a picture is drawn. */
 function drawOnce(): string {
@@ -26,19 +30,34 @@ function drawOnce(): string {
   return document.querySelector('canvas')!.toDataURL('image/png').split(',')[1]!;
 }
 
+let battle: ReturnType<typeof createBattle> | undefined;
+let play = () => {};
+
 async function pass(frames: number): Promise<void> {
   const { playFrames } = window as unknown as { playFrames(ms: number, frames: number): Promise<void> };
   for (let i = 0; i < frames; i++) {
-    if (battle?.state === GameState.Fight || battle?.state === GameState.GhostPrepare) playFor(battle);
+    if (battle?.state === GameState.Fight || battle?.state === GameState.GhostPrepare) {
+      drawFrom(battle.random, play);
+      if (battle.frames % thinkingTime === 0) learn();
+    }
     await playFrames(frame, 1);
   }
+}
+
+/** Takes the first skill that is offered at a new level. */
+function learn(): void {
+  const icon = engine.stage.find('SkillIcon_1');
+  if (!icon) return;
+  const { x, y } = icon.localToGlobal(icon.width / 2, icon.height / 2);
+  if (!engine.stage.find('SkillChoose')?.visible) return;
+  engine.stage.touches.press(9, x, y);
+  engine.stage.touches.release(9, x, y);
 }
 
 async function until(isSo: () => unknown): Promise<void> {
   while (!isSo()) await pass(1);
 }
 
-let battle: ReturnType<typeof createBattle> | undefined;
 localStorage.setItem('isFirstBattle', '1');
 await startInBrowser();
 drawOnce();
@@ -64,6 +83,7 @@ const choice = {
 };
 battle = createBattle(app, Object.assign(new BattlePrepareData(), choice));
 app.runWithStage(new Stage(), battle);
+play = players.good(battle.playerInfo);
 const first = kind.battleType === BattleType.Ghost ? GameState.GhostKingUp : GameState.Fight;
 await until(() => battle!.state >= first);
 
