@@ -5,6 +5,7 @@ import { earlyText } from '../app/early-texts';
 import { reportErrors } from '../app/error-report';
 import { GetLangStr, LANGUAGE_CHANGE } from '../app/language';
 import { RebirthStage } from '../battle/mode/campaign';
+import { returnVisit } from '../battle/mode/realm/visit';
 import { GetConfigCmd } from '../data/config/get-config-cmd';
 import { loadRecords } from '../data/loading/load-records';
 import { applyStartRules } from '../data/loading/start-rules';
@@ -102,6 +103,7 @@ export class Main {
     AppData.languageData.regist(LANGUAGE_CHANGE, this, () => refreshTexts(engine.stage));
     for (const Refresher of refreshers) updateSystem.regist(new Refresher(this.APP));
     applyStartRules(this.APP);
+    returnVisit(this.APP);
     void new ResumeOrdersCmd(this.APP).send((productId) => grantProduct(this.APP, productId));
     platformSystem.UpdateNotchHeight();
     this.runFirstStage();

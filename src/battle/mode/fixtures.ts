@@ -1,4 +1,6 @@
 import { drawFrom } from '../../app/utils/random';
+import { RewardMediator } from '../../shop/reward/reward-mediator';
+import { RewardSystem } from '../../shop/reward/reward-system';
 import type { Game } from '../../start/fixtures';
 import type { BattleData } from '../rules/match/battle-data';
 import { GameState } from '../rules/match/game-state';
@@ -19,4 +21,13 @@ export async function fight({ host }: Game, battle: BattleData): Promise<void> {
     if (battle.isThisState(GameState.Fight)) drawFrom(battle.random, act);
     return isOver();
   }, 600_000);
+}
+
+/** For tests: the player takes the reward that is shown next. */
+export async function acceptReward({ host, app }: Game): Promise<void> {
+  const screen = () => app.stage!.getBean(RewardSystem)?.getBean(RewardMediator);
+  await host.until(() => screen()?.view.normal_btn.visible);
+  const { view } = screen()!;
+  host.tap(view.normal_btn);
+  await host.until(() => view.destroyed);
 }

@@ -3,6 +3,7 @@ import { ConfigData } from '../../../data/config/config-data';
 import type { BossMapConfig } from '../../../data/config/maps';
 import { CreateItem } from '../../../data/records/create-item';
 import type { ItemInfo } from '../../../data/records/item-info';
+import type { RewardData } from '../../../data/records/reward-data';
 import { createView, type ViewOf } from '../../../engine/ui';
 import { openReward } from '../../../services/navigation/open-reward';
 import { ScreenMediator } from '../../../services/screen-mediator';
@@ -16,6 +17,7 @@ import type { BossResultSystem } from './boss-result-system';
 import { GetBossRusultCmd } from './get-boss-rusult-cmd';
 import { rewardOfRank } from './rank-boxes';
 import { RebirthMijingWinCmd } from './rebirth-mijing-win-cmd';
+import { endVisit } from './visit';
 
 const medals = 3;
 /** What the tutorial's boss drops besides. */
@@ -42,6 +44,7 @@ export class BossResultMediator extends ScreenMediator<BossResultSystem> {
   private readonly own: DamageStatisticSelementComponent;
   private readonly map: BossMapConfig;
   private readonly plunderRewards: ItemInfo[];
+  private reward!: Promise<RewardData>;
   private isTaken = false;
 
   constructor(private readonly battleData: BattleData) {
@@ -58,7 +61,11 @@ export class BossResultMediator extends ScreenMediator<BossResultSystem> {
     view.list.renderHandler = (cell) => this.updateItem(cell);
     view.list.array = battleData.damageStatisticComponent.damageStatistic;
     view.rewardList.renderHandler = (cell) => showLoot(this, cell, cell.dataSource as ItemInfo);
-    view.rewardList.array = [...this.UpdateMyReward(), ...plunderRewards];
+    app.localStorageSystem.together(() => {
+      endVisit(app);
+      view.rewardList.array = [...this.UpdateMyReward(), ...plunderRewards];
+      this.reward = new GetBossRusultCmd(app).send(this.map, this.own.Rank, plunderRewards);
+    });
     app.touchSystem.Regist(this, view.BtnReward, this.GetReward, 'BossResult.get');
     return super.doInit();
   }
@@ -96,11 +103,12 @@ export class BossResultMediator extends ScreenMediator<BossResultSystem> {
     cell.dmg_txt.text = String(Math.ceil(entry.BossDamage));
   }
 
+  /** The reward is kept for the player already, should he leave the game now. */
   private async GetReward(): Promise<void> {
     if (this.isTaken) return;
     this.isTaken = true;
-    const { app, map, own, plunderRewards } = this;
-    const reward = await new GetBossRusultCmd(app).send(map, own.Rank, plunderRewards);
+    const { app } = this;
+    const reward = await this.reward;
     reward.handler = () => {
       app.runWithStage(new RebirthStage());
       if (!app.appData.guideData.inGuide) app.appData.userInfo.addWinCount();

@@ -15,6 +15,7 @@ import { showItem } from '../item-card';
 import type { MiJingSystem } from './mi-jing-system';
 import { type Payment, payments, ticketOf } from './payments';
 import { SweepCmd } from './sweep-cmd';
+import { payVisit } from './visit';
 
 const actions = ['start', 'sweeping'] as const;
 const captions = { start: 'MiJing_challenge', sweeping: 'MiJing_sweeping' };
@@ -119,21 +120,18 @@ export class MiJingMediator extends ScreenMediator<MiJingSystem> {
 
   private pay(payment: Payment, action: (typeof actions)[number]): void {
     if (this.isBusy) return;
-    if (payment.canPay(this.app)) {
-      // a sweep is paid and claimed as one
-      this.app.localStorageSystem.together(() => {
-        payment.take(this.app, 1);
-        this[action](payment);
-      });
-    } else this.updateBtn();
+    if (payment.canPay(this.app)) this.app.localStorageSystem.together(() => void this[action](payment));
+    else this.updateBtn();
   }
 
   private start(payment: Payment): void {
-    this.app.battlePrepareSystem.RebirthMijing(this.config, () => payment.take(this.app, -1));
+    this.app.battlePrepareSystem.RebirthMijing(this.config, payVisit(this.app, payment));
   }
 
-  private async sweeping(): Promise<void> {
+  /** Is paid and claimed as one. */
+  private async sweeping(payment: Payment): Promise<void> {
     this.isBusy = true;
+    payment.take(this.app, 1);
     const reward = await new SweepCmd(this.app).send(this.map, this.config.ID);
     reward.handler = () => {
       this.isBusy = false;

@@ -3,7 +3,7 @@ import { Constants } from '../../../app/constants';
 import { ConfigData } from '../../../data/config/config-data';
 import { type Game, startGame } from '../../../start/fixtures';
 import { RebirthStage } from '../campaign';
-import { enterBattle, fight } from '../fixtures';
+import { acceptReward, enterBattle, fight } from '../fixtures';
 import { BossResultMediator } from './boss-result-mediator';
 import { BossResultSystem } from './boss-result-system';
 import { MiJingMediator } from './mi-jing-mediator';
@@ -58,15 +58,28 @@ test.each([
   expect(purse()).toEqual(after);
 });
 
+test('who leaves the game during a fight gets his visit back, once', async () => {
+  const view = await openRealm({ free: 0, tickets: 2 });
+  game.host.tap(view.btn_startTick);
+  await enterBattle(game);
+  for (let start = 0; start < 2; start++) {
+    const keys = ['user_info', 'item_info', 'boss_visit'];
+    const stored = keys.map((key) => [key, game.app.localStorageSystem.GetString(key)!]);
+    game = await startGame(Object.fromEntries(stored));
+    expect(purse()[1]).toBe(2);
+  }
+});
+
 test('who has fought a boss may sweep, each time for one visit', async () => {
   const view = await openRealm({ free: 1, tickets: 1, rank: 4 });
   const sweep = vi.spyOn(SweepCmd.prototype, 'send');
   expect([view.image_rankBg.visible, view.btn_startFree.x]).toEqual([true, 515]);
   for (const button of [view.btn_sweepingFree, view.btn_sweepingTick]) {
     game.host.tap(button);
+    button.clickHandler!(); // an impatient finger
+    await acceptReward(game);
     await game.host.until(() => !button.visible);
   }
-  game.host.step(1000);
   view.btn_sweepingTick.clickHandler!();
   expect(sweep).toHaveBeenCalledTimes(2);
   expect(purse()).toEqual([0, 0]);
@@ -83,6 +96,7 @@ test('a fight against a boss ends with its reward, and on the map', async () => 
   game.host.step(1000, 2);
   const owned = game.app.appData.itemData.items.length;
   game.host.tap(result()!.view.BtnReward);
+  await acceptReward(game);
   await game.host.until(() => game.app.stage instanceof RebirthStage);
   expect(game.app.appData.rebirthData.canSweeping(1)).toBe(true);
   expect(game.app.appData.userInfo.winCount).toBe(1);

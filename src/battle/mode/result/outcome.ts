@@ -45,8 +45,8 @@ export interface Outcome {
  * screens still celebrate.
  */
 export function settle(app: BaseApp, battle: BattleData): Outcome {
-  const { userInfo, mergeData, battleResultBoxData, taskData } = app.appData;
-  const { Ranking, playerInfo, mapInfo, battlePrepareData } = battle;
+  const { userInfo, mergeData, battleResultBoxData } = app.appData;
+  const { Ranking, playerInfo, mapInfo } = battle;
   const place = { place: Ranking, enemies: mapInfo.totalEnemyCount };
   const isMvp = battle.entityComponent.IsMVP(playerInfo);
   const { level, exp, Dan, DanStar } = userInfo;
@@ -61,10 +61,16 @@ export function settle(app: BaseApp, battle: BattleData): Outcome {
     before: { level, exp, Dan, DanStar, chest: battleResultBoxData.GetValue() },
     rise: null,
   };
+  app.localStorageSystem.together(() => store(app, battle, outcome));
+  return outcome;
+}
+
+function store(app: BaseApp, battle: BattleData, outcome: Outcome): void {
+  const { userInfo, taskData } = app.appData;
+  const isCampaign = battle.battlePrepareData.RebirthConfig !== undefined;
   app.localStorageSystem.SetInt('isFirstBattle', battle.isFirstBattle + 1);
   taskData.ResetBattleTask();
   reportFight(app, battle);
-  const isCampaign = battlePrepareData.RebirthConfig !== undefined;
   if (isCampaign) settleCampaign(app, battle);
   else outcome.rise = settleArena(app, battle);
   userInfo.coin = BigNumberHelper.jia(userInfo.coin, outcome.coins);
@@ -75,7 +81,6 @@ export function settle(app: BaseApp, battle: BattleData): Outcome {
   void new SaveTaskDataCmd(app).send();
   void new SaveUserInfoCmd(app).send();
   userInfo.commit();
-  return outcome;
 }
 
 /** A win lets the campaign go on. */
