@@ -3,7 +3,7 @@ import type { Contest } from '../../src/battle/rules/simulation/contest';
 import { simulate } from '../../src/battle/rules/simulation/simulate';
 import { loadGround } from '../../src/battle/view/world/map/walkable-ground';
 import { loadTables } from '../../src/data/fixtures';
-import { contestsFor } from './lineup';
+import { contestsFor, scenes } from './lineup';
 
 beforeAll(loadTables);
 
@@ -18,17 +18,13 @@ function fightAll(contests: readonly Contest[]): string[] {
 }
 
 test.each([
-  ['arena', 'Battle_1', 6],
-  ['boss', 'Battle_3', 1],
-] as const)(
-  'battles of the kind "%s" end, and end alike when they begin alike',
-  async (mode, scene, count) => {
-    await loadGround(scene);
-    const contests = dans.flatMap((dan, n) =>
-      contestsFor({ mode, dan, count, seed: 100 * n, hero: undefined }),
-    );
-    const hashes = fightAll(contests);
-    expect(fightAll(contests.slice(0, 2))).toEqual(hashes.slice(0, 2));
-    expect(new Set(hashes).size).toBe(hashes.length);
-  },
-);
+  ['arena', 5],
+  ['boss', 3],
+  ['ghost', 2],
+] as const)('battles of the kind "%s" end, and end alike when they begin alike', async (mode, count) => {
+  await loadGround(scenes[mode]);
+  const contests = dans.flatMap((dan, n) => contestsFor({ mode, dan, count, seed: 100 * n }));
+  const hashes = fightAll(contests);
+  expect(fightAll(contests.slice(0, 2))).toEqual(hashes.slice(0, 2));
+  expect(new Set(hashes).size).toBe(hashes.length);
+});

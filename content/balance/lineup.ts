@@ -1,5 +1,5 @@
 /** Contests between equals: the player wears what somebody who plays on steadily has at his dan. */
-import { BattleType } from '../../src/battle/rules/entity/kinds';
+import { BattleType, RoleType } from '../../src/battle/rules/entity/kinds';
 import type { Contest } from '../../src/battle/rules/simulation/contest';
 import { type PlayerName, players } from '../../src/battle/rules/simulation/players';
 import '../tables/battle';
@@ -14,7 +14,9 @@ const gear = [EquipType.Shoe, EquipType.Ring, EquipType.Head, EquipType.Clothe, 
 /** Heroes of the three careers come in turn. */
 const weapons = [WeaponType.Sword, WeaponType.Bow, WeaponType.Wand];
 
-export const scenes = { arena: 'Battle_1', boss: 'Battle_3' };
+export const scenes = { arena: 'Battle_1', boss: 'Battle_3', ghost: 'Battle_5' };
+const types = { arena: BattleType.PvP, boss: BattleType.Boss, ghost: BattleType.Ghost };
+const sides = [RoleType.GhostMini, RoleType.GhostKing] as const;
 
 export interface Wishes {
   mode: keyof typeof scenes;
@@ -32,21 +34,23 @@ export function wornBy(hero: number, dan: number): number[] {
 
 const inTurn = <Value>(values: readonly Value[], n: number): Value => values[n % values.length]!;
 
-/** Each stand-in fights the same battles. */
+/** Each stand-in, or each side of hide-and-seek, fights the same battles. */
 export function contestsFor({ mode, dan, hero, count, seed }: Wishes): Contest[] {
-  const names = Object.keys(players) as PlayerName[];
+  const isHunt = mode === 'ghost';
+  const names = isHunt ? (['passive'] as const) : (Object.keys(players) as PlayerName[]);
   const nearest = bossIds.findLastIndex((_, n) => danOfBoss(n) <= Math.max(dan, danOfBoss(0)));
   return Array.from({ length: count }, (_, n) => {
-    const round = Math.floor(n / names.length);
+    const round = Math.floor(n / (isHunt ? sides.length : names.length));
     const played = hero ?? inTurn(heroIds, round);
     return {
-      type: mode === 'boss' ? BattleType.Boss : BattleType.PvP,
+      type: types[mode],
       dan,
       hero: played,
       worn: wornBy(played, dan),
       player: inTurn(names, n),
       seed: seed + round,
-      boss: mode === 'boss' ? bossIds[nearest]! : 0,
+      ...(mode === 'boss' && { boss: bossIds[nearest]! }),
+      ...(isHunt && { side: inTurn(sides, n) }),
     };
   });
 }

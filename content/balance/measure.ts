@@ -1,9 +1,10 @@
 /** Tells how fast battles are fought without a picture, and how much garbage a frame leaves. */
 import { drawFrom } from '../../src/app/utils/random';
 import { BattleLoop } from '../../src/battle/rules/match/battle-loop';
+import { begin } from '../../src/battle/rules/simulation/begin';
 import type { Contest } from '../../src/battle/rules/simulation/contest';
 import { players } from '../../src/battle/rules/simulation/players';
-import { begin, simulate } from '../../src/battle/rules/simulation/simulate';
+import { simulate } from '../../src/battle/rules/simulation/simulate';
 import { contestsFor, scenes, type Wishes } from './lineup';
 import { prepare } from './worker';
 

@@ -1,5 +1,6 @@
 /** What many battles have in common, as numbers and as text. */
 
+import { RoleType } from '../../src/battle/rules/entity/kinds';
 import type { Fighter, Outcome } from '../../src/battle/rules/simulation/simulate';
 import { CareerType } from '../../src/data/config/career-type';
 import type { Answer } from './worker';
@@ -15,6 +16,9 @@ export interface Summary {
   /** Parts of their battles that the stand-ins have won, and their average places. */
   wins: Record<string, number>;
   places: Record<string, number>;
+  /** Part of the hunts that those who hide have won, and the same for each side of the player. */
+  ghostWins: number;
+  ghostWinsAs: Record<string, number>;
   /** Among the others: wins and kills, each as a multiple of an equal share. */
   careers: Record<string, Share>;
   heroes: Record<string, Share>;
@@ -42,11 +46,14 @@ export function summarize(answers: readonly Answer[]): Summary {
   const outcomes = fought.map(({ outcome }) => outcome);
   const placesOf = new Map<string, number[]>();
   for (const { contest, outcome } of fought) {
-    const place = outcome.fighters.find(({ isPlayer }) => isPlayer)!.place;
+    const place = outcome.fighters.find(({ isPlayer }) => isPlayer)?.place;
+    if (!place) continue;
     placesOf.set(contest.player, [...(placesOf.get(contest.player) ?? []), place]);
   }
   const byPlayer = (of: (places: number[]) => number) =>
     Object.fromEntries([...placesOf].map(([name, places]) => [name, rounded(of(places))]));
+  const hunts = (side: number) =>
+    fought.filter(({ contest }) => contest.side === side).map(({ outcome }) => Number(outcome.ghostsWon));
   const others = outcomes.flatMap(({ fighters }) => fighters.filter(({ isPlayer }) => !isPlayer));
   return {
     battles: answers.length,
@@ -56,6 +63,11 @@ export function summarize(answers: readonly Answer[]): Summary {
     seconds: rounded(mean(outcomes.map(({ seconds }) => seconds))),
     wins: byPlayer((places) => places.filter((place) => place === 1).length / places.length),
     places: byPlayer(mean),
+    ghostWins: rounded(mean([...hunts(RoleType.GhostMini), ...hunts(RoleType.GhostKing)])),
+    ghostWinsAs: {
+      mini: rounded(mean(hunts(RoleType.GhostMini))),
+      king: rounded(mean(hunts(RoleType.GhostKing))),
+    },
     careers: sharesBy(others, ({ career }) => CareerType[career]!),
     heroes: sharesBy(others, ({ hero }) => String(hero)),
     skills: skillsOf(outcomes),
@@ -129,8 +141,17 @@ export function reportOn(summary: Summary): string {
     `${battles} battles, ${errors} broken off, ${endless} endless; ${seconds} s on average`,
     `${speed} times faster than real time on one core; final states ${hash}`,
     '',
-    'Player       wins     place',
-    ...Object.keys(wins).map((name) => `  ${name.padEnd(8)} ${percent(wins[name]!)}  ${places[name]}`),
+    ...(Object.keys(wins).length > 0
+      ? [
+          'Player       wins     place',
+          ...Object.keys(wins).map((name) => `  ${name.padEnd(8)} ${percent(wins[name]!)}  ${places[name]}`),
+        ]
+      : [
+          `Ghosts win  ${percent(summary.ghostWins)}`,
+          ...Object.entries(summary.ghostWinsAs).map(
+            ([side, part]) => `  ${side.padEnd(8)} ${percent(part)}`,
+          ),
+        ]),
     ...shares('Career', summary.careers),
     ...shares('Hero', summary.heroes),
     '',

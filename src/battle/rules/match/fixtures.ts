@@ -4,7 +4,7 @@ import { SkillInfo } from '../../../data/stats/skill-info';
 import type { BattleEntity } from '../entity/battle-entity';
 import { BattleType } from '../entity/kinds';
 import type { Target } from '../entity/registry/distances';
-import { begin } from '../simulation/simulate';
+import { begin } from '../simulation/begin';
 import { DamageInfo } from '../skill/damage-info';
 import type { BattleData } from './battle-data';
 

@@ -1,7 +1,7 @@
 import { AppData } from '../../../data/records/app-data';
 import { CreateItem } from '../../../data/records/create-item';
 import { EquipInfo, RoleInfo } from '../../../data/records/role-info';
-import type { BattleType } from '../entity/kinds';
+import type { BattleType, RoleType } from '../entity/kinds';
 import type { PlayerName } from './players';
 
 /** A battle without anybody who watches it. All that happens in it follows from these values. */
@@ -15,6 +15,8 @@ export interface Contest {
   player: PlayerName;
   /** Row of the boss's map. */
   boss?: number;
+  /** The player's side in hide-and-seek, where the computer plays for him. */
+  side?: RoleType.GhostKing | RoleType.GhostMini;
   seed: number;
 }
 

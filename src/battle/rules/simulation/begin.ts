@@ -1,0 +1,65 @@
+import { DelayAction } from '../../../app/actions';
+import { drawFrom, GetRandomInList } from '../../../app/utils/random';
+import { Tunable, tunable } from '../../../data/config/tunables';
+import { RandomSource } from '../../../engine/core/random';
+import type { BattleEntity } from '../entity/battle-entity';
+import { BattleType } from '../entity/kinds';
+import { BattleData } from '../match/battle-data';
+import { BattlePrepareData } from '../match/battle-prepare-data';
+import { GameState } from '../match/game-state';
+import { createMode } from '../match/modes';
+import { Silence } from '../match/outside';
+import { type Contest, recordsOf } from './contest';
+import { ComputersGhostMode, hideFirst } from './hunt';
+
+/** Battles that were finished before: the tutorial's rules no longer hold. */
+const earlierBattles = 9;
+/** Seconds after which nobody is on the ghost king's list. */
+const never = 9999;
+
+/** A battle at the beginning of its fight. */
+export function begin(contest: Contest): BattleData {
+  const battleData = new BattleData(new Silence(recordsOf(contest)), new RandomSource(contest.seed));
+  battleData.battlePrepareData = prepare(contest);
+  battleData.isFirstBattle = earlierBattles;
+  const isHunt = contest.type === BattleType.Ghost;
+  const mode = isHunt ? new ComputersGhostMode(battleData) : createMode(battleData);
+  mode.prepare();
+  mode.createFlowData(false);
+  drawFrom(battleData.random, () => chooseCareerSkill(battleData.playerInfo));
+  battleData.regist(BattleData.SHOW_BOSS_REVIVE, battleData, reviveLater);
+  if (isHunt) hideFirst(battleData);
+  else battleData.flowData.jumpToState(GameState.Fight);
+  battleData.startTime = battleData.now();
+  return battleData;
+}
+
+function prepare({ type, dan, boss = 0, side }: Contest): BattlePrepareData {
+  const prepared = new BattlePrepareData();
+  prepared.battleType = type;
+  prepared.BossMapId = boss;
+  prepared.roleCount = tunable(Tunable.Fighters);
+  if (type !== BattleType.Ghost) return prepared;
+  prepared.GhostMapId = dan;
+  const { PKRole, AttackPlayerTime } = prepared.GhostMapConfig!;
+  prepared.roleCount = Math.max(2, PKRole);
+  if (side) prepared.roleType = side;
+  prepared.addTipListTime = prepared.isGhostMini ? AttackPlayerTime : never;
+  return prepared;
+}
+
+/** What the player may choose before a fight: one of his career skills. */
+function chooseCareerSkill({ skillComponent }: BattleEntity): void {
+  const locked = skillComponent.skills.filter((skill) => !skill.active);
+  const chosen = GetRandomInList(locked);
+  if (chosen) skillComponent.activeSkill(chosen.skillConfig.ID);
+  skillComponent.commit();
+}
+
+/** Without diamonds and videos the player waits, longer after each death. */
+function reviveLater(this: BattleData): void {
+  const { playerInfo, parallelQueue } = this;
+  const deaths = Math.min(playerInfo.currentAttribute.DeadCount, tunable(Tunable.RevivalSteps));
+  const seconds = tunable(Tunable.RevivalSeconds) + (deaths - 1) * tunable(Tunable.RevivalSecondsStep);
+  parallelQueue.addAction(new DelayAction(seconds, null, () => playerInfo.revive(this)));
+}

@@ -1,0 +1,54 @@
+import { GetRandomInList } from '../../../app/utils/random';
+import { ConfigData } from '../../../data/config/config-data';
+import { BehaviorTreeFactory } from '../ai/behavior-tree-factory';
+import { BattleEntity } from '../entity/battle-entity';
+import { RoleType } from '../entity/kinds';
+import type { BattleData } from '../match/battle-data';
+import { BattleLoop } from '../match/battle-loop';
+import { GameState } from '../match/game-state';
+import { GhostData } from '../match/ghost-data';
+import { GhostMode } from '../match/ghost-mode';
+
+/** Hide-and-seek in which the computer plays the player's ghost, too. */
+export class ComputersGhostMode extends GhostMode {
+  override CreatePlayer(roleId: number, roleType: RoleType): BattleEntity {
+    const { battleData } = this;
+    const { KingAI, GhostAI } = battleData.battlePrepareData.GhostMapConfig!;
+    const id = roleType === RoleType.GhostKing ? KingAI : GetRandomInList(GhostAI)!;
+    const profile = ConfigData.ghostAIConfig.get(id)!;
+    const { nick } = battleData.outside.appData.userInfo;
+    return new BattleEntity(
+      roleId,
+      nick,
+      battleData.campComponent.GetNewCamp(),
+      battleData,
+      profile,
+      roleType,
+    );
+  }
+
+  override CreatePlayerData(roleType: RoleType): void {
+    super.CreatePlayerData(roleType);
+    const { playerInfo } = this.battleData;
+    if (roleType === RoleType.GhostKing) BehaviorTreeFactory.InitGhostKingBehaviorTree(playerInfo);
+    else BehaviorTreeFactory.InitGhostMiniBehaviorTree(playerInfo);
+  }
+}
+
+/** The minis hide while the ghost king can't move. */
+export function hideFirst(battleData: BattleData): void {
+  const { battlePrepareData, bossInfo, flowData } = battleData;
+  const { GHOSTMINI_PREPARE_TIME, GHOSTKING_PREPARE_TIME } = GhostData;
+  const seconds = battlePrepareData.isGhostMini ? GHOSTMINI_PREPARE_TIME : GHOSTKING_PREPARE_TIME;
+  const loop = new BattleLoop(battleData);
+  bossInfo!.statusComponent.prepareState = true;
+  flowData.jumpToState(GameState.GhostPrepare);
+  for (let frames = seconds * 60; frames > 0; frames--) loop.step();
+  bossInfo!.statusComponent.prepareState = false;
+  flowData.jumpToState(GameState.Fight);
+}
+
+/** Whether those who hide have won: one who plays a mini must live himself, against a king it's enough that somebody does. */
+export function haveGhostsWon({ battlePrepareData, ghostData }: BattleData): boolean {
+  return ghostData!.isWin === battlePrepareData.isGhostMini;
+}
