@@ -1,29 +1,7 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { BaseSystem } from '../app/base-system';
-import { JumpType } from '../data/config/jump-type';
-import { screens } from '../services/navigation/screens';
-import { addScreen, ways } from '../services/navigation/ways';
+import { expect, test } from 'vitest';
 import { openLobby } from './fixtures';
 import { LobbyStage } from './lobby-stage';
 import { LobbyStageData } from './lobby-stage-data';
-
-class Offline extends BaseSystem {}
-class Sign extends BaseSystem {}
-class Shop extends BaseSystem {}
-class Dial extends BaseSystem {}
-
-const known = new Map(ways);
-beforeAll(() => {
-  addScreen(JumpType.SignSystem, () => new Sign());
-  addScreen(JumpType.ShopSystem, () => new Shop());
-  addScreen(JumpType.DialSystem, () => new Dial());
-  screens.OfflineSystem = Offline;
-});
-afterAll(() => {
-  ways.clear();
-  for (const [type, way] of known) ways.set(type, way);
-  screens.OfflineSystem = undefined;
-});
 
 const usual = {
   /** Past the tutorial. */
@@ -39,11 +17,11 @@ const usual = {
 
 test.each<[string, Partial<typeof usual>, string[]]>([
   ['nothing when nothing waits', {}, []],
-  ['what was earned offline before the sign-in', { coins: '5', signed: 0 }, ['Offline', 'Sign']],
+  ['what was earned offline before the sign-in', { coins: '5', signed: 0 }, ['OfflineSystem', 'SignSystem']],
   ['no sign-in after the seventh day', { signed: 0, day: 7 }, []],
-  ['a panel after two wins', { wins: 2 }, ['Shop']],
-  ['a panel beside one pop-up', { signed: 0, wins: 2 }, ['Sign', 'Shop']],
-  ['no panel beside two', { coins: '5', signed: 0, wins: 2 }, ['Offline', 'Sign']],
+  ['a panel after two wins', { wins: 2 }, ['TreasureShopSystem']],
+  ['a panel beside one pop-up', { signed: 0, wins: 2 }, ['SignSystem', 'TreasureShopSystem']],
+  ['no panel beside two', { coins: '5', signed: 0, wins: 2 }, ['OfflineSystem', 'SignSystem']],
   ['no panel that is still locked', { wins: 2, next: 1, states: [0, 1] }, []],
   [
     'an entry that opens, also in the tutorial',

@@ -6,6 +6,7 @@ import { UIRoleData } from '../battle/view/preview/ui-role-data';
 import { UIRoleSystem } from '../battle/view/preview/ui-role-system';
 import { JumpType } from '../data/config/jump-type';
 import { GuideStep } from '../data/guide-step';
+import { claimPassGifts } from '../data/records/pass-gifts';
 import { SaveUserInfoCmd } from '../data/records/save-cmds';
 import { engine } from '../engine';
 import { SoundDefine } from '../services/audio/sound-define';
@@ -53,8 +54,9 @@ export class LobbyStage extends BaseStage<LobbyStageData> {
     if (greetings.length < enoughPopUps) this.queuePanel();
   }
 
-  /** What the player claimed before the game was closed. */
+  /** What the player's passes give today, and what he claimed before the game was closed. */
   private queueOwedRewards(): void {
+    claimPassGifts(this.app);
     for (const reward of this.app.appData.owedRewards.list) {
       reward.handler = null;
       this.addStackSystem(new screens.RewardSystem(reward));
@@ -62,9 +64,7 @@ export class LobbyStage extends BaseStage<LobbyStageData> {
   }
 
   private offlineEarnings(): BaseSystem | null {
-    return this.app.appData.userInfo.offLineCoin && screens.OfflineSystem
-      ? new screens.OfflineSystem()
-      : null;
+    return this.app.appData.userInfo.offLineCoin ? new screens.OfflineSystem() : null;
   }
 
   private signIn(): BaseSystem | null {

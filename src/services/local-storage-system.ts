@@ -6,15 +6,12 @@ export class LocalStorageSystem {
   private texts: Map<string, string> | null = null;
 
   /** All that is written during this work gets on storage at its end, and as a whole: also when the game is closed then. */
-  together(work: () => void): void {
-    if (this.texts) {
-      work();
-      return;
-    }
+  together<T>(work: () => T): T {
+    if (this.texts) return work();
     const texts = new Map<string, string>();
     this.texts = texts;
     try {
-      work();
+      return work();
     } finally {
       this.texts = null;
       engine.storage.setAll(texts);

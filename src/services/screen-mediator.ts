@@ -19,11 +19,20 @@ export abstract class ScreenMediator<System extends AnySystem = AnySystem> exten
     this.stage.removeBean(this.system);
   }
 
-  /** Lets a button give something after an ad. Whoever closes the screen while the ad is on its way gets nothing. */
-  protected offer(button: Button, scene: string, give: () => void): void {
+  /**
+   * Lets a button give something after an ad. No ad is asked for while `canGive` says no, and whoever closes the screen
+   * while the ad is on its way gets nothing.
+   */
+  protected offer(
+    button: Button,
+    scene: string,
+    give: () => void,
+    canGive?: () => boolean,
+    onPress = () => {},
+  ): void {
     const onAdEnd = (result: number) => {
       if (result > AdSystem.CLOSED && !this.isStopped()) give.call(this);
     };
-    this.app.touchSystem.Regist(this, button, () => {}, scene, onAdEnd);
+    this.app.touchSystem.Regist(this, button, onPress, scene, onAdEnd, canGive);
   }
 }

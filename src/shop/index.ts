@@ -1,1 +1,16 @@
+export { BuyCoinSystem, BuyDiamondSystem } from './currency/buy-currency-systems';
+export { DanRewardSystem } from './dan/dan-reward-system';
+export { DialSystem } from './dial/dial-system';
+export { LevelRewardSystem } from './level/level-reward-system';
+export { DiscountsBoxSystem } from './money/discounts-box-system';
+export { FirstPackSystem } from './money/first-pack-system';
+export { claimProduct } from './money/goods';
+export { IAPShopSystem } from './money/iap-shop-system';
+export { NewbieEquipSystem } from './newbie/newbie-equip-system';
+export { OfflineSystem } from './offline/offline-system';
 export { RewardSystem } from './reward/reward-system';
+export { ShopSystemData } from './shop-system-data';
+export { SignSystem } from './sign/sign-system';
+export { TaskSystem } from './task/task-system';
+export { RefreshShopEquipsCmd } from './treasure/refresh-shop-equips-cmd';
+export { TreasureShopSystem } from './treasure/treasure-shop-system';

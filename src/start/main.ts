@@ -10,7 +10,6 @@ import { GetConfigCmd } from '../data/config/get-config-cmd';
 import { loadRecords } from '../data/loading/load-records';
 import { applyStartRules } from '../data/loading/start-rules';
 import { AppData } from '../data/records/app-data';
-import { grantProduct } from '../data/records/grant-product';
 import { hasFought } from '../data/records/has-fought';
 import { engine } from '../engine';
 import { installScenes, installTexts, refreshTexts, type SceneDesc } from '../engine/ui';
@@ -18,6 +17,7 @@ import { LobbyStage, LobbyStageData } from '../lobby';
 import { nativeShell } from '../services/bridge/shell';
 import { standInFor } from '../services/bridge/stand-in-shell';
 import { ResumeOrdersCmd } from '../services/purchase/resume-orders-cmd';
+import { claimProduct } from '../shop';
 import { firstFiles, laterFiles, loadingFiles } from './files';
 import { connectFeatures, loadTools, refreshers, serviceClasses } from './registry';
 
@@ -104,7 +104,7 @@ export class Main {
     for (const Refresher of refreshers) updateSystem.regist(new Refresher(this.APP));
     applyStartRules(this.APP);
     returnVisit(this.APP);
-    void new ResumeOrdersCmd(this.APP).send((productId) => grantProduct(this.APP, productId));
+    void new ResumeOrdersCmd(this.APP).send((productId) => claimProduct(this.APP, productId) !== undefined);
     platformSystem.UpdateNotchHeight();
     this.runFirstStage();
     nativeShell()?.hideSplash();

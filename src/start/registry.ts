@@ -26,7 +26,7 @@ import { services } from '../services';
 import { comesSoon } from '../services/navigation/coming-soon';
 import { screens } from '../services/navigation/screens';
 import { addScreen, addStage } from '../services/navigation/ways';
-import { RewardSystem } from '../shop';
+import * as shop from '../shop';
 
 /** Keeps the place of a service that nobody calls yet. */
 class LaterService {}
@@ -43,7 +43,10 @@ export const serviceClasses: ServiceClasses = {
 };
 
 /** Work that goes on in every stage; in this order. */
-export const refreshers: readonly (new (app: BaseApp) => Updatable)[] = [RefreshWeaponIncomeCmd];
+export const refreshers: readonly (new (app: BaseApp) => Updatable)[] = [
+  RefreshWeaponIncomeCmd,
+  shop.RefreshShopEquipsCmd,
+];
 
 /** What the developer keys open. */
 export async function loadTools(): Promise<DeveloperTools> {
@@ -57,7 +60,6 @@ export function connectFeatures(): void {
     LobbyStageData,
     TextDelayShowSystem,
     TextDelayShowData,
-    RewardSystem,
     GhostRandomSystem,
     EquipDesSystem,
     EquipSuitSystem,
@@ -67,6 +69,7 @@ export function connectFeatures(): void {
     BattleGhostStage: async () => (await import('../ghost')).BattleGhostStage,
     BattleGhostRebirthStage: async () => (await import('../ghost')).BattleGhostRebirthStage,
   } satisfies typeof battleStages);
+  connectShops();
   addStage(JumpType.Rebirth, () => new RebirthStage());
   addScreen<BattlePrepareData | null>(
     JumpType.PVPMode,
@@ -84,4 +87,19 @@ export function connectFeatures(): void {
     () => new RoleAndEquipSystem(),
     () => new RoleAndEquipData(1),
   );
+}
+
+function connectShops(): void {
+  const { NewbieEquipSystem, OfflineSystem, RewardSystem, ShopSystemData } = shop;
+  Object.assign(screens, { NewbieEquipSystem, OfflineSystem, RewardSystem });
+  const asked = (from: string) => new ShopSystemData(from);
+  addScreen(JumpType.ShopSystem, () => new shop.TreasureShopSystem(), asked);
+  addScreen(JumpType.IAPShopSystem, () => new shop.IAPShopSystem(), asked);
+  addScreen(JumpType.DiscountsBoxSystem, () => new shop.DiscountsBoxSystem());
+  addScreen(JumpType.DialSystem, () => new shop.DialSystem());
+  addScreen(JumpType.LevelRewardSystem, () => new shop.LevelRewardSystem());
+  addScreen(JumpType.SignSystem, () => new shop.SignSystem());
+  addScreen(JumpType.TaskSystem, () => new shop.TaskSystem());
+  addScreen(JumpType.BuyCoin, () => new shop.BuyCoinSystem());
+  addScreen(JumpType.BuyDiamond, () => new shop.BuyDiamondSystem());
 }

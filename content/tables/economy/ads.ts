@@ -81,7 +81,8 @@ const ads = [
     DanReward.allGet Dial.reset LevelReward.allGet NewbieEquip.get NewWeaponReward.Ad Offline.Ad Revive.Ad
     Reward.double RoleInfo.Ad SelectSkill.Ad ShopFreeItem.Ad SkillChoose.AdDelay Slot.unlock SupportBox.Ad
     Task.Ad Task.refresh TreasureShop.refresh VideoBoxReward.Ad WeapCompound.Ad WeaponSkinTrial.Ad
-    BattleRsltRank.double ShopChest.Ad GhostResult.double NewWeaponSkin.Ad GhostGame.Ad Shop.AdEquip`),
+    BattleRsltRank.double ShopChest.Ad GhostResult.double NewWeaponSkin.Ad GhostGame.Ad Shop.AdEquip
+    ShopGem.Ad ShopPack.Ad`),
   },
   // The same, three times in ten for nothing.
   { type: 4, rate: 70, pause: 1, mask: 1, style: unmarked, keys: ['Dial.Ad', 'FlightBox.Ad'] },

@@ -88,8 +88,16 @@ packs.forEach(([diamonds, price], at) => {
 });
 
 sell('lumfa_tw_fc', 'Welcome pack, three days of gifts', 99, [[22107, 1]]);
-sell('lumfa_tw_txzzk', 'Week pass', 199, [[Id.diamonds, 300]]);
-sell('lumfa_tw_txzyk', 'Month pass', 499, [[Id.diamonds, 1000]]);
+
+// What a pass gives on each of its days.
+sell('lumfa_tw_txzzk', 'Week pass', 199, [
+  [Id.diamonds, 100],
+  [Id.dialTicket, 1],
+]);
+sell('lumfa_tw_txzyk', 'Month pass', 499, [
+  [Id.diamonds, 120],
+  [Id.dialTicket, 2],
+]);
 
 // The six cells of the gem shelf. The first purchase of a paid one counts twice.
 const shelf: [id: string, diamonds: number, price: number][] = [

@@ -20,6 +20,13 @@ export class IapData extends LogicData {
   PassDuration = -1;
   @JsonProperty({ type: { category: 'Array', subType: OrderInfo } }) orders: OrderInfo[] = [];
   @JsonProperty({ type: { category: 'Array', subType: ProductInfo } }) products: ProductInfo[] = [];
+  /** Ids of products whose payment is under way. */
+  readonly paying = new Set<string>();
+
+  constructor() {
+    super();
+    this.unSerializeList.push('paying');
+  }
 
   get hasWeekPass(): boolean {
     return this._hasWeekPass;

@@ -39,6 +39,8 @@ export class ProductInfo extends LogicData {
   @JsonProperty() latestTime = '';
   /** The store has delivered it. */
   @JsonProperty() isIapRewarded = false;
+  /** When a pass gave its last gift, in milliseconds since the epoch. */
+  @JsonProperty() lastGiftTime = 0;
 
   refreshTime(now: number): void {
     this.latestTime = String(now);

@@ -20,7 +20,7 @@ export class SaveItemInfoCmd extends saving('itemData') {}
 export class SaveRoleInfoCmd extends saving('roleData', '保存角色数据') {}
 export class SaveMergeCmd extends saving('mergeData', '保存合成数据') {}
 export class SaveLobbyEntryDataCmd extends saving('lobbyEntryData', '保存入口解锁数据') {}
-export class SaveSignCmd extends saving('signInfo') {}
+export class SaveSignCmd extends saving('signInfo', '保存签到数据') {}
 export class SaveLevelRewardCmd extends saving('levelRewardData') {}
 export class SaveUserDanInfoCmd extends saving('danRewardData') {}
 export class SaveShopEquipsCmd extends saving('shopEquipData') {}

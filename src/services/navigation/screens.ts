@@ -10,17 +10,14 @@ type Screen<Data = undefined> = new () => BaseSystem<Data>;
 
 type Screens = Pick<typeof lobby, 'LobbyStage' | 'LobbyStageData'> &
   Pick<typeof guide, 'TextDelayShowSystem' | 'TextDelayShowData'> &
-  Pick<typeof shop, 'RewardSystem'> & {
+  Pick<typeof shop, 'NewbieEquipSystem' | 'OfflineSystem' | 'RewardSystem'> & {
     EquipDesSystem: new (item: ItemInfo) => BaseSystem;
     EquipSuitSystem: Screen;
     GMSystem: Screen;
     /** Draws the player's side in hide-and-seek. */
     GhostRandomSystem: Screen;
-    NewbieEquipSystem: Screen;
     /** Opens on the skins of a kind of weapon. */
     WeaponSkinSystem: Screen<WeaponType>;
-    /** What was earned offline waits while there is no screen for it. */
-    OfflineSystem?: Screen;
   };
 
 const coming: Partial<Screens> = {
@@ -28,7 +25,6 @@ const coming: Partial<Screens> = {
   EquipSuitSystem: ComingSystem,
   GMSystem: ComingSystem,
   GhostRandomSystem: ComingSystem,
-  NewbieEquipSystem: ComingSystem,
   WeaponSkinSystem: ComingSystem,
 };
 

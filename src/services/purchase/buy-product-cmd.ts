@@ -6,13 +6,25 @@ import { OrderInfo, ProductInfo } from '../../data/records/purchase-records';
 import { SaveShopIAPCmd } from '../../data/records/save-cmds';
 import { deliver, savePurchases } from './deliver';
 
-/** Buys a product for real money. On "1" it is paid, and the caller hands out the goods. */
+/** Buys a product for real money. On "1" it is paid. */
 export class BuyProductCmd extends MsgCmd {
-  async send(productId: string, money: number): Promise<'0' | '1'> {
-    const { platformSystem } = this.app;
+  /** `handOut` gives the player the goods. That he has them is stored with them, as one. */
+  async send(productId: string, money: number, handOut = () => {}): Promise<'0' | '1'> {
+    const { paying } = this.app.appData.iapData;
+    paying.add(productId);
+    const answer = await this.buy(productId, money, handOut);
+    paying.delete(productId);
+    return answer;
+  }
+
+  private async buy(productId: string, money: number, handOut: () => void): Promise<'0' | '1'> {
+    const { platformSystem, localStorageSystem } = this.app;
     if (!platformSystem.bridge) {
-      notePurchase(this.app, productId).isIapRewarded = true;
-      await savePurchases(this.app);
+      await localStorageSystem.together(() => {
+        notePurchase(this.app, productId).isIapRewarded = true;
+        handOut();
+        return savePurchases(this.app);
+      });
       return '1';
     }
     const order = await this.pay(productId, money);
@@ -22,8 +34,11 @@ export class BuyProductCmd extends MsgCmd {
     notePurchase(this.app, productId);
     await new SaveShopIAPCmd(this.app).send();
     await deliver(this.app, order.sp_order);
-    order.isGranted = true;
-    await savePurchases(this.app);
+    await localStorageSystem.together(() => {
+      order.isGranted = true;
+      handOut();
+      return savePurchases(this.app);
+    });
     return '1';
   }
 

@@ -9,8 +9,12 @@ export class ResumeOrdersCmd extends MsgCmd {
     const { orders } = this.app.appData.iapData;
     const owed = orders.filter((order) => !order.isGranted);
     const open = orders.filter((order) => order.game_status === OrderState.Delivery);
-    for (const order of owed) order.isGranted = handOut(order.goods_name);
-    if (owed.length > 0) await savePurchases(this.app);
+    if (owed.length > 0) {
+      await this.app.localStorageSystem.together(() => {
+        for (const order of owed) order.isGranted = handOut(order.goods_name);
+        return savePurchases(this.app);
+      });
+    }
     if (open.length === 0) return;
     await Promise.all(open.map((order) => deliver(this.app, order.sp_order)));
     await savePurchases(this.app);

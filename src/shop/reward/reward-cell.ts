@@ -21,7 +21,6 @@ export function showReward(
   const row = ConfigData.itemConfig.get(ItemId)!;
   const { quality_bg: quality, itemIcon: icon, lv_txt: level, career_txt: career } = cell;
   showItem(owner, { cell, quality, icon, level, career }, row);
-  if (isHeroGift(row)) icon.skin = assetSystem.LoadRoleIconAsset(row.Icon);
   icon.scale((quality.width - iconMargin) / (icon.width || quality.width));
   level.text = Level > 0 ? StringUtil.Format(GetLangStr('lv'), Level) : '';
   cell.image_quality.visible = row.Type === ItemType.Character_Get;
@@ -30,9 +29,6 @@ export function showReward(
   cell.frag_img.visible = row.Type === ItemType.Fragment;
   cell.num_txt.text = countText(row, Count);
 }
-
-const isHeroGift = ({ Type }: ItemConfig): boolean =>
-  Type === ItemType.Character_Get || Type === ItemType.Character_Unlock;
 
 function countText({ Type }: ItemConfig, count: string): string {
   if (Type === ItemType.Coin) return BigNumberHelper.converStr(count);

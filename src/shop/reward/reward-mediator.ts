@@ -6,7 +6,6 @@ import type { RewardInfo } from '../../data/records/reward-data';
 import { engine } from '../../engine';
 import { Easing } from '../../engine/core/tweens';
 import { createView } from '../../engine/ui';
-import { AdSystem } from '../../services/ads/ad-system';
 import { SoundDefine } from '../../services/audio/sound-define';
 import { ScreenMediator } from '../../services/screen-mediator';
 import { showReward } from './reward-cell';
@@ -29,11 +28,8 @@ export class RewardMediator extends ScreenMediator<RewardSystem> {
     reward.rewardList = mergeRewards(reward.rewardList);
     app.touchSystem.Regist(this, view.continue_btn, () => this.take(1), 'Reward.continue');
     app.touchSystem.Regist(this, view.normal_btn, () => this.take(1), 'Reward.get');
-    const onAdEnd = (result: number) => {
-      if (result > AdSystem.CLOSED) this.takeTwice();
-    };
-    const onPress = () => app.cpsSystem.EventRequest('100010');
-    app.touchSystem.Regist(this, view.double_btn, onPress, 'Reward.double', onAdEnd);
+    const reportPress = () => app.cpsSystem.EventRequest('100010');
+    this.offer(view.double_btn, 'Reward.double', this.takeTwice, undefined, reportPress);
     view.rewardList.renderHandler = (cell) => showReward(this, cell, cell.dataSource as RewardInfo);
     view.double_btn.visible = reward.canDouble;
     for (const part of [view.aniBox, view.rewardList, view.continue_btn, view.normal_btn, view.AdBtnGroup])

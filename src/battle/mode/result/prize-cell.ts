@@ -8,16 +8,12 @@ import { showItem } from '../item-card';
 /** From an icon's own size to that of the frame. */
 const iconScale = 135 / 96;
 
-const heroes = [ItemType.Character_Get, ItemType.Character_Unlock];
-
 /** Shows something that can be won, as rewards show it. */
 export function addPrize(owner: BaseMediator, parent: UINode, id: number, count: number): void {
   const row = ConfigData.itemConfig.get(id)!;
-  const { assetSystem } = owner.app;
   const cell = parent.addChild(createView('Reward/RewardItem'));
   const { quality_bg: quality, itemIcon: icon, lv_txt: level, career_txt: career } = cell;
   showItem(owner, { cell, quality, icon, level, career }, row);
-  if (heroes.includes(row.Type)) icon.skin = assetSystem.LoadRoleIconAsset(row.Icon);
   icon.scale(iconScale);
   cell.image_quality.visible = false;
   cell.frag_img.visible = row.Type === ItemType.Fragment;

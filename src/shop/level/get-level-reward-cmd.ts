@@ -1,0 +1,62 @@
+import { MsgCmd } from '../../app/msg-cmd';
+import { claimReward } from '../../data/records/claim-reward';
+import type { LevelRewardInfo } from '../../data/records/level-reward-data';
+import { RewardData } from '../../data/records/reward-data';
+import { SaveLevelRewardCmd } from '../../data/records/save-cmds';
+import { rewardOf } from '../reward-of';
+import { noteHero } from './level-hero';
+
+/** Of the reports on a claim: followed by the player's level in two digits. */
+const freeCode = '71';
+const videoCode = '72';
+
+/** Claims gifts for levels. */
+export class GetLevelRewardCmd extends MsgCmd {
+  /** The free gift of a level, or the one for a video. */
+  async send(level: LevelRewardInfo, isAd = false): Promise<RewardData> {
+    const { LevelReward, LevelRewardNums, VideoRewards, VideoRewardNums } = level.config;
+    const reward = isAd
+      ? rewardOf(this.app, VideoRewards, VideoRewardNums)
+      : rewardOf(this.app, LevelReward, LevelRewardNums);
+    if (isAd) level.state2 = true;
+    else level.state = true;
+    level.commit();
+    this.report(isAd ? videoCode : freeCode);
+    return claimReward(this.app, reward, () => void new SaveLevelRewardCmd(this.app).send());
+  }
+
+  /** The player has got the level's hero in another way: the free gift is noted as claimed, and gives nothing. */
+  async mark(level: LevelRewardInfo): Promise<void> {
+    level.state = true;
+    level.commit();
+    this.report(freeCode);
+    void new SaveLevelRewardCmd(this.app).send();
+  }
+
+  /** The levels whose free gift waits. */
+  get waiting(): LevelRewardInfo[] {
+    const { levelRewardData, userInfo } = this.app.appData;
+    const reached = levelRewardData.list.filter(({ ID }) => ID <= userInfo.level);
+    for (const level of reached) noteHero(this.app, level);
+    return reached.filter(({ state }) => !state);
+  }
+
+  /** All free gifts that wait, in one list; nothing when there are none. */
+  async sendOneKey(): Promise<RewardData | null> {
+    const { waiting } = this;
+    if (waiting.length === 0) return null;
+    const lines = waiting.flatMap((level) => {
+      const { LevelReward, LevelRewardNums } = level.config;
+      level.state = true;
+      level.commit();
+      for (const _ of LevelReward) this.report(freeCode);
+      return rewardOf(this.app, LevelReward, LevelRewardNums).rewardList;
+    });
+    return claimReward(this.app, new RewardData(lines), () => void new SaveLevelRewardCmd(this.app).send());
+  }
+
+  private report(code: string): void {
+    const { level } = this.app.appData.userInfo;
+    this.app.cpsSystem.EventRequest(code + String(level).padStart(2, '0'));
+  }
+}

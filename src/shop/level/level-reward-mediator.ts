@@ -1,0 +1,103 @@
+import { LanguageType } from '../../app/config';
+import { GetLangStr } from '../../app/language';
+import { ScreenAdapter } from '../../app/screen-adapter';
+import { StringUtil } from '../../app/utils/string-util';
+import { AppData } from '../../data/records/app-data';
+import type { LevelRewardInfo } from '../../data/records/level-reward-data';
+import type { RewardData } from '../../data/records/reward-data';
+import { RoleStatus } from '../../data/records/role-info';
+import { createView, type ViewOf } from '../../engine/ui';
+import { openReward } from '../../services/navigation/open-reward';
+import { ScreenMediator } from '../../services/screen-mediator';
+import { GetLevelRewardCmd } from './get-level-reward-cmd';
+import { heroOf, noteHero } from './level-hero';
+import { freeTrack, showTrack, videoTrack } from './level-tracks';
+
+/** Of the reports on a gift that is taken: with its level. */
+const freeCode = 7100;
+const videoCode = 7200;
+
+export class LevelRewardMediator extends ScreenMediator {
+  readonly view = createView('LevelReward/LevelReward');
+
+  override doInit(): Promise<void> {
+    const { view, app } = this;
+    ScreenAdapter.fit(view.adapter);
+    app.cpsSystem.EventRequest('7001');
+    app.touchSystem.Regist(this, view.close_btn, this.leave, 'LevelReward.close');
+    view.tip.text = GetLangStr('level_reward_tips');
+    view.levelRewardList.renderHandler = (row, index) => {
+      row.zOrder = -index;
+      this.showLevel(row, row.dataSource as LevelRewardInfo);
+    };
+    view.levelRewardList.array = app.appData.levelRewardData.list;
+    return super.doInit();
+  }
+
+  /** The level before the player's own stands first. */
+  override doStart(): Promise<void> {
+    this.view.levelRewardList.scrollTo(this.app.appData.userInfo.level - 2);
+    this.app.layerSystem.addToModuleLayer(this.view);
+    return super.doStart();
+  }
+
+  private showLevel(row: ViewOf<'LevelReward/LevelRewardItem'>, level: LevelRewardInfo): void {
+    const { app } = this;
+    const { LevelReward, LevelRewardNums, VideoRewards, VideoRewardNums } = level.config;
+    const own = app.appData.userInfo.level;
+    const isReached = level.ID <= own;
+    noteHero(app, level);
+    showTrack(app, freeTrack(row), LevelReward, LevelRewardNums, isReached, level.state);
+    showTrack(app, videoTrack(row), VideoRewards, VideoRewardNums, isReached, level.state2);
+    row.unlock_txt.text = GetLangStr('LevelRewardItem_unlockHero');
+    row.ad_unlock_txt.text = GetLangStr('LevelRewardItem_getHero');
+    row.levelNode_txt.text = levelText(level.ID);
+    row.lineBgF.visible = isReached;
+    row.circleLight_img.visible = isReached && !level.state;
+    row.circle.visible = !row.circleLight_img.visible;
+    row.circle.skin = `LevelReward/lv_bg${isReached ? 3 : 4}.png`;
+    row.ad_videoIcon.visible = !app.adSystem.IsAdWipe();
+    row.lockIcon.visible = row.ad_lockIcon.visible = false;
+    row.allGet_btn.visible = level.ID === own;
+    this.registButtons(row, level);
+  }
+
+  private registButtons(row: ViewOf<'LevelReward/LevelRewardItem'>, level: LevelRewardInfo): void {
+    const { app } = this;
+    const takeFree = () => {
+      if (!level.state) void this.claim(freeCode + level.ID, new GetLevelRewardCmd(app).send(level));
+    };
+    const takeForVideo = () => this.claim(videoCode + level.ID, new GetLevelRewardCmd(app).send(level, true));
+    const takeAll = () => this.claim(7004, new GetLevelRewardCmd(app).sendOneKey());
+    const canTakeAll = () => new GetLevelRewardCmd(app).waiting.length > 0;
+    app.touchSystem.Regist(this, row.normal_btn, takeFree, 'LevelReward.get');
+    this.offer(row.ad_btn, 'LevelReward.Ad', takeForVideo, () => this.canTakeForVideo(level));
+    this.offer(row.allGet_btn, 'LevelReward.allGet', takeAll, canTakeAll);
+  }
+
+  /** A hero can't join before the free gift has opened the way to him. */
+  private canTakeForVideo(level: LevelRewardInfo): boolean {
+    const isHeroLocked = heroOf(this.app, level)?.status === RoleStatus.Locked;
+    if (!level.state2 && isHeroLocked) this.app.tipsSystem.show(GetLangStr('hero_lockedTip'));
+    return !level.state2 && !isHeroLocked;
+  }
+
+  private async claim(code: number, claim: Promise<RewardData | null>): Promise<void> {
+    this.app.cpsSystem.EventRequest(String(code));
+    const reward = await claim;
+    if (!reward) return;
+    openReward(this.stage, reward);
+    this.view.levelRewardList.refreshCells();
+  }
+
+  private leave(): void {
+    this.app.cpsSystem.EventRequest('7002');
+    this.close();
+  }
+}
+
+/** Chinese numerals where they can be read. */
+function levelText(level: number): string {
+  const isChinese = AppData.languageData.languageType !== LanguageType.en;
+  return isChinese ? StringUtil.GetChineseNum(String(level)) : String(level);
+}

@@ -1,0 +1,9 @@
+import { feature, itemIcons } from '../feature';
+import { LevelRewardMediator } from './level-reward-mediator';
+
+/** Two gifts for every level of the player: a free one, and one for a video. */
+export class LevelRewardSystem extends feature({
+  files: ['res/atlas/LevelReward.atlas', itemIcons],
+  createMediator: () => new LevelRewardMediator(),
+  ad: 'LevelRewardSystem.doStart',
+}) {}

@@ -1,0 +1,85 @@
+import type { Updatable } from '../../app/updatable';
+import { BigNumberHelper } from '../../app/utils/big-number-helper';
+import { turnForEver } from '../../app/utils/turn-for-ever';
+import { createView } from '../../engine/ui';
+import { AdSystem } from '../../services/ads/ad-system';
+import { ScreenMediator } from '../../services/screen-mediator';
+import { flyToCounter } from '../fly-to-counter';
+import { GetOfflineRewardCmd } from './get-offline-reward-cmd';
+
+/** What a video multiplies the earnings by: it grows by one every so many seconds. */
+const times = { first: 2, last: 6, seconds: 2 };
+
+export class OfflineMediator extends ScreenMediator implements Updatable {
+  readonly view = createView('OfflineEarning/OfflineEarning');
+  private times = times.first;
+  private seconds = 0;
+
+  override doInit(): Promise<void> {
+    const { view, app } = this;
+    const { touchSystem } = app;
+    touchSystem.Regist(this, view.ad_Btn, this.holdTimes, 'Offline.Ad', this.onAdEnd);
+    touchSystem.Regist(this, view.off_btn, this.take, 'Offline.get');
+    view.close_Btn.visible = view.off_btn.visible = false;
+    turnForEver(view.coinLight_img, 2000);
+    turnForEver(view.gemLight_img, 2000);
+    return super.doInit();
+  }
+
+  override doStart(): Promise<void> {
+    const { view, app } = this;
+    const { offLineCoin, offLineDiamond } = app.appData.userInfo;
+    view.DiamondItem.visible = offLineDiamond >= 1;
+    view.gold_txt.text = BigNumberHelper.converStr(offLineCoin);
+    view.diamond_txt.text = BigNumberHelper.converStr(offLineDiamond);
+    this.showTimes();
+    app.layerSystem.addToModuleLayer(view);
+    app.updateSystem.regist(this);
+    return super.doStart();
+  }
+
+  override doStop(): Promise<void> {
+    this.holdTimes();
+    return super.doStop();
+  }
+
+  secondUpdate(): void {
+    this.seconds += 1;
+    if (this.times >= times.last || this.seconds % times.seconds !== 0) return;
+    this.times += 1;
+    this.showTimes();
+    this.view.off_btn.visible = true;
+  }
+
+  private showTimes(): void {
+    this.view.timer_img.skin = `OfflineEarnings/${this.times}.png`;
+  }
+
+  /** The player gets what he saw when he pressed, however long the video takes. */
+  private holdTimes(): void {
+    this.app.updateSystem.unregist(this);
+  }
+
+  private onAdEnd(result: number): void {
+    if (this.isStopped()) return;
+    if (result <= AdSystem.CLOSED) {
+      this.app.updateSystem.regist(this); // else nothing but the next video might be left to press
+      return;
+    }
+    this.app.cpsSystem.EventRequest('100018');
+    void this.claim(this.times);
+  }
+
+  private take(): void {
+    this.app.cpsSystem.EventRequest('100019');
+    void this.claim(1);
+  }
+
+  private async claim(rate: number): Promise<void> {
+    const { view, app } = this;
+    flyToCounter(app, 'coin', view.CoinItem);
+    if (app.appData.userInfo.offLineDiamond >= 1) flyToCounter(app, 'diamond', view.DiamondItem);
+    await new GetOfflineRewardCmd(app).send(rate);
+    this.close();
+  }
+}

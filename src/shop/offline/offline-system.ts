@@ -1,0 +1,8 @@
+import { feature } from '../feature';
+import { OfflineMediator } from './offline-mediator';
+
+/** What the merge board earned while the game was closed. */
+export class OfflineSystem extends feature({
+  files: ['res/atlas/OfflineEarnings.atlas'],
+  createMediator: () => new OfflineMediator(),
+}) {}

@@ -1,0 +1,148 @@
+import { ScreenAdapter } from '../../app/screen-adapter';
+import { TextMediator } from '../../app/text-mediator';
+import { fillBar } from '../../app/utils/fill-bar';
+import { turnForEver } from '../../app/utils/turn-for-ever';
+import { TaskType } from '../../data/config/rewards';
+import { GetTaskDataCmd } from '../../data/loading/get-task-data-cmd';
+import { TaskData, TaskInfo } from '../../data/records/task-data';
+import { engine } from '../../engine';
+import { createView, type ViewOf } from '../../engine/ui';
+import { openReward } from '../../services/navigation/open-reward';
+import { ScreenMediator } from '../../services/screen-mediator';
+import { timeLeft } from '../time-left';
+import { ActiveItemMediator } from './active-item-mediator';
+import { GetTaskRewardCmd } from './get-task-reward-cmd';
+import { compareTasks } from './task-order';
+import { showTask } from './task-row';
+
+/** Active points that fill the bar. */
+const fullActivity = 320;
+/** Of the reports on limited tasks: with those that were claimed today. */
+const limitedCode = 16013;
+const fadeTime = 200;
+
+export class TaskMediator extends ScreenMediator {
+  readonly view = createView('Task/Task');
+  private tasks: TaskInfo[] = [];
+
+  override doInit(): Promise<void> {
+    const { view, app, system } = this;
+    const { taskData } = app.appData;
+    ScreenAdapter.fit(view.adapter);
+    TextMediator.CreateUnChangeTextAndAdd(view.active_txt, 'task_active', system);
+    this.addChests();
+    app.touchSystem.Regist(this, view.close_btn, this.close, 'Task.close');
+    this.listen(taskData, TaskData.ACTIVE_CHANGE, this.showActivity);
+    this.listen(taskData, TaskData.TASK_LIST_CHANGE, this.sort);
+    for (const task of taskData.limitTaskInfos) this.followWait(task);
+    app.updateSystem.regist(taskData);
+    turnForEver(view.rotate_ani, 2000);
+    const daily = taskData.taskInfos.filter(({ config }) => config.Type === TaskType.Normal);
+    this.tasks = [...taskData.limitTaskInfos, ...daily].sort(compareTasks);
+    view.taskItem_list.renderHandler = (row) => this.showRow(row, row.dataSource as TaskInfo);
+    view.taskItem_list.array = this.tasks;
+    return super.doInit();
+  }
+
+  override doStart(): Promise<void> {
+    const { view, app } = this;
+    this.showActivity();
+    app.layerSystem.addToModuleLayer(view);
+    view.alpha = 0;
+    engine.tweens.to(view, { alpha: 1 }, fadeTime);
+    return super.doStart();
+  }
+
+  override doStop(): Promise<void> {
+    this.app.updateSystem.unregist(this.app.appData.taskData);
+    return super.doStop();
+  }
+
+  private addChests(): void {
+    const { activeItemBox } = this.view;
+    const milestones = this.app.appData.taskData.taskInfos.filter(
+      ({ config }) => config.Type === TaskType.Active,
+    );
+    const chests = activeItemBox.children as ViewOf<'Task/ActiveItem'>[];
+    chests.slice(0, milestones.length).forEach((chest, i) => {
+      this.system.addMediator(new ActiveItemMediator(chest, milestones[i]!));
+    });
+  }
+
+  private showActivity(): void {
+    fillBar(this.view.progress_img, this.app.appData.taskData.currentActive / fullActivity);
+  }
+
+  private sort(): void {
+    this.tasks.sort(compareTasks);
+    this.view.taskItem_list.refreshCells();
+  }
+
+  private showRow(row: ViewOf<'Task/TaskItem'>, task: TaskInfo): void {
+    showTask(row, task, this.app.assetSystem);
+    this.showWait(row, task);
+    if (task.config.Type !== TaskType.Limited) this.registDaily(row, task);
+    else if (task.CanNormalReward())
+      this.app.touchSystem.Regist(this, row.click_btn, () => this.claimLimited(task), 'Task.get');
+    else {
+      const report = () => this.app.cpsSystem.EventRequest('16016');
+      this.offer(row.click_btn, 'Task.refresh', () => this.replace(task), undefined, report);
+    }
+  }
+
+  /** What is ready is given at once. Only the second reward takes a video. */
+  private registDaily({ click_btn }: ViewOf<'Task/TaskItem'>, task: TaskInfo): void {
+    let isForVideo = false;
+    const press = () => {
+      isForVideo = task.CanVideoReward();
+      if (task.CanNormalReward()) void this.claim(task);
+    };
+    this.offer(
+      click_btn,
+      'Task.Ad',
+      () => this.claim(task),
+      () => isForVideo,
+      press,
+    );
+  }
+
+  private async claim(task: TaskInfo): Promise<void> {
+    const reward = await new GetTaskRewardCmd(this.app).send(task.Id);
+    if (reward) openReward(this.stage, reward);
+  }
+
+  /** A limited task rests for some hours before another one takes its place. */
+  private claimLimited(task: TaskInfo): void {
+    if (!task.CanNormalReward()) return;
+    const { taskData } = this.app.appData;
+    task.limitTime = this.app.updateSystem.localTime + task.config.LimitTime;
+    task.alive = false;
+    this.app.cpsSystem.EventRequest(String(limitedCode + taskData.limitedRewardCount));
+    taskData.limitedRewardCount += 1;
+    void this.claim(task);
+  }
+
+  private followWait(task: TaskInfo): void {
+    this.listen(task, TaskInfo.COUNT_DOWN, () => {
+      const row = this.view.taskItem_list.cellOf(this.tasks.indexOf(task));
+      if (timeLeft(this.app, task.limitTime) === null) void this.replace(task);
+      else if (row) this.showWait(row, task);
+    });
+  }
+
+  private showWait(row: ViewOf<'Task/TaskItem'>, task: TaskInfo): void {
+    if (!task.alive) row.cd_txt.text = timeLeft(this.app, task.limitTime) ?? '';
+  }
+
+  private async replace(task: TaskInfo): Promise<void> {
+    const { limitTaskInfos } = this.app.appData.taskData;
+    if (!limitTaskInfos.includes(task)) return; // its time was over while the video played
+    const place = await new GetTaskDataCmd(this.app).ReplaceTaskSend(task);
+    const next = limitTaskInfos[place]!;
+    this.tasks[this.tasks.indexOf(task)] = next;
+    task.unregist(TaskInfo.COUNT_DOWN, this);
+    task.reset();
+    this.followWait(next);
+    this.view.taskItem_list.refreshCells();
+  }
+}
