@@ -20,6 +20,10 @@ const furthest = 20;
 /** Stage pixels between a sign and what it stands for, or the rim of the screen. */
 const distance = 50;
 
+/** Whoever can be seen needs less of a sign: it fades from the rim inwards. */
+const faintest = 0.4;
+const fading = 3;
+
 const way = new Vector2();
 
 /** A sign that stands before an enemy or a box, or where the way to it leaves the screen. */
@@ -63,11 +67,13 @@ export class ArrowItemMediator implements Overhead<Target> {
     const { x, y } = ScreenSpots.of(this.battle).get(target);
     way.set(x - width / 2, y - height / 2);
     // 1 on the rim of the screen
-    const reach = Math.max(Math.abs(way.x) / (width / 2), Math.abs(way.y) / (height / 2), 1);
+    const outwards = Math.max(Math.abs(way.x) / (width / 2), Math.abs(way.y) / (height / 2));
+    const reach = Math.max(outwards, 1);
     const rimX = width / 2 + way.x / reach;
     const rimY = height / 2 + way.y / reach;
     way.normalize();
     this.view.Arrow.rotation = Math.atan2(way.y, way.x) * EMath.PiToDeg + 180;
+    this.view.alpha = EMath.clamp(1 - (1 - outwards) * fading, faintest, 1);
     this.view.pos(rimX - way.x * distance, rimY - way.y * distance);
   }
 }

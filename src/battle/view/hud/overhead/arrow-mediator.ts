@@ -1,4 +1,3 @@
-import type { BaseLayer } from '../../../../services/stage/layer-system';
 import { BattleEntityComponent } from '../../../rules/entity/registry/battle-entity-component';
 import type { Target } from '../../../rules/entity/registry/distances';
 import { ArrowItemMediator } from './arrow-item-mediator';
@@ -15,12 +14,6 @@ export class ArrowMediator extends OverheadMediator<ArrowItemMediator, Target> {
     return mapInfo.enemyCount + 1 + entityComponent.boxes.length;
   }
 
-  /** Over the buttons, behind which a boss could get lost. */
-  protected override show(root: BaseLayer): void {
-    root.zOrder = 1;
-    this.app.layerSystem.addToBackLayer(root);
-  }
-
   protected begin(): void {
     const { entityComponent } = this.battleData;
     this.listen(entityComponent, BattleEntityComponent.ADD_PLAYER, this.follow);
@@ -29,5 +22,14 @@ export class ArrowMediator extends OverheadMediator<ArrowItemMediator, Target> {
     this.listen(entityComponent, BattleEntityComponent.REMOVE_BOX, this.forget);
     for (const player of entityComponent.players) this.follow(player);
     for (const box of entityComponent.boxes) this.follow(box);
+  }
+
+  /** A boss must not get lost behind a button. */
+  protected override follow(target: Target): ArrowItemMediator {
+    const item = super.follow(target);
+    if (!this.battleData.IsBoss(target)) return item;
+    item.view.zOrder = 1;
+    this.app.layerSystem.addToBackLayer(item.view);
+    return item;
   }
 }

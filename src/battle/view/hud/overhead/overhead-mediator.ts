@@ -32,19 +32,14 @@ export abstract class OverheadMediator<Item extends Overhead<Target>, Target> ex
 
   override doInit(): Promise<void> {
     this.attachTo(this.root);
-    this.show(this.root);
+    this.app.layerSystem.addTo3DSpriteLayer(this.root);
     for (let i = this.expected(); i > 0; i--) this.park(this.add());
     this.begin();
     return super.doInit();
   }
 
-  protected show(root: BaseLayer): void {
-    this.app.layerSystem.addTo3DSpriteLayer(root);
-  }
-
   override doStop(): Promise<void> {
-    this.used.length = 0;
-    this.pool.length = 0;
+    for (const { view } of [...this.used.splice(0), ...this.pool.splice(0)]) view.destroy();
     this.root.destroy();
     return super.doStop();
   }
