@@ -1,10 +1,11 @@
 /**
  * Plays a battle for pictures, with somebody who stands in for the player: /tools/film.html?step&mode=arena&seed=7. `hero` is the
- * id of the player's hero, `map` the row of a boss's or a haunted house's map, and `side=king` lets the player hunt. `npm run film` takes the pictures.
+ * id of the player's hero, `map` the row of a boss's or a haunted house's map, `side=king` lets the player hunt, and with `tough` he doesn't die. `npm run film` takes the pictures.
  */
 
 import { drawFrom } from '../src/app/utils/random';
 import { BattleBossStage, BattlePvPStage, createBattle } from '../src/battle/mode/stage';
+import type { BattleEntity } from '../src/battle/rules/entity/battle-entity';
 import { BattleType, RoleType } from '../src/battle/rules/entity/kinds';
 import { BattlePrepareData } from '../src/battle/rules/match/battle-prepare-data';
 import { GameState } from '../src/battle/rules/match/game-state';
@@ -38,18 +39,23 @@ async function pass(frames: number): Promise<void> {
   for (let i = 0; i < frames; i++) {
     if (battle?.state === GameState.Fight || battle?.state === GameState.GhostPrepare) {
       drawFrom(battle.random, play);
+      if (query.has('tough')) heal(battle.playerInfo);
       if (battle.frames % thinkingTime === 0) learn();
     }
     await playFrames(frame, 1);
   }
 }
 
+function heal({ currentAttribute, attributeComponent }: BattleEntity): void {
+  currentAttribute.hp = attributeComponent.maxHpValue;
+  currentAttribute.commit();
+}
+
 /** Takes the first skill that is offered at a new level. */
 function learn(): void {
-  const icon = engine.stage.find('SkillIcon_1');
-  if (!icon) return;
+  const { SkillChoose, SkillIcon_1: icon } = stage.view;
+  if (!SkillChoose.visible) return;
   const { x, y } = icon.localToGlobal(icon.width / 2, icon.height / 2);
-  if (!engine.stage.find('SkillChoose')?.visible) return;
   engine.stage.touches.press(9, x, y);
   engine.stage.touches.release(9, x, y);
 }
@@ -82,7 +88,8 @@ const choice = {
   trialHeroID: number('hero', 0),
 };
 battle = createBattle(app, Object.assign(new BattlePrepareData(), choice));
-app.runWithStage(new Stage(), battle);
+const stage = new Stage();
+app.runWithStage(stage, battle);
 play = players.good(battle.playerInfo);
 const first = kind.battleType === BattleType.Ghost ? GameState.GhostKingUp : GameState.Fight;
 await until(() => battle!.state >= first);
