@@ -72,3 +72,17 @@ test('what was taken comes back after twenty seconds', () => {
   loop.step();
   expect(spawn!.Timer).toBe(20);
 });
+
+test('the camera comes down in front of a player who has won', () => {
+  const { battleData, player, last } = arenaWith(1);
+  const winOffset = { x: 0, y: 0, z: 0 };
+  battleData.mapInfo.cameraData.winOffset = winOffset;
+  kill(player, last);
+  const loop = new BattleLoop(battleData);
+  const heights = [2, 1, 2].map((seconds) => {
+    for (let i = 0; i < seconds * 60; i++) loop.step();
+    return Math.round(winOffset.y);
+  });
+  expect(heights).toEqual([0, -18, -19]);
+  expect(winOffset.z).toBe(11);
+});
