@@ -29,7 +29,7 @@ export class OfflineMediator extends ScreenMediator implements Updatable {
   override doStart(): Promise<void> {
     const { view, app } = this;
     const { offLineCoin, offLineDiamond } = app.appData.userInfo;
-    view.DiamondItem.visible = offLineDiamond >= 1;
+    if (offLineDiamond < 1) view.DiamondItem.destroy(); // the coins stand in the middle then
     view.gold_txt.text = BigNumberHelper.converStr(offLineCoin);
     view.diamond_txt.text = BigNumberHelper.converStr(offLineDiamond);
     this.showTimes();

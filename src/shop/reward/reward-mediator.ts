@@ -14,8 +14,10 @@ import { isHero, mergeRewards } from './shown-rewards';
 
 /** So many lines stand in the middle; more fill the whole width. */
 const fewRewards = 4;
-/** Milliseconds from one thing's leap into its place to the next one's, and what the leap takes. */
-const leap = { each: 70, time: 260, height: 60 };
+/** Milliseconds from one thing's leap out of the box to the next one's, and what a leap takes. */
+const leap = { each: 80, time: 340 };
+/** Pixels below the list's upper edge: the middle of the box. */
+const boxMiddle = 180;
 
 export class RewardMediator extends ScreenMediator<RewardSystem> {
   readonly view = createView('Reward/RewardUI');
@@ -85,11 +87,10 @@ export class RewardMediator extends ScreenMediator<RewardSystem> {
       list.centerX = 0;
     }
     list.cells.forEach((cell, i) => {
-      const { y } = cell;
-      cell.alpha = 0;
-      cell.y = y + leap.height;
+      const place = { x: cell.x, y: cell.y, scaleX: 1, scaleY: 1, alpha: 1 };
+      Object.assign(cell, { x: list.width / 2, y: boxMiddle, scaleX: 0, scaleY: 0, alpha: 0 });
       engine.timers.once(i * leap.each, this, () => {
-        engine.tweens.to(cell, { alpha: 1, y }, leap.time, Easing.Back.Out);
+        engine.tweens.to(cell, place, leap.time, Easing.Back.Out);
       });
     });
   }

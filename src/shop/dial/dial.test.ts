@@ -1,0 +1,77 @@
+import { expect, test } from 'vitest';
+import { ConfigData } from '../../data/config/config-data';
+import { JumpType } from '../../data/config/jump-type';
+import { LotteryConfig } from '../../data/config/rewards';
+import { engine } from '../../engine';
+import type { OpenLobby } from '../../lobby/fixtures';
+import { startGame } from '../../start/fixtures';
+import { openScreen, openShops, shownReward, storedTexts, takeShown } from '../fixtures';
+import { ResetDialRewardCmd } from './dial-cmds';
+import { DialMediator } from './dial-mediator';
+
+let lobby: OpenLobby;
+let view: DialMediator['view'];
+
+async function openDial(dialFree = 1): Promise<void> {
+  lobby = await openShops();
+  lobby.app.appData.dialData.dialFree = dialFree;
+  ({ view } = await openScreen(lobby, JumpType.DialSystem, DialMediator));
+}
+
+/** The three ways to spin, as far as they show. */
+const ways = () => (['btn_free', 'btn_ticket', 'btn_ad'] as const).filter((name) => view[name].visible);
+
+test('a spin ends on the prize that the player gets', async () => {
+  await openDial();
+  const { host, app } = lobby;
+  expect(ways()).toEqual(['btn_free']);
+  host.tap(view.btn_free);
+  const [owed] = app.appData.owedRewards.list;
+  const reward = await shownReward(lobby);
+  const place = Math.round((view.arrows.rotation % 360) / 60) % 6;
+  const prize = ConfigData.lotteryConfigs.get(app.appData.dialData.getRewardList()[place]!.id)!;
+  expect(owed!.rewardList.map(({ ItemId }) => ItemId)).toEqual([prize.ItemId]);
+  expect(Math.abs((view.arrows.rotation % 360) - place * 60)).toBeLessThanOrEqual(10);
+  host.tap(reward.normal_btn);
+  await host.until(() => app.appData.owedRewards.list.length === 0);
+  expect(ways()).toEqual([app.appData.itemData.GetItemByConfigId(20001) ? 'btn_ticket' : 'btn_ad']);
+});
+
+test('a game that is closed while the wheel turns has lost nothing', async () => {
+  await openDial();
+  lobby.host.tap(view.btn_free);
+  lobby.host.step(50, 10);
+  const [owed] = lobby.app.appData.owedRewards.list;
+  const again = await startGame(storedTexts());
+  expect(again.app.appData.dialData.dialFree).toBe(0);
+  expect(again.app.appData.owedRewards.list.map((reward) => reward.toJson())).toEqual([owed!.toJson()]);
+  await takeShown(again);
+  expect(again.app.appData.owedRewards.list).toEqual([]);
+});
+
+test('the first spin for a video takes none', async () => {
+  await openDial(0);
+  const { host, app } = lobby;
+  host.tap(view.btn_ad);
+  expect([app.appData.dialData.DailCount, engine.storage.get('firstAdDial')]).toEqual([1, '1']);
+});
+
+test('new prizes are different ones that can still be won, even when few are left', async () => {
+  await openDial();
+  const { dialData } = lobby.app.appData;
+  for (const { ID, RewardCount } of ConfigData.lotteryConfigs.valueList)
+    if (RewardCount === 1) dialData.map.set(ID, 1);
+  for (let i = 0; i < 20; i++) {
+    void new ResetDialRewardCmd(lobby.app).send();
+    const { rewardList_1, rewardList_2, rewardList_3 } = dialData;
+    expect([rewardList_1, rewardList_2.toSorted(), rewardList_3.toSorted()]).toEqual([
+      [1],
+      [8, 9],
+      [16, 17, 18],
+    ]);
+  }
+  ConfigData.lotteryConfigs.set(9, new LotteryConfig({ ID: 9, Quality: 2, Weight: 1, RewardCount: 1 }));
+  dialData.map.set(9, 1);
+  void new ResetDialRewardCmd(lobby.app).send();
+  expect(dialData.rewardList_2).toEqual([8]);
+});

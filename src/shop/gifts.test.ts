@@ -1,0 +1,149 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { MILLIS_PER_DAY } from '../app/utils/time-span';
+import { JumpType } from '../data/config/jump-type';
+import type { ViewOf } from '../engine/ui';
+import type { OpenLobby } from '../lobby/fixtures';
+import { AdSystem } from '../services/ads/ad-system';
+import { screens } from '../services/navigation/screens';
+import { BuyCoinMediator, BuyDiamondMediator } from './currency/buy-currency-mediators';
+import { DanRewardMediator } from './dan/dan-reward-mediator';
+import { DanRewardSystem } from './dan/dan-reward-system';
+import { openScreen, openShops, shownReward, takeShown } from './fixtures';
+import { LevelRewardMediator } from './level/level-reward-mediator';
+import { NewbieEquipMediator } from './newbie/newbie-equip-mediator';
+import { OfflineMediator } from './offline/offline-mediator';
+import { SignMediator } from './sign/sign-mediator';
+
+let lobby: OpenLobby;
+const money = () => {
+  const { coin, diamond } = lobby.app.appData.userInfo;
+  return [Number(coin), diamond];
+};
+
+afterEach(() => vi.restoreAllMocks());
+beforeEach(async () => {
+  lobby = await openShops();
+});
+
+test('the sign-in gives the next gift, once a day, whatever day it is', async () => {
+  const { host, app } = lobby;
+  const { signInfo } = app.appData;
+  signInfo.day = 5;
+  signInfo.lastSignTime = Date.now() - 3 * MILLIS_PER_DAY;
+  const { view } = await openScreen(lobby, JumpType.SignSystem, SignMediator);
+  const before = money()[1]!;
+  host.tap(view.btnSign);
+  await takeShown(lobby);
+  expect(money()[1]! - before).toBe(300);
+  const again = await openScreen(lobby, JumpType.SignSystem, SignMediator);
+  expect([signInfo.day, again.view.btnSign.disabled, again.view.Light_7.visible]).toEqual([6, true, true]);
+});
+
+test('offline earnings are paid as they are, or as often as the button says when the video is pressed', async () => {
+  const { host, app } = lobby;
+  const open = async () => {
+    Object.assign(app.appData.userInfo, { offLineCoin: '1000', offLineDiamond: 9 });
+    const system = new screens.OfflineSystem();
+    app.stage!.addSystem(system);
+    await host.until(() => system.isStarted());
+    return system.getBean(OfflineMediator)!.view;
+  };
+  const before = money();
+  const plain = await open();
+  await host.play(1001, 2);
+  host.tap(plain.off_btn);
+  await host.until(() => plain.destroyed);
+  expect(money().map((amount, i) => amount - before[i]!)).toEqual([expect.closeTo(1000, -2), 9]);
+
+  const refused = vi.spyOn(app.adSystem, 'showAd').mockImplementation((target, scene, answer) => {
+    answer?.call(target, AdSystem.CLOSED, scene);
+  });
+  const doubled = await open();
+  host.tap(doubled.ad_Btn);
+  await host.play(1001, 6);
+  refused.mockRestore();
+  const diamonds = money()[1]!;
+  expect(doubled.timer_img.skin).toBe('OfflineEarnings/5.png');
+  host.tap(doubled.ad_Btn);
+  await host.until(() => doubled.destroyed);
+  expect(money()[1]! - diamonds).toBe(45);
+});
+
+test.each([
+  [JumpType.BuyCoin, BuyCoinMediator, [221.86, 0]],
+  [JumpType.BuyDiamond, BuyDiamondMediator, [0, 30]],
+] as const)('pop-up %i gives money for a video', async (type, mediator, gained) => {
+  const { view } = await openScreen<BuyCoinMediator | BuyDiamondMediator>(lobby, type, mediator);
+  const [coins, diamonds] = money();
+  lobby.host.tap(view.ad_Btn);
+  expect([money()[0]! - coins!, money()[1]! - diamonds!]).toEqual([expect.closeTo(gained[0]), gained[1]]);
+});
+
+test('newbies get a box a day, which holds what its cards show', async () => {
+  const { host, app } = lobby;
+  const system = new screens.NewbieEquipSystem();
+  app.stage!.addSystem(system);
+  await host.until(() => system.isStarted());
+  host.step(50, 10);
+  const { view } = system.getBean(NewbieEquipMediator)!;
+  expect(view.equip_box.children).toHaveLength(3);
+  host.tap(view.get_btn);
+  const reward = await shownReward(lobby);
+  expect([reward.rewardList.array.length, reward.double_btn.visible]).toEqual([3, false]);
+  expect(app.appData.userInfo.IsShowNewbieEquip()).toBe(false);
+});
+
+test('levels give a free gift and one for a video, a hero only in this order', async () => {
+  const { host, app } = lobby;
+  const tips = vi.spyOn(app.tipsSystem, 'show').mockReturnValue();
+  const { view } = await openScreen(lobby, JumpType.LevelRewardSystem, LevelRewardMediator);
+  const row = () => {
+    host.step(50, 12);
+    return view.levelRewardList.cellOf(0)!;
+  };
+  host.tap(row().ad_btn);
+  expect(tips).toHaveBeenCalledExactlyOnceWith('先解锁英雄');
+  host.tap(row().normal_btn);
+  await takeShown(lobby);
+  host.tap(row().ad_btn);
+  await takeShown(lobby);
+  expect(app.appData.roleData.GetRoleById(104)!.status).toBe(2);
+  const ads = vi.spyOn(app.adSystem, 'showAd');
+  host.tap(row().allGet_btn);
+  expect(ads).not.toHaveBeenCalled();
+});
+
+test('all free gifts of reached levels can be had at once', async () => {
+  const { host, app } = lobby;
+  app.appData.userInfo.level = 8;
+  for (const id of [1, 3, 4, 5, 6, 7]) app.appData.levelRewardData.list[id - 1]!.state = true;
+  const { view } = await openScreen(lobby, JumpType.LevelRewardSystem, LevelRewardMediator);
+  host.tap(view.levelRewardList.cellOf(7)!.allGet_btn);
+  const reward = await shownReward(lobby);
+  expect(reward.rewardList.cells.map(({ num_txt }) => num_txt.text)).toEqual(['10', '']);
+});
+
+test('a dan shows its stars, and gives its gift once it is reached', async () => {
+  const { host, app } = lobby;
+  Object.assign(app.appData.userInfo, { Dan: 3, DanStar: 2 });
+  const system = new DanRewardSystem();
+  app.stage!.addSystem(system);
+  await host.until(() => system.isStarted());
+  host.step(50, 10);
+  const { list } = system.getBean(DanRewardMediator)!.view;
+  list.scrollTo(0);
+  const stars = (tier: number) =>
+    list
+      .cellOf(tier - 1)!
+      .starBox.children.filter(({ visible }) => visible)
+      .map((star) => ((star as ViewOf<'Dan/DanItem'>['DanIcon']).skin === 'Dan/star.png' ? star.x : 0));
+  expect([2, 3, 4].map(stars)).toEqual([
+    [80, 120],
+    [60, 100, 0],
+    [0, 0, 0],
+  ]);
+  const before = money()[1]!;
+  host.tap(list.cellOf(0)!.BtnReward);
+  await takeShown(lobby);
+  expect([money()[1]! - before, list.cellOf(0)!.Finished.visible]).toEqual([25, true]);
+});
