@@ -30,7 +30,16 @@ export default scenes('EquipSuit', {
       { x: 16, y: 122, width: 718, height: 166, touch: 'through' },
       image('Texture/panel_cream.png', { ...whole, touch: 'off' }),
       figure('Warrior_3', 200, { x: -10, y: -72 }),
-      label('', { var: 'totalAttr_txt', x: 18, y: 112, width: 148, height: 38, size: 30, color: paint.gold }),
+      label('总加成', {
+        var: 'totalAttr_txt',
+        textKey: 'EquipSuit_TotalAttr',
+        x: 18,
+        y: 112,
+        width: 148,
+        height: 38,
+        size: 30,
+        color: paint.gold,
+      }),
       image('Texture/well_dark.png', { x: 176, y: 20, width: 520, height: 118, touch: 'off' }),
       list('AttributeList', textRow(236, 34, { size: 25 }), {
         x: 196,
@@ -45,7 +54,15 @@ export default scenes('EquipSuit', {
       { var: 'tab', x: 24, y: 302, width: 702, height: 92 },
       { skin: 'Texture/tab_off.png', width: 171, step: 177 },
       [0, 1, 2, 3].map((grade) => [
-        label('', { var: `tab_${grade}`, x: 12, y: 18, width: 147, height: 52, size: 32 }),
+        label('', {
+          var: `tab_${grade}`,
+          textKey: `EquipSuit_tab${grade}`,
+          x: 12,
+          y: 18,
+          width: 147,
+          height: 52,
+          size: 32,
+        }),
       ]),
     ),
     image('Texture/panel_dark.png', { left: 4, right: 4, top: 384, bottom: -40, touch: 'on' }),
@@ -64,8 +81,9 @@ export default scenes('EquipSuit', {
       direction: 'horizontal',
       spaceX: 6,
     }),
-    label('', {
+    label('套装属性', {
       var: 'text_atrrTip',
+      textKey: 'EquipSuit_Attr',
       x: 34,
       y: 184,
       width: 440,

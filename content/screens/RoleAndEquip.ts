@@ -29,19 +29,20 @@ import {
 /** What stands at the hero's sides: three places on the left, three on the right. */
 const beside = (place: number) => ({
   x: place % 2 ? 750 - 16 - worn.width : 16,
-  y: 104 + Math.floor(place / 2) * 128,
+  y: 100 + Math.floor(place / 2) * 117,
 });
 /** Weapon, shoes, ring, hat, coat, trousers: each near the part of the body that it is for. */
 const wearPlaces = [0, 5, 3, 1, 2, 4];
 
 /** Below the hero: one button at either end of the row in which the power stands. */
-const footRow = 488;
+const footRow = { y: 454, height: 88 };
 
+/** Beside the hero's knees, where he is narrow. */
 const arrow = (name: string, side: 'left' | 'right') =>
   pictureButton(`Texture/chevron_${side}.png`, {
     var: name,
-    x: side === 'left' ? 168 : 494,
-    y: footRow,
+    x: side === 'left' ? 178 : 750 - 178 - 88,
+    y: 336,
     width: 88,
     height: 88,
   });
@@ -49,34 +50,28 @@ const arrow = (name: string, side: 'left' | 'right') =>
 const footButton = (name: string, picture: string, side: Props, ...below: NodeDesc[]) =>
   button(
     'violet',
-    { var: name, y: footRow - 6, width: 146, height: 96, ...side },
-    image(`RoleAndEquip/${picture}.png`, { centerX: 0, top: 2, width: 54, height: 54, touch: 'off' }),
+    { var: name, ...footRow, width: 146, ...side },
+    image(`RoleAndEquip/${picture}.png`, { centerX: 0, top: 0, width: 50, height: 50, touch: 'off' }),
     ...below,
   );
 const word = (text: string, textKey: string) =>
-  label(text, { textKey, left: 10, right: 10, top: 50, height: 32, size: 24 });
+  label(text, { textKey, left: 10, right: 10, top: 45, height: 32, size: 24 });
 const saleButton = (name: string) => footButton(name, 'sale', { right: 12 }, word('出售', 'Equip_sale'));
 
 const stage = [
-  image('Texture/glow.png', { centerX: 0, y: 70, width: 620, height: 520, alpha: 0.6, touch: 'off' }),
-  image('Lobby/stand.png', { centerX: 0, y: 460, width: 450, height: 124, touch: 'off' }),
-  image('', {
-    var: 'role_roleImg',
-    centerX: 0,
-    y: 59,
-    width: 500,
-    height: 500,
-    touch: 'off',
-  }),
-  box({ var: 'roleUI_touchArea', x: 146, y: 180, width: 458, height: 320, touch: 'on' }),
+  image('Texture/glow.png', { centerX: 0, y: 40, width: 620, height: 520, alpha: 0.6, touch: 'off' }),
+  image('Lobby/stand.png', { centerX: 0, y: 414, width: 430, height: 118, touch: 'off' }),
+  image('', { var: 'role_roleImg', centerX: 0, y: 36, width: 470, height: 470, touch: 'off' }),
+  box({ var: 'roleUI_touchArea', x: 146, y: 150, width: 458, height: 300, touch: 'on' }),
 ];
 
 const power = image(
   'Texture/badge.png',
-  { centerX: 0, y: footRow + 26, width: 262, height: 76, touch: 'off' },
+  { centerX: 0, y: footRow.y + 8, width: 262, height: 76, touch: 'off' },
   image('RoleAndEquip/power.png', { x: -20, y: -10, width: 92, height: 92 }),
   label('战斗力', {
     var: 'AttackCountTip',
+    textKey: 'equipDes_power',
     left: 68,
     right: 16,
     y: 3,
@@ -88,125 +83,146 @@ const power = image(
 );
 
 const skill = (index: number): NodeDesc[] => {
-  const y = 104 + (index - 1) * 128;
+  const y = 104 + (index - 1) * 117;
   return [
     image('Texture/SkillIcon/30101.png', {
       var: `skillItem_${index}`,
-      x: 630,
+      x: 634,
       y,
-      width: 92,
-      height: 92,
+      width: 88,
+      height: 88,
       touch: 'on',
     }),
     label('', {
       var: `SkillName_${index}`,
-      x: 606,
-      y: y + 86,
-      width: 140,
-      height: 32,
-      size: 23,
+      x: 610,
+      y: y + 80,
+      width: 136,
+      height: 30,
+      size: 22,
       touch: 'off',
     }),
   ];
 };
 
-const sheetTop = 592;
+const sheetTop = 552;
 /** Where the lists end and the window's tabs begin. */
 const tabsHeight = 108;
 
-const roleTab = box(
-  { var: 'RolePanel', ...whole, touch: 'through' },
-  image('RoleAndEquip/quality_5.png', {
-    var: 'quality',
-    x: 194,
-    y: 104,
-    width: 100,
-    height: 82,
-    touch: 'off',
+/** What the hero can do without any gear. */
+const ownAttributes = box(
+  { x: 10, y: 104, width: 172, height: 158, touch: 'through' },
+  image('Texture/panel_dark.png', whole),
+  image('RoleAndEquip/zhezhao1.png', { x: 16, y: 16, width: 140, height: 46 }),
+  label('属性', {
+    textKey: 'RoleInfo_attr',
+    x: 20,
+    y: 18,
+    width: 132,
+    height: 40,
+    size: 30,
+    stroke: 0,
+    color: '#210002',
   }),
+  list(
+    'AttributePanel',
+    textRow(140, 34, { size: 22, align: 'center', stroke: 2, strokeColor: '#5e2f2a', color: '#efeede' }),
+    { x: 16, y: 70, width: 140, height: 68, columns: 1 },
+  ),
+);
+
+const head = [
+  image('RoleAndEquip/quality_5.png', { var: 'quality', x: 30, y: 18, width: 78, height: 64, touch: 'off' }),
   image('RoleAndEquip/image_career1.png', {
     var: 'career',
-    x: 500,
-    y: 104,
-    width: 80,
-    height: 80,
+    x: 114,
+    y: 20,
+    width: 60,
+    height: 60,
     touch: 'off',
   }),
-  image('RoleAndEquip/plate.png', { x: 6, y: 100, width: 180, height: 380, touch: 'off' }),
-  list('AttributePanel', textRow(164, 36, { align: 'center' }), {
-    x: 14,
-    y: 118,
-    width: 164,
-    height: 336,
-    columns: 1,
-  }),
-  ...[1, 2, 3].flatMap(skill),
-  arrow('BtnLeft', 'left'),
-  arrow('BtnRight', 'right'),
   label('', {
-    var: 'Text_lockDesc',
-    x: 12,
-    y: footRow,
-    width: 158,
-    height: 84,
-    size: 24,
+    var: 'Txt_Nick',
+    x: 184,
+    y: 22,
+    width: 170,
+    height: 52,
+    size: 36,
+    align: 'left',
+    color: paint.gold,
+  }),
+  words('', {
+    var: 'Txt_Desc',
+    x: 364,
+    y: 14,
+    width: 346,
+    height: 72,
+    size: 22,
+    valign: 'middle',
     wrap: true,
     touch: 'off',
   }),
+];
+
+const roleTab = box(
+  { var: 'RolePanel', ...whole, touch: 'through' },
+  ownAttributes,
+  ...[1, 2, 3].flatMap(skill),
+  arrow('BtnLeft', 'left'),
+  arrow('BtnRight', 'right'),
+  label('', { var: 'Text_lockDesc', x: 12, ...footRow, width: 158, size: 24, wrap: true, touch: 'off' }),
   button(
     'blue',
-    { var: 'BtnWay', right: 12, y: footRow - 6, width: 152, height: 96 },
+    { var: 'BtnWay', right: 12, ...footRow, width: 152 },
     caption('去获取', { textKey: 'Role_way', size: 32, left: 12, right: 12 }),
   ),
   button(
     'yellow',
-    { var: 'BtnAd', right: 12, y: footRow - 6, width: 152, height: 96 },
+    { var: 'BtnAd', right: 12, ...footRow, width: 152 },
     adIcon({ x: 12, centerY: -5, width: 46, height: 46 }),
     caption('激活', { textKey: 'Role_activate', size: 32, left: 60, right: 12 }),
   ),
   box(
     { left: 0, right: 0, top: sheetTop, bottom: tabsHeight - 14, touch: 'through' },
     image('Texture/panel_cream.png', { left: 6, right: 6, top: 0, bottom: 0, touch: 'on' }),
-    label('', { var: 'Txt_Nick', left: 40, right: 40, top: 14, height: 50, size: 42, color: paint.gold }),
-    words('', {
-      var: 'Txt_Desc',
-      left: 40,
-      right: 40,
-      top: 66,
-      height: 56,
-      size: 24,
-      align: 'center',
-      wrap: true,
-      touch: 'off',
-    }),
+    ...head,
     panel(
-      { var: 'Plane', left: 12, right: 12, top: 128, bottom: 22 },
+      { var: 'Plane', left: 12, right: 12, top: 92, bottom: 22 },
       column(
-        { var: 'RoleVBox', x: 0, y: 0, width: 726, space: 6 },
-        box({ var: 'unlocked', width: 726, height: 208, touch: 'through' }),
-        box({ var: 'locked', width: 726, height: 208, touch: 'through' }),
+        { var: 'RoleVBox', x: 0, y: 0, width: 726, space: 0 },
+        box({ var: 'unlocked', width: 726, height: 180, touch: 'through' }),
+        box({ var: 'locked', width: 726, height: 180, touch: 'through' }),
       ),
     ),
   ),
 );
 
 /** Six keys over a list: which kind of thing it shows. */
-const kinds = (name: string, labels: string, marks?: string): NodeDesc =>
+const kinds = (name: string, labels: string, textKey: string, marks?: string): NodeDesc =>
   tabs(
     { var: name, x: 12, y: 0, width: 726, height: 88 },
     { skin: 'RoleAndEquip/key_off.png', width: 116, step: 122 },
     [1, 2, 3, 4, 5, 6].map((kind) => [
-      words('', { var: `${labels}${kind}`, x: 8, y: 14, width: 100, height: 40, size: 28, align: 'center' }),
+      words('', {
+        var: `${labels}${kind}`,
+        textKey: `${textKey}_${kind}`,
+        x: 8,
+        y: 14,
+        width: 100,
+        height: 40,
+        size: 28,
+        align: 'center',
+      }),
       ...(marks ? [redPoint(`${marks}${kind}`, { right: -4, top: -4 })] : []),
     ]),
   );
 
 const goods = (kindBar: NodeDesc, name: string, cell: string) =>
   box(
-    { left: 0, right: 0, top: 738, bottom: tabsHeight - 14, touch: 'through' },
+    { left: 0, right: 0, top: sheetTop + 142, bottom: tabsHeight - 14, touch: 'through' },
     image('Texture/panel_cream.png', { left: 6, right: 6, top: 62, bottom: 0, touch: 'on' }),
     kindBar,
-    list(name, cell, { x: 25, top: 92, bottom: 24, width: 700, columns: 6, spaceX: 8, spaceY: 10 }),
+    list(name, cell, { x: 25, top: 90, bottom: 22, width: 700, columns: 6, spaceX: 8, spaceY: 8 }),
   );
 
 const equipTab = box(
@@ -222,15 +238,15 @@ const equipTab = box(
     'suit',
     { x: 12 },
     box(
-      { var: 'equipSuitPre_bg', x: 14, y: 56, width: 118, height: 22, touch: 'off' },
+      { var: 'equipSuitPre_bg', x: 14, y: 50, width: 118, height: 22, touch: 'off' },
       image('Texture/bar_back.png', { left: -4, right: -4, top: -3, bottom: -3 }),
       image('Texture/bar_fill_yellow.png', { var: 'equipSuitPre', x: 0, y: 0, width: 60, height: 22 }),
     ),
-    label('', { var: 'text_equipSuitPre', x: 8, y: 50, width: 130, height: 32, size: 24, touch: 'off' }),
+    label('', { var: 'text_equipSuitPre', x: 8, y: 44, width: 130, height: 32, size: 24, touch: 'off' }),
     redPoint('image_equipSuitRed'),
   ),
   saleButton('btnSale'),
-  goods(kinds('TabEquip', 'tab_name_', 'red'), 'equipList', 'RoleAndEquip/EquipItem'),
+  goods(kinds('TabEquip', 'tab_name_', 'EquipType', 'red'), 'equipList', 'RoleAndEquip/EquipItem'),
 );
 
 const runeTab = box(
@@ -240,7 +256,7 @@ const runeTab = box(
   ),
   footButton('jump2Level_btn', 'reward', { x: 12 }, word('等级奖励', 'Rune_levels')),
   saleButton('saleRune_btn'),
-  goods(kinds('TabRune', 'rune_tab_name'), 'runeList', 'RoleAndEquip/RuneItem'),
+  goods(kinds('TabRune', 'rune_tab_name', 'FuWenType'), 'runeList', 'RoleAndEquip/RuneItem'),
 );
 
 /** Its height follows the number of attributes; all of them show when it is opened. */
@@ -270,9 +286,9 @@ const attributes = image(
 );
 
 const mainTabs = [
-  ['roleTab_txt', 'heroes'],
-  ['equipTab_txt', 'gear'],
-  ['runeTab_txt', 'runes'],
+  ['roleTab_txt', 'heroes', 'toggle_role'],
+  ['equipTab_txt', 'gear', 'toggle_equip'],
+  ['runeTab_txt', 'runes', 'toggle_rune'],
 ] as const;
 const ways: NodeDesc = {
   kind: 'tab',
@@ -281,7 +297,7 @@ const ways: NodeDesc = {
   bottom: 4,
   width: 726,
   height: 100,
-  children: mainTabs.map(([name, picture], i) => ({
+  children: mainTabs.map(([name, picture, textKey], i) => ({
     kind: 'check',
     ...(i === 2 && { var: 'runeTab' }),
     skin: 'RoleAndEquip/way_off.png',
@@ -290,14 +306,14 @@ const ways: NodeDesc = {
     height: 100,
     children: [
       image(`RoleAndEquip/${picture}.png`, { x: 24, y: 20, width: 60, height: 60, touch: 'off' }),
-      words('', { var: name, x: 90, y: 32, width: 130, height: 40, size: 34, align: 'center' }),
+      words('', { var: name, textKey, x: 90, y: 32, width: 130, height: 40, size: 34, align: 'center' }),
     ],
   })),
 };
 
 const skillTexts = image(
   'Texture/panel_violet.png',
-  { var: 'skillDesc_bg', centerX: 0, y: 420, width: 600, height: 470, touch: 'off' },
+  { var: 'skillDesc_bg', centerX: 0, y: 400, width: 600, height: 470, touch: 'off' },
   ...[1, 2, 3].flatMap((line) => {
     const y = 26 + (line - 1) * 138;
     return [
@@ -318,7 +334,7 @@ const skillTexts = image(
 
 /** The moving figure "zhanli" comes behind these numbers; it stands in the middle of the first. */
 const powerTips = box(
-  { var: 'PowerTips', centerX: 0, y: 330, width: 460, height: 98, touch: 'off' },
+  { var: 'PowerTips', centerX: 0, y: 300, width: 460, height: 98, touch: 'off' },
   label('0', { var: 'PowerTxt', x: 98, y: 4, width: 184, height: 90, size: 54 }),
   image('RoleAndEquip/up.png', { var: 'powerArrow_img', x: 286, y: 29, width: 40, height: 40 }),
   label('0', { var: 'PowerDiffTxt', x: 328, y: 16, width: 104, height: 66, size: 36, align: 'left' }),

@@ -35,9 +35,9 @@ export default scenes('WeaponSkin', {
     tabs(
       { var: 'tab', x: 24, y: 250, width: 702, height: 92 },
       { skin: 'Texture/tab_off.png', width: 230, step: 236 },
-      [0, 1, 2].map((kind) => [
+      ['Sword', 'Wand', 'Arch'].map((textKey, kind) => [
         image(`WeaponSkin/kind_${kind}.png`, { x: 22, y: 14, width: 60, height: 60, touch: 'off' }),
-        label('', { var: `text_weapon_${kind}`, x: 84, y: 18, width: 130, height: 52, size: 34 }),
+        label('', { var: `text_weapon_${kind}`, textKey, x: 84, y: 18, width: 130, height: 52, size: 34 }),
       ]),
     ),
     image('Texture/panel_dark.png', { left: 4, right: 4, top: 332, bottom: -40, touch: 'on' }),

@@ -6,8 +6,6 @@ const counts = [6, 6, 4, 1, 0];
 export default samples({
   'EquipSuit/EquipSuit': (view, text) => {
     view.tab.selectedIndex = 0;
-    for (const grade of [0, 1, 2, 3] as const) view[`tab_${grade}`].text = text(`EquipSuit_tab${grade}`);
-    view.totalAttr_txt.text = text('EquipSuit_TotalAttr');
     listAttributes(view.AttributeList, text, 6);
     view.List.renderHandler = (cell, index) => {
       const count = counts[index]!;
@@ -15,7 +13,7 @@ export default samples({
       const color = isUnlocked ? '#fe8e33' : '#d1d1d1';
       cell.deco_img.skin = `EquipSuit/${isUnlocked ? 'di2' : 'di1'}.png`;
       cell.text_name.text = `${text(`suit_${index + 1}_Name`) || text('item_650101_Name')} (${count}/6)`;
-      Object.assign(cell.text_atrrTip, { text: text('EquipSuit_Attr'), color });
+      cell.text_atrrTip.color = color;
       cell.btn_way.visible = !canUnlock && !isUnlocked;
       cell.btn_canUnlock.visible = canUnlock;
       cell.unlock.visible = isUnlocked;

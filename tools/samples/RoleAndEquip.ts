@@ -11,14 +11,10 @@ const asked = (name: string) => Number(new URLSearchParams(location.search).get(
 
 function frame(view: Window, text: Text) {
   // The preview's picture leaves some air around the hero.
-  Object.assign(view.role_roleImg, { skin: 'Texture/Poster/Wizard_1.png', width: 445, height: 445, y: 85 });
+  Object.assign(view.role_roleImg, { skin: 'Texture/Poster/Wizard_1.png', width: 418, height: 418, y: 60 });
   view.CurrencyView.coinTxt.text = '128.6K';
   view.CurrencyView.diamondTxt.text = '2480';
-  view.AttackCountTip.text = text('equipDes_power');
   view.AttackCount.text = '12580';
-  view.roleTab_txt.text = text('toggle_role');
-  view.equipTab_txt.text = text('toggle_equip');
-  view.runeTab_txt.text = text('toggle_rune');
   const opened = asked('open') === 1;
   view.skillDesc_bg.visible = opened && asked('tab') === 0;
   view.blockMask.visible = opened;
@@ -53,6 +49,7 @@ function heroes(view: Window, text: Text) {
     const place = isOpen ? n : n - owned;
     const cell = createView('RoleAndEquip/RoleItem');
     const status = isOpen ? [2, 2, 3, 2, 1][n]! : 0;
+    cell.picked.visible = n === 2;
     cell.RoleBg.skin = `RoleAndEquip/yingxiongkuang${qualities[n]}.png`;
     cell.Icon.skin = `Texture/RoleIcon/${careers[n % 3]}_${Math.floor(n / 3) + 1}.png`;
     cell.career.skin = `RoleAndEquip/career_${(n % 3) + 1}.png`;
@@ -82,16 +79,7 @@ function heroTab(view: Window, text: Text) {
     view[`skillDesc${line}_txt`].text =
       `${text(`skill_3030${line}_Name`)}：${text(`skill_3030${line}_Desc`, '150%')}`;
   }
-  view.AttributePanel.renderHandler = (cell, index) =>
-    index
-      ? write(cell, attributeLines(text)[index - 1]!, {
-          size: 22,
-          stroke: 2,
-          strokeColor: '#5e2f2a',
-          color: '#efeede',
-        })
-      : write(cell, text('RoleInfo_attr'), { size: 30, stroke: 0, color: '#210002' });
-  view.AttributePanel.array = Array.from({ length: 7 });
+  listAttributes(view.AttributePanel, text, 2);
 }
 
 type Thing = ViewMap['RoleAndEquip/RuneItem'];
@@ -110,7 +98,6 @@ function equipTab(view: Window, text: Text) {
     slot.red.visible = slot.light.visible = kind === 3;
     slot.bg.visible = slot.icon.visible = kind !== 6;
     if (kind === 6) slot.text_lv.text = '';
-    view[`tab_name_${kind}`].text = text(`EquipType_${kind}`);
     view[`red${kind}`].visible = kind === 3;
   }
   view.TabEquip.selectedIndex = 4;
@@ -137,7 +124,6 @@ function runeTab(view: Window, text: Text) {
     slot.lock_txt.text = text('rune_unlock_tips', place * 5);
     slot.ad_btn.visible = slot.light.visible = isReady;
     slot.red.visible = place === 3;
-    view[`rune_tab_name${place}`].text = text(`FuWenType_${place}`);
   }
   view.TabRune.selectedIndex = 0;
   Object.assign(view.rune_tab_name1, selected);
@@ -153,7 +139,6 @@ function details(view: ViewMap['RoleAndEquip/WinRuneDes'], text: Text, id: strin
   view.icon.skin = `Texture/ItemIcon/${icon}.png`;
   view.ItemBg.skin = 'Texture/ItemIcon/bg4.png';
   view.lvTxt.text = 'Lv 12';
-  view.zhandouli.text = text('equipDes_power');
   view.zhandouli_num.text = '1280';
   view.btnDown.visible = false;
   listAttributes(view.list, text, 4);
@@ -172,7 +157,6 @@ export default samples({
     showCareer(view.quality_txt, text('Quality_4'), 4);
     showCareer(view.career_txt, text('Warrior'), 4);
     view.suitBox.visible = asked('alone') === 0;
-    view.suitAttr_txt.text = text('EquipSuit_Attr');
     view.suitAttrValue_txt.text = attributeLines(text)[0]!;
     view.suitList.renderHandler = (cell, index) =>
       write(
@@ -188,6 +172,7 @@ export default samples({
     view.html_quality.text = text('quality_underRare');
     view.html_level.text = text('sale_selectLevel');
     view.DiamondsNum.text = '340';
+    view.PickedNum.text = '×10';
     view.list.renderHandler = (cell, index) => {
       cell.icon.skin = `Texture/ItemIcon/${gear[1 + (index % 5)]}.png`;
       cell.btn.skin = `Texture/ItemIcon/bg${(index % 4) + 1}.png`;

@@ -11,9 +11,6 @@ const states = [
 export default samples({
   'WeaponSkin/WeaponSkin': (view, text) => {
     view.tab.selectedIndex = 0;
-    ['Sword', 'Wand', 'Arch'].forEach((key, i) => {
-      view[`text_weapon_${i as 0 | 1 | 2}`].text = text(key);
-    });
     view.list.renderHandler = (cell, index) => {
       const { quality, fragments } = states[index]!;
       const needed = [0, 10, 10, 20, 30, 50][quality]!;

@@ -15,7 +15,7 @@ import {
 } from '../kit';
 
 /** A place at the hero's side. */
-export const worn = { width: 118, height: 118 };
+export const worn = { width: 110, height: 110 };
 
 const icon = (size: number) =>
   image('Texture/ItemIcon/10001.png', {
@@ -65,24 +65,25 @@ const wornThing = [
 
 export const cells: Scenes = {
   RoleItem: part(
-    { width: 202, height: 188 },
+    { width: 202, height: 160 },
     image('RoleAndEquip/yingxiongkuang1.png', { var: 'RoleBg', ...whole, touch: 'on' }),
     image('Texture/RoleIcon/Warrior_1.png', {
       var: 'Icon',
       centerX: 0,
-      y: 8,
-      width: 164,
-      height: 164,
+      y: 6,
+      width: 142,
+      height: 142,
       touch: 'off',
     }),
     image('RoleAndEquip/shade.png', { var: 'ImgMask', ...whole, touch: 'off' }),
-    image('RoleAndEquip/career_1.png', { var: 'career', x: 4, y: 4, width: 50, height: 50, touch: 'off' }),
-    image('Texture/lock.png', { var: 'Lock', centerX: 0, y: 46, width: 70, height: 70, touch: 'off' }),
+    image('RoleAndEquip/career_1.png', { var: 'career', x: 4, y: 4, width: 46, height: 46, touch: 'off' }),
+    image('Texture/lock.png', { var: 'Lock', centerX: 0, y: 34, width: 64, height: 64, touch: 'off' }),
     image(
       'RoleAndEquip/zhezhao3.png',
-      { var: 'state_bg', left: 14, right: 14, bottom: 10, height: 46, touch: 'off' },
-      label('', { var: 'State', left: 8, right: 8, top: 2, bottom: 4, size: 26 }),
+      { var: 'state_bg', left: 14, right: 14, bottom: 9, height: 42, touch: 'off' },
+      label('', { var: 'State', left: 8, right: 8, top: 1, bottom: 4, size: 25 }),
     ),
+    image('RoleAndEquip/picked.png', { var: 'picked', ...whole, touch: 'off' }),
   ),
 
   EquipItem: part(
@@ -108,15 +109,14 @@ export const cells: Scenes = {
     light,
     image('RoleAndEquip/btn_di.png', { var: 'btn', ...whole, touch: 'on' }),
     ...wornThing,
-    // says again what opens the place when it is pressed
-    across(worn.width, { var: 'lock_txt', bottom: 9, size: 24, color: paint.gold, touch: undefined }),
+    across(worn.width, { var: 'lock_txt', bottom: 9, size: 24, color: paint.gold }),
     image('Texture/video.png', {
       var: 'ad_btn',
       centerX: 0,
       centerY: -3,
-      width: 90,
-      height: 90,
-      touch: 'on',
+      width: 84,
+      height: 84,
+      touch: 'off',
     }),
     redPoint('red'),
   ),

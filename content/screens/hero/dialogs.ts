@@ -29,8 +29,18 @@ const details = (height: number, ...more: NodeDesc[]) =>
       label('', { var: 'lvTxt', right: 14, bottom: 14, width: 150, height: 40, size: 32, align: 'right' }),
     ),
     image('RoleAndEquip/power.png', { x: 244, y: 168, width: 84, height: 84, touch: 'off' }),
-    words('', { var: 'zhandouli', x: 340, y: 150, width: 240, height: 36, size: 27 }),
-    label('0', { var: 'zhandouli_num', x: 340, y: 186, width: 240, height: 70, size: 58, align: 'left' }),
+    words('战斗力', {
+      var: 'zhandouli',
+      textKey: 'equipDes_power',
+      x: 340,
+      y: 150,
+      width: 240,
+      height: 36,
+      size: 27,
+    }),
+    label('0', { var: 'zhandouli_num', x: 340, y: 186, width: 180, height: 70, size: 58, align: 'left' }),
+    // better or worse than what the hero wears
+    image('RoleAndEquip/up.png', { var: 'compare_img', x: 530, y: 198, width: 48, height: 48, touch: 'off' }),
     image('Texture/well.png', { x: 34, y: 288, width: 552, height: 196, touch: 'off' }),
     list('list', textRow(504, 44, { size: 28, color: paint.paper, stroke: 0 }), {
       x: 58,
@@ -124,8 +134,9 @@ export const dialogs: Scenes = {
     image(
       'Texture/panel_violet.png',
       { var: 'suitBox', x: 30, y: 498, width: 560, height: 300, touch: 'off' },
-      label('', {
+      label('套装属性', {
         var: 'suitAttr_txt',
+        textKey: 'EquipSuit_Attr',
         x: 30,
         y: 20,
         width: 190,
@@ -189,7 +200,8 @@ export const dialogs: Scenes = {
     button(
       'yellow',
       { var: 'BtnSell', right: 40, bottom: 40, width: 320, height: 104 },
-      caption('出售', { textKey: 'Equip_sale', size: 42 }),
+      caption('出售', { textKey: 'Equip_sale', size: 42, left: 20, right: 124 }),
+      label('', { var: 'PickedNum', right: 22, top: 8, bottom: 16, width: 104, size: 34 }),
     ),
     box({ var: 'blockMask', left: -24, right: -24, top: -400, bottom: -400, touch: 'on', visible: false }),
     ...filter('quality', 52),

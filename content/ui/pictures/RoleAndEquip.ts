@@ -53,14 +53,15 @@ const grade = (letter: string, level: number): Picture =>
 
 const runeHole = (above: Picture): Picture => on(slot('night', 112, 112), above);
 
-/** A board of wood, on which both dark and light words can be read. */
-const plate = (): Picture => ({
+/** A glowing edge around a place that wants to be pressed. */
+const ring = (): Picture => ({
   ...layers(
-    100,
-    100,
-    slab(100, 100, { top: '#d9a266', low: '#b0763f', lip: '#7a4a28' }, { r: 28, lip: 8, gloss: false }),
+    124,
+    124,
+    rect(8, 8, 108, 108, 30, 'none', `stroke="${skins.yellow.top}" stroke-width="16" opacity=".35"`),
+    rect(8, 8, 108, 108, 30, 'none', `stroke="${skins.yellow.top}" stroke-width="8"`),
   ),
-  slice: [34, 34, 40, 34],
+  slice: [40, 40, 40, 40],
 });
 
 /** Where nothing is worn yet: dark glass with the shape of what belongs there. */
@@ -119,8 +120,7 @@ export default pictures((files) => ({
   power: icon('flexed-biceps', 60),
   suit: icon('kimono', 72),
   sale: icon('recycling-symbol', 64),
-  light: slot('yellow', 124, 124),
-  plate: plate(),
+  light: ring(),
   picked: {
     ...layers(120, 120, rect(4, 4, 112, 108, 24, 'none', `stroke="${skins.yellow.top}" stroke-width="8"`)),
     slice: [32, 32, 36, 32],

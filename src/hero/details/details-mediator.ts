@@ -32,6 +32,8 @@ export abstract class DetailsMediator extends ScreenMediator<EquipDesSystem> {
     return this.item.state;
   }
 
+  /** Above 0 when the hero would be stronger with it than he is now, below 0 when weaker. */
+  protected abstract readonly gain: number;
   protected abstract putOn(): void;
   protected abstract takeOff(): void;
 
@@ -56,6 +58,8 @@ export abstract class DetailsMediator extends ScreenMediator<EquipDesSystem> {
     view.equipName.text = GetLangStr(item.config.Name);
     view.zhandouli_num.text = String(Math.round(item.fight));
     view.btnUse.visible = system.showOperate && this.canPutOn;
+    view.compare_img.visible = view.btnUse.visible && this.gain !== 0;
+    view.compare_img.skin = app.assetSystem.LoadRoleAndEquipSpriteAsset(this.gain > 0 ? 'up' : 'down');
     view.btnDown.visible = system.showOperate && this.canTakeOff;
     listTexts(view.list, attributeTexts(item));
   }

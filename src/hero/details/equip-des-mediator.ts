@@ -25,6 +25,11 @@ export class EquipDesMediator extends DetailsMediator {
     return super.canTakeOff && !this.item.config.isWeapon;
   }
 
+  protected get gain(): number {
+    const worn = this.role.GetEquipInfoByType(this.item.config.EquipType)?.itemInfo;
+    return this.item.fight - (worn?.fight ?? 0);
+  }
+
   protected putOn(): void {
     void new EquipOnCmd(this.app).send(this.item, this.role.roleId);
   }

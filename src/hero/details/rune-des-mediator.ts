@@ -9,6 +9,10 @@ export class RuneDesMediator extends DetailsMediator {
   readonly view = createView('RoleAndEquip/WinRuneDes');
   protected readonly scene = 'RuneDes';
 
+  protected get gain(): number {
+    return this.findPlace() < 0 ? 0 : 1;
+  }
+
   protected putOn(): void {
     const pos = this.findPlace();
     if (pos < 0) this.app.tipsSystem.show(GetLangStr('rune_full_tips'));

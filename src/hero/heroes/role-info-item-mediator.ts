@@ -1,6 +1,7 @@
 import { GetLangStr } from '../../app/language';
 import { LanguageData } from '../../data/config/language-data';
 import { AppData } from '../../data/records/app-data';
+import { RoleData } from '../../data/records/role-data';
 import { RoleInfo, RoleStatus } from '../../data/records/role-info';
 import { createView } from '../../engine/ui';
 import { ScreenMediator } from '../../services/screen-mediator';
@@ -32,8 +33,15 @@ export class RoleInfoItemMediator extends ScreenMediator {
     app.touchSystem.RegistImage(this, view.RoleBg, () => this.choose(role), 'RoleInfoItem.click');
     this.listen(role, RoleInfo.STATUS_CHANGE, this.showStatus);
     this.listen(AppData.languageData, LanguageData.LANGUAGE_CHANGE, this.showStatus);
+    this.listen(app.appData.roleData, RoleData.SELECT_ROLE_CHANGE, this.mark);
     this.showStatus();
+    this.mark();
     return super.doInit();
+  }
+
+  /** Shows whom the player looks at. */
+  private mark(): void {
+    this.view.picked.visible = this.app.appData.roleData.selectRole === this.role;
   }
 
   private showStatus(): void {

@@ -96,6 +96,7 @@ export class SaleMediator extends ScreenMediator<SaleSystem> {
 
   private showTotal(): void {
     const { selectedList } = this.systemData;
+    this.view.PickedNum.text = `×${selectedList.length}`;
     this.view.DiamondsNum.text = String(selectedList.reduce((sum, { config }) => sum + config.Price, 0));
   }
 
