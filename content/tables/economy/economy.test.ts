@@ -37,9 +37,9 @@ test('the equipment offers of the shop show equipment only', () => {
 });
 
 test('the merge board lasts for weeks and never stands still', () => {
-  const days = levelByDay(35, { visits: [10, 15, 15], videos: 0 });
-  expect(days[0]).toBeGreaterThanOrEqual(8);
-  expect(days[13]).toBeLessThan(60);
+  const days = levelByDay(35, { visits: [10, 10], videos: 0 });
+  expect(days[0]).toBeGreaterThanOrEqual(5);
+  expect(days[20]).toBeLessThan(60);
   expect(days[34]).toBe(60);
   const idle = days.filter((level, day) => day > 0 && level < 60 && level === days[day - 1]);
   expect(idle).toEqual([]);

@@ -12,6 +12,10 @@ export interface Habits {
 const freeSlots = [3, 4, 5, 6];
 const videoSlots = [8, 10, 15, 20];
 
+/** Seconds of each six minutes at which a fight is over, and how many weapons two below the best it pays on average. */
+const fightEnds = [119, 239];
+const fightShare = 1.8;
+
 class Board {
   coins = 500;
   weapons = [1];
@@ -32,6 +36,8 @@ class Board {
     for (let second = 0; second < minutes * 60; second++) {
       this.coins += this.perPayout() / 7;
       this.dropBoxes();
+      if (fightEnds.includes(second % 360))
+        this.coins += fightShare * this.costOf(Math.max(1, this.best - 2));
       const inLobby = second % 360 >= 240;
       if (inLobby && second % 2 === 0) this.act();
     }
