@@ -36,6 +36,16 @@ export function createView<Path extends string>(path: Path): ViewOf<Path> {
   return view as unknown as ViewOf<Path>;
 }
 
+/** The first view of a scene path that hangs on a node or below it. */
+export function findView<Path extends string>(root: UINode, path: Path): ViewOf<Path> | undefined {
+  if (root instanceof View && root.scenePath === path) return root as unknown as ViewOf<Path>;
+  for (const child of root.children) {
+    const found = findView(child, path);
+    if (found) return found;
+  }
+  return undefined;
+}
+
 /** 'ui.Battle.TaskItemUI' gives 'Battle/TaskItem'. */
 export function pathOfRegisteredName(name: string): string {
   return name.replace(/^ui\./, '').replace(/UI$/, '').replaceAll('.', '/');

@@ -6,6 +6,7 @@ export {
   createPrefab,
   createSkeleton,
   createView,
+  findView,
   installScenes,
   type ViewOf,
 } from './create';

@@ -70,6 +70,7 @@ export class GhostPrePareMediator extends ScreenMediator<GhostPrePareSystem> imp
     if (guideData.inGuide && this.guideDelay > 0) return true;
     if (!guideData.isInStep(GuideStep.MoveToHide)) return false;
     if (this.guideDelay === 0) this.app.guideSystem.guideRun();
+    else if (!this.app.guideSystem.isShow) this.app.guideSystem.guidePause(); // nobody has to wait for it
     return true;
   }
 }

@@ -54,7 +54,7 @@ export class GhostUIMediator extends ScreenMediator<GhostUISystem> {
     const { appData, guideSystem } = this.app;
     const { lookEntity } = this.battleData.playerInfo.lookCompnent;
     const isTime = this.ghostData.battleTime === GuideData.GUIDE_USE_OBSERVE_TIME;
-    const isNew = appData.guideData.guideIndex < GuideStep.UseObserve;
+    const isNew = appData.guideData.guideIndex <= GuideStep.UseObserve;
     if (!isTime || !isNew || lookEntity.IsNotRoleType(RoleType.GhostMini)) return;
     appData.guideData.guideIndex = GuideStep.UseObserve;
     guideSystem.guideRun();

@@ -1,4 +1,5 @@
 import { BaseMediator } from '../../app/base-mediator';
+import { GuideStep } from '../../data/guide-step';
 import { weaponIds } from '../../data/records/merge-data';
 import { engine } from '../../engine';
 import { createSkeleton, type SceneDesc, type Skeleton, type UINode, type ViewOf } from '../../engine/ui';
@@ -76,7 +77,7 @@ export class MergeEffectMediator extends BaseMediator {
   /** The best weapon so far is made when the player has accepted it. */
   private presentNewWeapon({ source: { slotInfo: source }, target: { slotInfo: target } }: Pair): void {
     const { mergeData, guideData } = this.app.appData;
-    if (guideData.inGuide && mergeData.MergeLevel === 1) this.app.guideSystem.guidePause();
+    if (guideData.isInStep(GuideStep.MergeWeapon)) this.app.guideSystem.guidePause();
     for (const slot of [source, target]) slot.before = slot.propItemInfo;
     put(source, null);
     mergeData.isInNewWeaponShow = true;

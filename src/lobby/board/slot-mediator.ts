@@ -18,7 +18,7 @@ import { ChangeCmd, DelWeaponCmd, holdsWeapon, nextWeapon, put } from './board-c
 import type { MergeEffectMediator } from './merge-effect-mediator';
 import { mayOpen, neededLevel, openSlot } from './slot-lock';
 
-/** While the tutorial shows how to merge, weapons go nowhere else than to the first two slots. */
+/** While the tutorial shows how to merge, weapons stay in the first two slots. */
 const lastGuidedSlot = 1;
 /** The middle of what lies in a slot, and its size; a lock has its text below it. */
 const weaponPlace = { y: 60, size: 112 };
@@ -177,7 +177,7 @@ export class SlotMediator extends BaseMediator {
   private dropOn(target: SlotMediator): void {
     const { guideData } = this.app.appData;
     const { weapon } = this;
-    const isGuided = guideData.inGuide && guideData.guideIndex >= GuideStep.BuyWeapon;
+    const isGuided = guideData.isInStep(GuideStep.MergeWeapon);
     if (target === this || !weapon || (isGuided && target.slotInfo.index > lastGuidedSlot)) return;
     const content = target.slotInfo.propItemInfo;
     if (!content) {

@@ -27,8 +27,8 @@ export class LayerSystem {
   constructor() {
     const { stage } = engine;
     stage.addChildren(this.sprite3D, this.back, this.base, this.module, this.top, this.guide);
-    this.top.addChild(stage.dialogs);
-    stage.dialogs.zOrder = 1; // an alert can be read over any pop-up
+    this.guide.addChild(stage.dialogs);
+    stage.dialogs.zOrder = 1; // an alert can be read over all else
   }
 
   /** What follows things in the battle: hit points, damage numbers, arrows. */

@@ -35,9 +35,15 @@ export class BattleResultRebirthMediator extends ResultMediator {
   }
 
   protected ShowBtn(): void {
-    const { view, outcome } = this;
-    const shown = outcome.isWin ? (['continue', 'toLobby'] as const) : (['again', 'addFighting'] as const);
-    for (const way of shown) view[`btn_${way}`].visible = true;
+    const { view, outcome, app } = this;
+    const [toMap, toLobby] = outcome.isWin
+      ? (['continue', 'toLobby'] as const)
+      : (['again', 'addFighting'] as const);
+    // the tutorial goes on in the lobby
+    const { inGuide } = app.appData.guideData;
+    view[`btn_${toMap}`].visible = !inGuide;
+    view[`btn_${toLobby}`].visible = true;
+    if (inGuide) view[`btn_${toLobby}`].centerX = 0;
   }
 
   private OnBtnContinueClick(): void {

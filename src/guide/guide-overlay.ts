@@ -1,0 +1,114 @@
+import { GetLangStr } from '../app/language';
+import { EMath } from '../app/utils/e-math';
+import { engine } from '../engine';
+import { Easing } from '../engine/core/tweens';
+import { Box, ImageNode, Label, Shade, UINode } from '../engine/ui';
+import { type Area, type GuideInfo, Shape } from './guide-info';
+
+/** Milliseconds in which the picture around the hole fades, and in which the hand grows. */
+const breath = 1500;
+const beat = 1000;
+const handSize = 1.4;
+const forEver = { repeat: Infinity };
+/** From a text to the screen's edge. */
+const margin = 20;
+const skipPlace = { right: 30, top: 90 };
+/** Around the small words a thumb finds enough room to press. */
+const skipRoom = 30;
+
+const middle = { anchorX: 0.5, anchorY: 0.5 };
+
+/** A step of the tutorial as the player sees it: darkness with a hole, a hand, and a few words. */
+export class GuideOverlay extends Box {
+  private readonly shade = Object.assign(new Shade(), { alpha: 0.7 });
+  private readonly light = Object.assign(new ImageNode(), { ...middle, touch: 'off' });
+  /** The hand slides from here. */
+  private readonly start = Object.assign(new UINode(), { touch: 'off' });
+  private readonly hand = Object.assign(new ImageNode(), middle);
+  private readonly words = Object.assign(new Label(), {
+    ...middle,
+    touch: 'off',
+    font: 'TitleFont',
+    color: '#ffffff',
+    stroke: 3,
+    align: 'center',
+  });
+  private readonly skip = Object.assign(new Box(), { name: 'skip' });
+  private readonly skipText = Object.assign(new Label(), { font: 'TitleFont', size: 24, color: '#b9b5b5' });
+  private info!: GuideInfo;
+
+  constructor(skip: () => void) {
+    super();
+    Object.assign(this, { left: 0, right: 0, top: 0, bottom: 0, touch: 'through' });
+    this.start.addChild(this.hand);
+    this.skip.addChild(this.skipText).pos(skipRoom, skipRoom);
+    this.skip.on('click', this, skip);
+    this.addChildren(this.shade, this.light, this.start, this.words, this.skip);
+  }
+
+  /** `name` is that of the step. */
+  show(name: string, info: GuideInfo): void {
+    this.info = info;
+    this.showLight(name);
+    this.showHand();
+    this.words.text = GetLangStr(`Guide_${name}`);
+    this.words.size = info.dialog.size;
+    this.shade.visible = this.skip.visible = info.shape > Shape.AnyPress;
+    this.showSkip();
+  }
+
+  private showLight(name: string): void {
+    const { light, info } = this;
+    const { lightBreathScale = 1 } = info;
+    engine.tweens.clear(light);
+    light.visible = lightBreathScale > 0;
+    light.skin = `Guide/${name}.png`;
+    light.scale(lightBreathScale).alpha = 1;
+    engine.tweens.to(light, { alpha: 0 }, breath, Easing.Linear.None, undefined, { ...forEver, yoyo: true });
+  }
+
+  private showHand(): void {
+    const { hand, start, info } = this;
+    engine.tweens.clear(hand);
+    start.visible = info.finger !== undefined;
+    if (!info.finger) return;
+    const { name = 'c1', way, time = 0 } = info.finger;
+    hand.skin = `Guide/${name}.png`;
+    hand.scale(handSize).x = 0;
+    const grown = handSize * 1.2;
+    const grow = { scaleX: grown, scaleY: grown };
+    engine.tweens.to(hand, grow, beat, Easing.Linear.None, undefined, { ...forEver, yoyo: true });
+    if (way) engine.tweens.to(hand, { x: way }, time, Easing.Linear.None, undefined, forEver);
+  }
+
+  private showSkip(): void {
+    const { skip, skipText } = this;
+    skipText.text = GetLangStr('Guide_Skip');
+    skip.resize(skipText.width + skipRoom * 2, skipText.height + skipRoom * 2);
+    skip.pos(engine.stage.width - skipPlace.right + skipRoom - skip.width, skipPlace.top - skipRoom);
+  }
+
+  /** Puts everything where the target is now. */
+  aim(target: Area): void {
+    const { info } = this;
+    const area = info.dig?.(target) ?? target;
+    const [x, y] = [area.x + area.width / 2, area.y + area.height / 2];
+    if (info.shape === Shape.Circle) this.shade.cutCircle(x, y, area.width / 2);
+    if (info.shape === Shape.Rectangle) this.shade.cutRectangle(area.x, area.y, area.width, area.height);
+    this.light.pos(x, y);
+    if (info.finger) this.start.pos(x + info.finger.x, y + info.finger.y);
+    this.placeWords(x + info.dialog.x, y + info.dialog.y);
+  }
+
+  /** The words never leave the screen. */
+  private placeWords(x: number, y: number): void {
+    const { words } = this;
+    const half = words.width / 2 + margin;
+    words.pos(EMath.clamp(x, half, engine.stage.width - half), y);
+  }
+
+  protected override dispose(): void {
+    for (const node of [this.light, this.hand]) engine.tweens.clear(node);
+    super.dispose();
+  }
+}
