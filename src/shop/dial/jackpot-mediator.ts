@@ -8,9 +8,6 @@ import { createView, type HtmlLabel } from '../../engine/ui';
 import { ScreenMediator } from '../../services/screen-mediator';
 import { type PrizeCell, showPrize } from './prize-cell';
 
-/** Pixels from the left edge of a tab to its middle. */
-const tabMiddle = 100;
-
 /** All prizes by tier, with a tick on those that are on the wheel. */
 export class JackpotMediator extends ScreenMediator {
   readonly view = createView('Dial/Jackpot');
@@ -54,5 +51,4 @@ export class JackpotMediator extends ScreenMediator {
 
 function fillCount(label: HtmlLabel, key: string, chosen: number, places: number): void {
   label.text = StringUtil.Format(GetLangStr(key), chosen, places);
-  label.x = tabMiddle - label.contentWidth / 2;
 }

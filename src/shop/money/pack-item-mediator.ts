@@ -52,6 +52,7 @@ export class PackItemMediator extends ScreenMediator {
     const { view, pack, isFree } = this;
     view.ad_btn.visible = isFree && pack.Active;
     view.iap_btn.visible = !view.ad_btn.visible;
+    view.iap_btn.disabled = !pack.Active;
     view.price_txt.text = pack.Active ? `$${pack.config.GetPrice()}` : GetLangStr('soldOut');
   }
 

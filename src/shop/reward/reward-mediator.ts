@@ -18,6 +18,8 @@ const fewRewards = 4;
 const leap = { each: 80, time: 340 };
 /** Pixels below the list's upper edge: the middle of the box. */
 const boxMiddle = 180;
+/** How much larger a hero is shown who comes alone. */
+const heroScale = 1.9;
 
 export class RewardMediator extends ScreenMediator<RewardSystem> {
   readonly view = createView('Reward/RewardUI');
@@ -62,9 +64,9 @@ export class RewardMediator extends ScreenMediator<RewardSystem> {
   private showList(): void {
     const { view, system } = this;
     const { rewardList } = system.reward;
-    view.aniBox.visible = false;
-    this.fill();
     const isOneHero = rewardList.length === 1 && isHero(rewardList[0]!);
+    view.aniBox.visible = false;
+    this.fill(isOneHero ? heroScale : 1);
     view.AdBtnGroup.visible = !isOneHero;
     const button = isOneHero ? view.continue_btn : view.normal_btn;
     engine.timers.once(tunable(Tunable.ConfirmDelay), this, () => {
@@ -76,18 +78,18 @@ export class RewardMediator extends ScreenMediator<RewardSystem> {
     view.rewardList.visible = false;
   }
 
-  private fill(): void {
+  private fill(scale: number): void {
     const { rewardList: list } = this.view;
     const { rewardList } = this.system.reward;
     const count = rewardList.length;
     list.visible = true;
     list.array = rewardList;
     if (count > 0 && count <= fewRewards) {
-      list.width = list.cellWidth * count + list.spaceX * (count - 1);
+      list.width = (list.cellWidth * count + list.spaceX * (count - 1)) * scale;
       list.centerX = 0;
     }
     list.cells.forEach((cell, i) => {
-      const place = { x: cell.x, y: cell.y, scaleX: 1, scaleY: 1, alpha: 1 };
+      const place = { x: cell.x, y: cell.y, scaleX: scale, scaleY: scale, alpha: 1 };
       Object.assign(cell, { x: list.width / 2, y: boxMiddle, scaleX: 0, scaleY: 0, alpha: 0 });
       engine.timers.once(i * leap.each, this, () => {
         engine.tweens.to(cell, place, leap.time, Easing.Back.Out);
