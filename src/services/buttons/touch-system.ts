@@ -115,7 +115,11 @@ export class TouchSystem implements Updatable {
     }
     if (condition?.call(target) === false) return;
     if (adCallback && this.canSpendFreeAd()) {
-      void this.saveTickets().then(() => adCallback.call(target, AdSystem.SUCCEED, scene));
+      // the ticket goes with what it is spent on, also when the game is closed now
+      this.app.localStorageSystem.together(() => {
+        void this.saveTickets();
+        adCallback.call(target, AdSystem.SUCCEED, scene);
+      });
     } else {
       this.app.adSystem.showAd(target, scene, adCallback);
     }
