@@ -12,6 +12,7 @@ const hasScreen = process.platform !== 'linux' || Boolean(process.env.DISPLAY ||
 const server = await createServer({ server: { port, open: hasScreen && process.stdout.isTTY } });
 await server.listen();
 server.printUrls();
+console.log(`  ➜  In English: ${server.resolvedUrls?.local[0]}?lang=en\n`);
 
 const sources = join(server.config.root, 'content');
 let isBuilding = false;

@@ -3,7 +3,7 @@ import { existsSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import type { Plugin, ResolvedConfig, Rolldown } from 'vite';
-import { togetherFile, type Versions, versioned } from '../src/engine/assets/files.ts';
+import { togetherFile, type Versions, versioned } from '../src/engine/assets/versions.ts';
 
 /**
  * The game asks for its files under names that hold their version. The built game has them under these names; while

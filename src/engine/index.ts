@@ -55,14 +55,16 @@ export class Engine implements HostParts {
 
   /** Loads the 3D part on the first call, so that the first 2D picture need not wait for it. */
   loadWorld(): Promise<World> {
-    this.loadingWorld ??= this.assets.scripts(async () => {
-      const { World } = await import('./scene');
-      const world = new World(this.loop, this.assets);
-      await this.host.showWorld(world);
-      this.loadedWorld = world;
-      return world;
-    });
+    this.loadingWorld ??= this.makeWorld();
     return this.loadingWorld;
+  }
+
+  private async makeWorld(): Promise<World> {
+    const { World } = await this.assets.scripts(() => import('./scene'));
+    const world = new World(this.loop, this.assets);
+    await this.assets.scripts(async () => this.host.showWorld(world));
+    this.loadedWorld = world;
+    return world;
   }
 
   /** One frame of the game's logic, which stands for this many milliseconds, and a picture of it. */

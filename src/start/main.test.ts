@@ -39,6 +39,11 @@ test('open screens follow a change of language', async () => {
   expect([before, caption()]).toEqual(['英雄', 'Heroes']);
 });
 
+test('the address may name the language, which is then chosen for good', async () => {
+  const { app } = await startGame({ languageData: '1' }, 'lang=en');
+  expect([AppData.languageData.languageType, app.localStorageSystem.GetInt('languageData')]).toEqual([3, 3]);
+});
+
 test("the native app's picture goes when the first stage begins", async () => {
   await startGame({}, 'shell=android');
   const shell = globalThis.gameShell as StandInShell;

@@ -1,6 +1,6 @@
 import { AppLog } from '../app/app-log';
 import { BaseApp } from '../app/base-app';
-import { GlobalConfig } from '../app/config';
+import { GlobalConfig, LanguageType } from '../app/config';
 import { earlyText } from '../app/early-texts';
 import { reportErrors } from '../app/error-report';
 import { GetLangStr, LANGUAGE_CHANGE } from '../app/language';
@@ -69,10 +69,17 @@ export class Main {
     if (import.meta.env.DEV) standInFor(engine.host.query);
     connectFeatures();
     this.APP = new BaseApp(serviceClasses, loadTools);
+    this.chooseLanguage();
     this.APP.cpsSystem.EventRequest('1006');
     reportErrors(this.APP);
     installTexts(GetLangStr);
     installScenes((await engine.assets.json<Record<string, SceneDesc>>('ui.json')) ?? {});
+  }
+
+  /** The address may name the language, as `?lang=en`; that counts as the player's choice. */
+  private chooseLanguage(): void {
+    const asked = LanguageType[engine.host.query.get('lang') as keyof typeof LanguageType];
+    if (asked) this.APP.localStorageSystem.SetInt('languageData', asked);
   }
 
   /** Everything is on its way at once; what the loading screen shows comes first. */

@@ -28,9 +28,12 @@ interface Visit {
 
 /**
  * A player who opens the game for the first time. The picture is coarse, since the processor has to draw it. With
- * `step` in the query time passes only by `passTime` and what uses it.
+ * `step` in the query time passes only by `passTime` and what uses it. `before` may prepare the page.
  */
-export async function openGame(query = '?scale=0.25'): Promise<Visit> {
+export async function openGame(
+  query = '?scale=0.25',
+  before?: (page: Page) => Promise<unknown>,
+): Promise<Visit> {
   const context = await browser.newContext({ viewport: phone, hasTouch: true, isMobile: true });
   context.setDefaultTimeout(0);
   const page = await context.newPage();
@@ -42,6 +45,7 @@ export async function openGame(query = '?scale=0.25'): Promise<Visit> {
   page.on('response', (response) => {
     if (response.status() >= 400) faults.push(`${response.status()} ${response.url()}`);
   });
+  await before?.(page);
   await page.goto(inject('address') + query);
   return { page, faults };
 }

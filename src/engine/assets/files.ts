@@ -1,3 +1,6 @@
+import { attempt, insist, noWayOn } from './line';
+import { togetherFile, type Versions, versioned } from './versions';
+
 /** Called with the part that has arrived, from 0 to 1. */
 export type Progress = (part: number) => void;
 
@@ -11,45 +14,61 @@ export interface FileSource {
   url(path: string): string;
   /** In bytes; 0 when unknown. */
   size(path: string): number;
-}
-
-/** What version.json says of each file: its version and its size in bytes. */
-export type Versions = Record<string, [version: string, size: number]>;
-
-/** "Lobby/coin.png" of version "1a2b3c4d" lies at "Lobby/coin.1a2b3c4d.png", so no cache ever shows an old one. */
-export function versioned(path: string, version: string): string {
-  const dot = path.lastIndexOf('.');
-  return `${path.slice(0, dot)}.${version}${path.slice(dot)}`;
+  /** Whether the game's files have been replaced by newer ones since its start. */
+  isOutdated?(): Promise<boolean>;
 }
 
 /** A native app may bring 3D files made for its system; without them it shows those of the page. */
 export const commonPath = (path: string) => path.replace(/^3d\/(iOS|Android)\//, '3d/Conventional/');
 
-/** The built game sends the small files of its start in one: their texts by path. */
-export const togetherFile = 'together.json';
-
 /** Files beside the game's page. */
 export class WebFiles implements FileSource {
   private versions: Versions = {};
   private together: Record<string, string> = {};
+  /** The text of version.json: another one means that a new game has come out. */
+  private release = '';
 
-  constructor(private readonly base = '') {}
+  constructor(
+    private readonly base = '',
+    private readonly waysOn = noWayOn,
+  ) {}
 
   async prepare(): Promise<void> {
+    const ask = () => this.waysOn.askAgain();
+    this.release = await insist(async () => {
+      const text = await this.readRelease();
+      return parse<Versions>(text) && text;
+    }, ask);
+    this.versions = JSON.parse(this.release);
+    if (this.versions[togetherFile])
+      this.together = await insist(async () => parse(await this.request(togetherFile)), ask);
+  }
+
+  /** Whether a new game has come out since, whose files replace those of this one. */
+  async isOutdated(): Promise<boolean> {
+    const release = await this.readRelease();
+    return parse(release) !== null && release !== this.release;
+  }
+
+  private async readRelease(): Promise<string | null> {
     const bytes = await request(`${this.base}version.json?${Date.now()}`);
-    if (bytes) this.versions = JSON.parse(new TextDecoder().decode(bytes));
-    if (!this.versions[togetherFile]) return;
-    const texts = await this.read(togetherFile);
-    if (texts) this.together = JSON.parse(new TextDecoder().decode(texts));
+    return bytes && new TextDecoder().decode(bytes);
   }
 
   async read(path: string, progress?: Progress): Promise<ArrayBuffer | null> {
     const text = this.together[path];
     if (text !== undefined) return new TextEncoder().encode(text).buffer;
-    const url = this.url(path);
+    const isThere = this.size(path) > 0;
+    if (!isThere) return this.request(path, progress);
+    const file = await attempt(() => this.request(path, progress));
+    return file ?? ((await this.isOutdated()) ? this.waysOn.restart() : null);
+  }
+
+  /** Whatever is longer or shorter than it should be is no file of the game, but a network's own page. */
+  private async request(path: string, progress?: Progress): Promise<ArrayBuffer | null> {
     const size = this.size(path);
-    // a phone's line drops for a moment now and then: one more try
-    return (await request(url, size, progress)) ?? request(url, size, progress);
+    const file = await request(this.url(path), size, progress);
+    return size > 0 && file?.byteLength !== size ? null : file;
   }
 
   url(path: string): string {
@@ -67,20 +86,36 @@ export class WebFiles implements FileSource {
   }
 }
 
+function parse<T>(file: ArrayBuffer | string | null): T | null {
+  try {
+    return file && JSON.parse(typeof file === 'string' ? file : new TextDecoder().decode(file));
+  } catch {
+    return null;
+  }
+}
+
+/** Milliseconds without any news after which a request has been forgotten on its way. */
+const patience = 12_000;
+
 /** Not `fetch`: that refuses the file addresses from which some app shells serve the game. */
 function request(url: string, size = 0, progress?: Progress): Promise<ArrayBuffer | null> {
   return new Promise((resolve) => {
     const request = new XMLHttpRequest();
     request.open('GET', url);
     request.responseType = 'arraybuffer';
+    const giveUp = () => request.abort();
+    let silence = setTimeout(giveUp, patience);
     request.onprogress = ({ loaded, total }) => {
+      clearTimeout(silence);
+      silence = setTimeout(giveUp, patience);
       const all = size || total;
       if (all > 0) progress?.(Math.min(loaded / all, 1));
     };
     // a file address answers with status 0
     const arrived = () => request.status === 0 || (request.status >= 200 && request.status < 300);
     request.onload = () => resolve(arrived() ? (request.response as ArrayBuffer | null) : null);
-    request.onerror = request.onabort = request.ontimeout = () => resolve(null);
+    request.onerror = request.onabort = () => resolve(null);
+    request.onloadend = () => clearTimeout(silence);
     request.send();
   });
 }

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { type FileSource, type Progress, versioned, WebFiles } from './files';
+import { type FileSource, type Progress, WebFiles } from './files';
 import { Loader } from './loader';
+import { versioned } from './versions';
 
 /** Files whose arrival the test decides. */
 class SlowFiles implements FileSource {

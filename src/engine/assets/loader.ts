@@ -1,4 +1,5 @@
 import type { FileSource, Progress } from './files';
+import { insist, noWayOn } from './line';
 
 /**
  * Turns a file into what the game uses: a picture, a model, a font. The parts of the engine that own these things
@@ -26,7 +27,10 @@ export class Loader {
   pending = 0;
   private atlases: Record<string, string> = {};
 
-  constructor(readonly files: FileSource) {
+  constructor(
+    readonly files: FileSource,
+    private readonly waysOn = noWayOn,
+  ) {
     this.addReader('bytes', (path, progress) => this.files.read(path, progress));
     this.addReader('text', async (path, progress) => {
       const bytes = await this.files.read(path, progress);
@@ -105,11 +109,17 @@ export class Loader {
     if (told < 1) progress?.(1);
   }
 
-  /** Brings scripts that are not needed at first: `await assets.scripts(() => import('./later'))`. */
+  /**
+   * Brings scripts that are not needed at first: `await assets.scripts(() => import('./later'))`. Some browsers ask only
+   * once for a script; then, and when a new game has come out, it begins anew.
+   */
   async scripts<T>(bring: () => Promise<T>): Promise<T> {
     this.pending += 1;
     try {
-      return await bring();
+      return await insist(bring, async (times) => {
+        if (times > 1 || (await this.files.isOutdated?.())) await this.waysOn.restart();
+        await this.waysOn.askAgain();
+      });
     } finally {
       this.pending -= 1;
     }

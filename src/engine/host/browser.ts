@@ -1,4 +1,4 @@
-import { Loader, readFonts, readPictures, WebFiles } from '../assets';
+import { Loader, readFonts, readPictures, type WaysOn, WebFiles } from '../assets';
 import { AudioPlayer, keepAudible } from '../audio';
 import { type Engine, startEngine } from '../index';
 import { listenToKeys, listenToTouches } from '../input';
@@ -98,6 +98,31 @@ function sharpnessOf({ width, clientWidth }: Screen): number {
   return Math.min(sharpest, (clientWidth * devicePixelRatio) / width);
 }
 
+declare global {
+  /** The page's own message, which needs nothing else: it resolves when the player presses its button. */
+  function askPlayer(about: 'line' | 'picture'): Promise<void>;
+}
+
+/** Milliseconds that a lost picture has to come back by itself. */
+const patience = 5000;
+
+const waysOn: WaysOn = {
+  askAgain: () => askPlayer('line'),
+  restart() {
+    location.reload();
+    return new Promise(() => {});
+  },
+};
+
+/** A browser that has lost its graphics too often gives none back to this page. */
+function startAnewWhenBlack({ canvas, isLost }: Display): void {
+  canvas.addEventListener('webglcontextlost', () => {
+    setTimeout(() => {
+      if (isLost()) void askPlayer('picture').then(waysOn.restart);
+    }, patience);
+  });
+}
+
 /** A player who turns back to a page behind a newer one goes on from where he is by now. */
 function startAnewWhenOutdated(storage: TextStore): void {
   const check = () => {
@@ -111,7 +136,8 @@ function startAnewWhenOutdated(storage: TextStore): void {
 export async function startInBrowser(): Promise<Engine> {
   const host = new BrowserHost();
   await host.open();
-  const assets = new Loader(new WebFiles());
+  startAnewWhenBlack(host.display);
+  const assets = new Loader(new WebFiles('', waysOn), waysOn);
   readPictures(assets);
   readFonts(assets);
   const audio = new AudioPlayer(assets, () => new AudioContext());

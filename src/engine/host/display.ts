@@ -13,6 +13,8 @@ export class Display {
   private painter: WorldPainter | undefined;
   private world: World | undefined;
 
+  readonly isLost = () => this.context.isContextLost();
+
   async open(width: number, height: number, scale: number): Promise<void> {
     await this.screens.init({
       canvas: this.canvas, // without it nothing recovers after a lost context
@@ -48,7 +50,7 @@ export class Display {
   }
 
   draw(stage: Stage): void {
-    if (this.context.isContextLost()) return;
+    if (this.isLost()) return;
     const isDrawn = this.painter && this.world && this.painter.draw(this.world);
     // between two screens, while the next one loads, the last picture stays
     if (!isDrawn && isBlank(stage.display)) return;

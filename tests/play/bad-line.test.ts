@@ -1,0 +1,44 @@
+import type { Page, Route } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { openGame, waitFor } from './player';
+
+/** Spoils the first answers to requests for these files. */
+const spoil = (page: Page, files: RegExp, count: number, answer: (route: Route) => Promise<void>) =>
+  page.route(files, (route) => (count-- > 0 ? answer(route) : route.continue()));
+
+const drop = (route: Route) => route.abort();
+/** What some networks answer until one has logged in. */
+const loginPage = (route: Route) => route.fulfill({ contentType: 'text/html', body: '<h1>Welcome</h1>' });
+const story = ['TextDelayShow/TextDelayShow', 'btn_close'] as const;
+
+test.each([
+  ['the list of files is dropped', /version\.json/, 1, drop],
+  ['a network answers with its own page', /(version|together)\..*json/, 2, loginPage],
+  ['the 3D scripts are dropped', /assets\/scene-.*js/, 1, drop],
+])('the game opens although %s at first', async (_, files, count, answer) => {
+  const { page } = await openGame('?step&scale=0.25', (page) => spoil(page, files, count, answer));
+  await waitFor(page, ...story);
+  expect(await page.locator('#question').isVisible()).toBe(false);
+});
+
+test('when the line stays down, a press tries once more, and the game goes on', async () => {
+  const { page } = await openGame('?step&scale=0.25', (page) => spoil(page, /together\..*json/, 3, drop));
+  await page.locator('#question button').click();
+  await waitFor(page, ...story);
+});
+
+test('a page whose scripts have been replaced by a newer game starts anew by itself', async () => {
+  let asked = 0; // the first list is that of the game before
+  const { page } = await openGame('?scale=0.25', async (page) => {
+    await page.route(/assets\/scene-.*js/, (route) =>
+      asked < 2 ? route.fulfill({ status: 404 }) : route.continue(),
+    );
+    await page.route(/version\.json/, async (route) => {
+      const response = await route.fetch();
+      const text = await response.text();
+      await route.fulfill({ response, body: asked++ === 0 ? ` ${text}` : text });
+    });
+  });
+  await page.waitForEvent('load'); // the second one
+  await page.waitForFunction(() => performance.getEntriesByName('loaded').length > 0);
+});
