@@ -2,6 +2,14 @@ import { LogicData } from '../../../../app/logic-data';
 import { notice } from '../../../../app/notice';
 import { type Point, Vector3 } from '../../../../engine/core/maths';
 
+const fineness = 1e7;
+const steady = (value: number) => Math.round(value * fineness) / fineness + 0; // no -0
+
+/** Browsers differ in the last digit of sines: without it the same battle goes the same way everywhere. */
+function write(into: Vector3, { x, y, z }: Readonly<Point>): void {
+  into.set(steady(x), steady(y), steady(z));
+}
+
 /** Where something stands and faces, and where it walks. What is written is copied, so callers may reuse their vectors. */
 export class MoveComponent extends LogicData {
   static readonly POS_CHANGE = notice('pos-change');
@@ -28,7 +36,7 @@ export class MoveComponent extends LogicData {
   }
 
   set pos(pos: Readonly<Point>) {
-    this._pos.set(pos.x, pos.y, pos.z);
+    write(this._pos, pos);
     this.changeProperty(MoveComponent.POS_CHANGE);
   }
 
@@ -38,7 +46,7 @@ export class MoveComponent extends LogicData {
   }
 
   set rotateDirection(direction: Readonly<Point>) {
-    this._rotateDirection.set(direction.x, direction.y, direction.z);
+    write(this._rotateDirection, direction);
   }
 
   /** Where it faces. The length of a projectile's is its speed. */
@@ -47,7 +55,7 @@ export class MoveComponent extends LogicData {
   }
 
   set forward(forward: Readonly<Point>) {
-    this._forward.set(forward.x, forward.y, forward.z);
+    write(this._forward, forward);
     this.changeProperty(MoveComponent.DIRECTION_CHANGE);
   }
 
