@@ -1,9 +1,10 @@
 /**
  * Plays a battle for pictures, with somebody who stands in for the player: /tools/film.html?step&mode=arena&seed=7. `hero` is the
- * id of the player's hero, `map` the row of a boss's or a haunted house's map, `side=king` lets the player hunt, and with `tough` he doesn't die. `npm run film` takes the pictures.
+ * id of the player's hero, `map` the row of a boss's or a haunted house's map, `side=king` lets the player hunt, and with `tough` he doesn't die; `state` is where the
+ * film begins. `npm run film` takes the pictures.
  */
 
-import { drawFrom } from '../src/app/utils/random';
+import { BaseAction } from '../src/app/actions';
 import { BattleBossStage, BattlePvPStage, createBattle } from '../src/battle/mode/stage';
 import type { BattleEntity } from '../src/battle/rules/entity/battle-entity';
 import { BattleType, RoleType } from '../src/battle/rules/entity/kinds';
@@ -17,7 +18,6 @@ import { Main } from '../src/start/main';
 
 const query = new URLSearchParams(location.search);
 const number = (key: string, usual: number) => Number(query.get(key) ?? usual);
-const frame = 1000 / 60;
 /** Frames in which the player looks at what he is offered. */
 const thinkingTime = 100;
 
@@ -31,19 +31,9 @@ function drawOnce(): string {
   return document.querySelector('canvas')!.toDataURL('image/png').split(',')[1]!;
 }
 
-let battle: ReturnType<typeof createBattle> | undefined;
-let play = () => {};
-
-async function pass(frames: number): Promise<void> {
+function pass(frames: number): Promise<void> {
   const { playFrames } = window as unknown as { playFrames(ms: number, frames: number): Promise<void> };
-  for (let i = 0; i < frames; i++) {
-    if (battle?.state === GameState.Fight || battle?.state === GameState.GhostPrepare) {
-      drawFrom(battle.random, play);
-      if (query.has('tough')) heal(battle.playerInfo);
-      if (battle.frames % thinkingTime === 0) learn();
-    }
-    await playFrames(frame, 1);
-  }
+  return playFrames(1000 / 60, frames);
 }
 
 function heal({ currentAttribute, attributeComponent }: BattleEntity): void {
@@ -58,6 +48,20 @@ function learn(): void {
   const { x, y } = icon.localToGlobal(icon.width / 2, icon.height / 2);
   engine.stage.touches.press(9, x, y);
   engine.stage.touches.release(9, x, y);
+}
+
+/** The battle itself lets him play, after the game's own pads have found that nobody touches them. */
+class StandIn extends BaseAction {
+  constructor(private readonly play: () => void) {
+    super();
+  }
+
+  frameUpdate(): void {
+    if (battle.state !== GameState.Fight && battle.state !== GameState.GhostPrepare) return;
+    this.play();
+    if (query.has('tough')) heal(battle.playerInfo);
+    if (battle.frames % thinkingTime === 0) learn();
+  }
 }
 
 async function until(isSo: () => unknown): Promise<void> {
@@ -87,12 +91,16 @@ const choice = {
   addTipListTime: 100,
   trialHeroID: number('hero', 0),
 };
-battle = createBattle(app, Object.assign(new BattlePrepareData(), choice));
+const battle = createBattle(app, Object.assign(new BattlePrepareData(), choice));
 const stage = new Stage();
 app.runWithStage(stage, battle);
-play = players.good(battle.playerInfo);
-const first = kind.battleType === BattleType.Ghost ? GameState.GhostKingUp : GameState.Fight;
-await until(() => battle!.state >= first);
+// the better one leaves bosses to his mates
+battle.parallelQueue.addAction(
+  new StandIn(players[kind.battleType === BattleType.Boss ? 'simple' : 'good'](battle.playerInfo)),
+);
+const usual = kind.battleType === BattleType.Ghost ? 'GhostKingUp' : 'Fight';
+const first = GameState[(query.get('state') ?? usual) as keyof typeof GameState];
+await until(() => battle.state >= first);
 
 async function take(frames: number): Promise<string> {
   await pass(frames);

@@ -3,9 +3,9 @@ import { EMath } from '../../../app/utils/e-math';
 import type { Point } from '../../../engine/core/maths';
 import type { CameraComponent } from '../entity/components/camera-component';
 
-/** Where the camera ends, and the seconds that each part of its way takes. */
+/** Where the camera ends, with the winner in the middle of the picture, and the seconds that each part of its way takes. */
 const pitch = { end: -28 * EMath.DegToPi, seconds: 1.5 };
-const height = { end: -22.8 + 3.8, seconds: 1.3 };
+const height = { end: -22.8 + 4.9, seconds: 1.3 };
 const distance = { end: 11, seconds: 2.5 };
 
 /** Brings the camera down in front of the player who has won. */

@@ -8,6 +8,7 @@ import { ColorComponent } from '../../../rules/entity/components/color-component
 import { MotionComponent } from '../../../rules/entity/components/motion-component';
 import { SoundComponent } from '../../../rules/entity/components/sound-component';
 import { CurrentAttributeComponent } from '../../../rules/entity/current-attributes';
+import { RoleType } from '../../../rules/entity/kinds';
 import { showInSight } from '../in-sight';
 import { loadModel } from '../load-model';
 import { ShownPlace } from '../shown-place';
@@ -46,7 +47,7 @@ export class RoleItemMediator extends Script3DMediator<RoleSystem> {
     this.contain.scale.multiplyScalar(this.size);
     this.hero = animatorOf(this.contain);
     this.turn = new RoleTurn(this.heroView, roleEntity);
-    this.flash = new HitFlash(this.contain);
+    this.flash = new HitFlash(this.contain, roleEntity.IsSameRoleType(RoleType.Boss) ? 0.25 : 0.6);
     this.materialInfos.push(...MaterialInfo.createChildMaterials(this.contain));
     const shadow = findChild(owner, 'shadow') as Mesh | undefined;
     if (shadow) this.materialInfos.push(MaterialInfo.createMaterial(shadow.material as Material));
