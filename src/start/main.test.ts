@@ -51,16 +51,18 @@ test("the native app's picture goes when the first stage begins", async () => {
   expect(shell.calls.map(([name]) => name)).toEqual(expect.arrayContaining(['getDeviceId', 'preloadAd']));
 });
 
-test('what was paid before the game was closed is there at the next start, once', async () => {
+test('what was paid before the game was closed waits for the player at the next starts, once', async () => {
   const order = { sp_order: 's1', goods_name: 'pekro_en_gem_t1' };
-  const shop_iap = JSON.stringify({ purchases: { orders: [order] } });
-  const { app } = await startGame({ shop_iap });
-  const { diamond } = app.appData.userInfo;
-  const again = await startGame({
-    shop_iap: app.localStorageSystem.GetString('shop_iap')!,
-    user_info: app.localStorageSystem.GetString('user_info')!,
-  });
-  expect([diamond, again.app.appData.userInfo.diamond]).toEqual([399, 399]);
+  const { app } = await startGame({ shop_iap: JSON.stringify({ purchases: { orders: [order] } }) });
+  const keys = ['shop_iap', 'user_info', 'owed_rewards'];
+  const again = await startGame(
+    Object.fromEntries(keys.map((key) => [key, app.localStorageSystem.GetString(key)!])),
+  );
+  for (const { appData } of [app, again.app]) {
+    expect(appData.userInfo.diamond).toBe(100);
+    const owed = appData.owedRewards.list.flatMap(({ rewardList }) => rewardList);
+    expect(owed.map(({ ItemId, Count }) => [ItemId, Count])).toEqual([[888, '299']]);
+  }
 });
 
 test('a native app that cannot turn the screen does not keep the game from starting', async () => {
