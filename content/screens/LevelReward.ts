@@ -15,6 +15,7 @@ import {
   type Props,
   paint,
   part,
+  pictureButton,
   redPoint,
   scenes,
   shake,
@@ -111,6 +112,20 @@ export default scenes('LevelReward', {
     { back: 'Texture/bg2.png' },
     titleRibbon({ text: '升级有礼', textKey: 'LevelReward_title' }, { y: 6 }, '_yellow'),
     closeButton('close_btn', { right: 16, top: 12 }),
+    // The player's dan leads to the gifts of the dans.
+    pictureButton(
+      'Texture/panel_violet.png',
+      { var: 'dan_btn', left: 14, top: 4, width: 116, height: 116 },
+      image('Dan/duanwei1.png', {
+        var: 'dan_img',
+        centerX: 0,
+        centerY: -3,
+        width: 92,
+        height: 92,
+        touch: 'off',
+      }),
+      redPoint('dan_red'),
+    ),
     label('', { var: 'tip', centerX: 0, top: 124, width: 640, height: 44, size: 28, touch: 'off' }),
     trackName('免费', 'LevelReward_free', { left: 26 }),
     trackName(

@@ -126,11 +126,11 @@ test('all free gifts of reached levels can be had at once', async () => {
 test('a dan shows its stars, and gives its gift once it is reached', async () => {
   const { host, app } = lobby;
   Object.assign(app.appData.userInfo, { Dan: 3, DanStar: 2 });
-  const system = new DanRewardSystem();
-  app.stage!.addSystem(system);
-  await host.until(() => system.isStarted());
+  const levels = await openScreen(lobby, JumpType.LevelRewardSystem, LevelRewardMediator);
+  host.tap(levels.view.dan_btn);
+  await host.until(() => app.stage!.getBean(DanRewardSystem)?.isStarted());
   host.step(50, 10);
-  const { list } = system.getBean(DanRewardMediator)!.view;
+  const { list } = app.stage!.getBean(DanRewardSystem)!.getBean(DanRewardMediator)!.view;
   list.scrollTo(0);
   const stars = (tier: number) =>
     list

@@ -175,7 +175,13 @@ export class DialMediator extends ScreenMediator implements Updatable {
     const end = turns + GetRandomNumber(place * step - slack, place * step + slack);
     arrows.rotation = 0;
     await engine.tweens.to(arrows, { rotation: end * flight.part }, flight.ms).done;
-    await engine.tweens.to(arrows, { rotation: end }, slowDownTime, Easing.Quartic.Out).done;
+    let passed = 0;
+    const tick = () => {
+      const places = Math.floor((arrows.rotation + step / 2) / step);
+      if (places > passed) this.app.audioSystem.playClick();
+      passed = places;
+    };
+    await engine.tweens.to(arrows, { rotation: end }, slowDownTime, Easing.Quartic.Out, tick).done;
   }
 
   private setSpinning(isSpinning: boolean): void {

@@ -2,13 +2,16 @@ import { LanguageType } from '../../app/config';
 import { GetLangStr } from '../../app/language';
 import { ScreenAdapter } from '../../app/screen-adapter';
 import { StringUtil } from '../../app/utils/string-util';
+import { ConfigData } from '../../data/config/config-data';
 import { AppData } from '../../data/records/app-data';
+import { DanRewardInfo } from '../../data/records/dan-reward-data';
 import type { LevelRewardInfo } from '../../data/records/level-reward-data';
 import type { RewardData } from '../../data/records/reward-data';
 import { RoleStatus } from '../../data/records/role-info';
 import { createView, type ViewOf } from '../../engine/ui';
 import { openReward } from '../../services/navigation/open-reward';
 import { ScreenMediator } from '../../services/screen-mediator';
+import { DanRewardSystem } from '../dan/dan-reward-system';
 import { GetLevelRewardCmd } from './get-level-reward-cmd';
 import { heroOf, noteHero } from './level-hero';
 import { freeTrack, showTrack, videoTrack } from './level-tracks';
@@ -25,6 +28,9 @@ export class LevelRewardMediator extends ScreenMediator {
     ScreenAdapter.fit(view.adapter);
     app.cpsSystem.EventRequest('7001');
     app.touchSystem.Regist(this, view.close_btn, this.leave, 'LevelReward.close');
+    app.touchSystem.Regist(this, view.dan_btn, this.openDans, 'Lobby.openDan');
+    for (const tier of app.appData.danRewardData.list)
+      this.listen(tier, DanRewardInfo.STATE_CHANGE, this.showDan);
     view.tip.text = GetLangStr('level_reward_tips');
     view.levelRewardList.renderHandler = (row, index) => {
       row.zOrder = -index;
@@ -37,6 +43,7 @@ export class LevelRewardMediator extends ScreenMediator {
   /** The level before the player's own stands first. */
   override doStart(): Promise<void> {
     this.view.levelRewardList.scrollTo(this.app.appData.userInfo.level - 2);
+    this.showDan();
     this.app.layerSystem.addToModuleLayer(this.view);
     return super.doStart();
   }
@@ -80,6 +87,18 @@ export class LevelRewardMediator extends ScreenMediator {
     const isHeroLocked = heroOf(this.app, level)?.status === RoleStatus.Locked;
     if (!level.state2 && isHeroLocked) this.app.tipsSystem.show(GetLangStr('hero_lockedTip'));
     return !level.state2 && !isHeroLocked;
+  }
+
+  /** The badge of the player's dan leads to the gifts of all dans. */
+  private showDan(): void {
+    const { view, app } = this;
+    const { userInfo, danRewardData } = app.appData;
+    view.dan_img.skin = app.assetSystem.LoadDanIconAsset(ConfigData.danConfigs.get(userInfo.Dan)!.Icon);
+    view.dan_red.visible = danRewardData.list.some(({ id, state }) => id <= userInfo.Dan && !state);
+  }
+
+  private openDans(): void {
+    this.stage.addSystem(new DanRewardSystem());
   }
 
   private async claim(code: number, claim: Promise<RewardData | null>): Promise<void> {

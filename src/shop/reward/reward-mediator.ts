@@ -45,6 +45,7 @@ export class RewardMediator extends ScreenMediator<RewardSystem> {
     const { view, app } = this;
     turnForEver(view.effect, 2000);
     app.layerSystem.addToModuleLayer(view);
+    app.audioSystem.playSound(SoundDefine.SFX_Reward);
     if (this.system.reward.getType === 0) this.showList();
     else this.openBox();
     return super.doStart();
@@ -58,7 +59,6 @@ export class RewardMediator extends ScreenMediator<RewardSystem> {
     view.aniBox.visible = true;
     view.ani1.on('complete', this, this.showList);
     view.ani1.play();
-    app.audioSystem.playSound(SoundDefine.SFX_Reward);
   }
 
   private showList(): void {
