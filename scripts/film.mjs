@@ -1,4 +1,4 @@
-// Plays a battle and writes its pictures, 10 a second, and one sheet of them:
+// Plays a battle and writes its pictures, 10 a second or as many as `--rate` says, and one sheet of them:
 // `npm run film -- --mode arena --seed 7 --from 20 --seconds 5 --size 360x640`.
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
@@ -15,12 +15,14 @@ const { values } = parseArgs({
     from: { type: 'string', default: '0' },
     seconds: { type: 'string', default: '5' },
     size: { type: 'string', default: '360x640' },
+    rate: { type: 'string', default: '10' },
     query: { type: 'string', default: '' },
     out: { type: 'string', default: '.cache/film' },
   },
 });
 const [width, height] = values.size.split('x').map(Number);
-const count = Math.round(Number(values.seconds) * 10);
+const rate = Number(values.rate);
+const count = Math.round(Number(values.seconds) * rate);
 if (!(width && height && count > 0)) giveUp('Say for how long and how large: --seconds 5 --size 360x640');
 const columns = 10;
 
@@ -33,7 +35,7 @@ const { page, faults, close } = await openToolPage(`film.html?step&${query}`, { 
 await page.evaluate((seconds) => film.pass(seconds * 60), Number(values.from));
 const cells = [];
 for (let i = 0; i < count; i++) {
-  const picture = Buffer.from(await page.evaluate(() => film.take(6)), 'base64');
+  const picture = Buffer.from(await page.evaluate((frames) => film.take(frames), Math.round(60 / rate)), 'base64');
   writeFileSync(join(folder, `${String(i).padStart(3, '0')}.png`), picture);
   const input = await sharp(picture)
     .resize(Math.round(width / 2))

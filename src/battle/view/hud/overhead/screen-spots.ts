@@ -1,5 +1,6 @@
 import { engine } from '../../../../engine';
 import { Vector3 } from '../../../../engine/core/maths';
+import { BattleType } from '../../../rules/entity/kinds';
 import type { TransformEntity } from '../../../rules/entity/transform-entity';
 import type { BattleData } from '../../../rules/match/battle-data';
 import { ShownPlace } from '../../world/shown-place';
@@ -9,6 +10,10 @@ export interface ScreenSpot {
   readonly x: number;
   readonly y: number;
 }
+
+/** Ghosts are seen from so near that what belongs over their heads would hide their faces. */
+const ghostHeight = 1.3;
+const middle = new Vector3();
 
 class Spot extends Vector3 implements ScreenSpot {
   readonly place = new ShownPlace();
@@ -50,6 +55,7 @@ export class ScreenSpots {
     }
     if (this.picture !== picture) camera.prepare(width, height);
     this.picture = picture;
-    camera.projectNow(spot.place, width, height, spot);
+    const lift = this.battle.IsThisBattleType(BattleType.Ghost) ? ghostHeight : 0;
+    camera.projectNow(middle.copy(spot.place).setY(spot.place.y + lift), width, height, spot);
   }
 }

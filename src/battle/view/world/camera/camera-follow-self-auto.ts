@@ -7,9 +7,9 @@ import { canSee } from './rig/sight';
 
 /** Parts of the way that the picture goes in a sixtieth of a second: when it turns, and towards and away from the figure. */
 const pace = { turn: 0.3, in: 0.16, out: 0.05 };
-/** Height of the figure's middle, and how far below the middle of the picture it stands, in radians. */
+/** Height of the figure's middle, and how far below the middle of the picture it stands, in radians: above the pads. */
 const bodyHeight = 1;
-const below = Math.atan2(5.6 - bodyHeight, 5.58) - Math.PI / 6;
+const below = 0.1;
 /** How much nearer to the place above the figure the next try is, and the last one. */
 const nearer = 0.85;
 const nearest = 0.1;

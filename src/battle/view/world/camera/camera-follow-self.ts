@@ -6,7 +6,7 @@ import { CameraFollowBase } from './camera-follow-base';
 export class CameraFollowSelf extends CameraFollowBase {
   override setCamare(camera: SceneCamera): void {
     setEuler(camera, -30, 180, 0);
-    const clearColour = { colour: new Color(0.21568, 0.196, 0.196), alpha: 1 };
+    const clearColour = { colour: new Color('#373232'), alpha: 1 };
     Object.assign(camera, { orthographicSize: null, near: 2, far: 100, fieldOfView: 70, clearColour });
     camera.updateWorldMatrix(true, false);
     this.originalWordMatrix.copy(camera.matrixWorld);

@@ -7,7 +7,7 @@ import { CameraMediatorBase } from './camera-mediator-base';
 export class CameraGhostGCMediator extends CameraMediatorBase {
   constructor(private readonly info: CameraInfo) {
     super(info.index, info.camera!);
-    const clearColour = { colour: new Color(0.6, 0, 0), alpha: 1 };
+    const clearColour = { colour: new Color('#990000'), alpha: 1 };
     Object.assign(this.camera, { near: 0.1, far: 50, fieldOfView: 60, clearColour });
     info.pos.set(0, 4.5, -25);
     info.rotationEuler.set(-25, 0, 0);
