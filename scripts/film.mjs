@@ -35,7 +35,10 @@ const { page, faults, close } = await openToolPage(`film.html?step&${query}`, { 
 await page.evaluate((seconds) => film.pass(seconds * 60), Number(values.from));
 const cells = [];
 for (let i = 0; i < count; i++) {
-  const picture = Buffer.from(await page.evaluate((frames) => film.take(frames), Math.round(60 / rate)), 'base64');
+  const picture = Buffer.from(
+    await page.evaluate((frames) => film.take(frames), Math.round(60 / rate)),
+    'base64',
+  );
   writeFileSync(join(folder, `${String(i).padStart(3, '0')}.png`), picture);
   const input = await sharp(picture)
     .resize(Math.round(width / 2))
