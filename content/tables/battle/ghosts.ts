@@ -52,7 +52,7 @@ mini('40003', {
 mini('40004', {
   slot: 4,
   tells: ['Unseen', 'Vanishes for 7 seconds and runs 30% faster.'],
-  rest: 26,
+  rest: 40,
   hits: [
     [
       0,

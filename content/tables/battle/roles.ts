@@ -139,7 +139,7 @@ bossIds.forEach((ID, n) => {
 
 // Ghosts. Whoever plays one brings his own strength; the computer's come with their profiles.
 
-const ghost = (ID: number, career: number, Res: string, Icon: string, skills: string[]) =>
+const ghost = (ID: number, career: number, Res: string, Icon: string, skills: string[], more: Skills = []) =>
   Role.add({
     ID,
     Name: `role_${ID}_Name`,
@@ -148,13 +148,18 @@ const ghost = (ID: number, career: number, Res: string, Icon: string, skills: st
     Icon,
     Career: career,
     UnlockCondition: [none],
-    ...having(atOne(skills)),
+    ...having([...atOne(skills), ...more]),
     r: 0.6,
   });
 export const miniId = 301;
 export const kingId = 302;
 ghost(miniId, Career.ghostMini, 'GhostMini', 'GhostMini_1', miniSkills);
-ghost(kingId, Career.ghostKing, 'GhostKing', 'guiwang', kingSkills);
+/** One against many: he is faster than those who flee, and a few strikes are enough. */
+const royal: Skills = [
+  [Trait.attackRate, 4000],
+  [Trait.moveSpeedRate, 1500],
+];
+ghost(kingId, Career.ghostKing, 'GhostKing', 'guiwang', kingSkills, royal);
 
 /** Every hero looks like himself; finer clothes would be further rows. */
 const Skin = table(

@@ -14,6 +14,8 @@ export const CON_HaveTargetPoint = condition(
 
 /** Frames between two looks at where the prey has gone. */
 const patience = 10;
+/** Whoever gets no farther between two looks is held up by furniture. */
+const halt = 0.1;
 /** How near the middle of a room he must come. */
 const arrived = 0.2;
 
@@ -23,6 +25,17 @@ class MoveToTargetData {
   index = 0;
 }
 
+/** Every few frames answers true, and lets the king strike at what holds him up on his way. */
+function isTimeToLook(data: GhostKingWorkingData, walk: MoveToTargetData): boolean {
+  const isTime = walk.index === 0;
+  walk.index = isTime ? patience - 1 : walk.index - 1;
+  if (!isTime) return false;
+  const { pos, path } = data.player.moveComponent;
+  data.forceAttack = !!path?.length && pos.distanceTo(walk.lastPos) < halt;
+  walk.lastPos.copy(pos);
+  return true;
+}
+
 /** Runs after his target for as long as he has one. */
 export class NOD_MoveToTarget extends BTActionLeaf {
   protected override onEnter(data: GhostKingWorkingData): void {
@@ -30,12 +43,7 @@ export class NOD_MoveToTarget extends BTActionLeaf {
   }
 
   protected override onExecute(data: GhostKingWorkingData): number {
-    const chase = this.getUserContexData(MoveToTargetData, data);
-    if (chase.index === 0) {
-      this.look(data, chase);
-      chase.index = patience;
-    }
-    chase.index -= 1;
+    if (isTimeToLook(data, this.getUserContexData(MoveToTargetData, data))) this.look(data);
     return BTRunningStatus.EXECUTING;
   }
 
@@ -43,14 +51,11 @@ export class NOD_MoveToTarget extends BTActionLeaf {
     standStill(player);
   }
 
-  private look(data: GhostKingWorkingData, { lastPos }: MoveToTargetData): void {
+  private look(data: GhostKingWorkingData): void {
     const { player, target } = data;
-    const { pos } = player.moveComponent;
     const { pos: goal } = target!.moveComponent;
     if (!SetNavePathByPoint(data, goal))
-      AppLog.error(`找不到路径 ${player.nick} ${nameOf(target!)}`, pos, goal);
-    if (pos.equals(lastPos)) data.forceAttack = true;
-    lastPos.copy(pos);
+      AppLog.error(`找不到路径 ${player.nick} ${nameOf(target!)}`, player.moveComponent.pos, goal);
   }
 }
 
@@ -74,6 +79,7 @@ export class NOD_MoveToTargetPoint extends BTActionLeaf {
 
   protected override onExecute(data: GhostKingWorkingData): number {
     const { moveComponent } = data.player;
+    isTimeToLook(data, this.getUserContexData(MoveToTargetData, data));
     if (!moveComponent.path) SetNavePathByPoint(data, data.targetPoint!);
     const isThere = moveComponent.IsPosInRange(data.targetPoint!, arrived);
     return isThere ? BTRunningStatus.FINISHED : BTRunningStatus.EXECUTING;

@@ -2,6 +2,7 @@ import { AppLog } from '../../../../app/app-log';
 import { GetLangStr } from '../../../../app/language';
 import { GetRandomInList, GetRandomInt } from '../../../../app/utils/random';
 import { ConfigData } from '../../../../data/config/config-data';
+import { Vector3 } from '../../../../engine/core/maths';
 import { BTActionLeaf, BTRunningStatus } from '../tree';
 import { SetNavePathByPoint, standStill } from '../walking';
 import type { GhostMiniWorkingData } from './mini-data';
@@ -23,17 +24,35 @@ export class NOD_SetTargetPoint_Mini extends BTActionLeaf {
 
 /** How near its place a mini must come. */
 const arrived = 1;
+/** Who gets no farther than that in so many seconds is held up by furniture. */
+const halt = { way: 0.3, seconds: 0.7 };
+
+class WalkData {
+  readonly lastPos = new Vector3();
+  time = 0;
+}
 
 export class NOD_MoveToTargetPoint_Mini extends BTActionLeaf {
   protected override onEnter(data: GhostMiniWorkingData): void {
     SetNavePathByPoint(data, data.targetPoint!);
   }
 
-  /** Where the way ends it is as near as it gets. */
-  protected override onExecute({ player, targetPoint }: GhostMiniWorkingData): number {
-    const { moveComponent } = player;
-    const isThere = !moveComponent.path?.length || moveComponent.IsPosInRange(targetPoint!, arrived);
-    return isThere ? BTRunningStatus.FINISHED : BTRunningStatus.EXECUTING;
+  /** Where the way ends, or something stands in it, it is as near as it gets. */
+  protected override onExecute(data: GhostMiniWorkingData): number {
+    const { moveComponent } = data.player;
+    const isThere = !moveComponent.path?.length || moveComponent.IsPosInRange(data.targetPoint!, arrived);
+    return isThere || this.isHeldUp(data) ? BTRunningStatus.FINISHED : BTRunningStatus.EXECUTING;
+  }
+
+  private isHeldUp(data: GhostMiniWorkingData): boolean {
+    const walk = this.getUserContexData(WalkData, data);
+    const { pos } = data.player.moveComponent;
+    walk.time += data.delta;
+    if (walk.time < halt.seconds) return false;
+    const isHeldUp = pos.distanceTo(walk.lastPos) < halt.way;
+    walk.time = 0;
+    walk.lastPos.copy(pos);
+    return isHeldUp;
   }
 
   protected override onExit({ player }: GhostMiniWorkingData): void {
