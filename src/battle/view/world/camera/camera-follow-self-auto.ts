@@ -1,5 +1,6 @@
 import { MathUtils, Matrix4, Vector3 } from '../../../../engine/core/maths';
 import type { BattleEntity } from '../../../rules/entity/battle-entity';
+import { RoleType } from '../../../rules/entity/kinds';
 import { partOfWay } from '../part-of-way';
 import { CameraFollowSelf } from './camera-follow-self';
 import type { CameraEntity } from './rig/camera-entity';
@@ -7,9 +8,13 @@ import { canSee } from './rig/sight';
 
 /** Parts of the way that the picture goes in a sixtieth of a second: when it turns, and towards and away from the figure. */
 const pace = { turn: 0.3, in: 0.16, out: 0.05 };
+/** Radians a second, when no finger turns it. */
+const turnSpeed = 3;
 /** Height of the figure's middle, and how far below the middle of the picture it stands, in radians: above the pads. */
 const bodyHeight = 1;
 const below = 0.1;
+/** The ghost king would hide what he hunts: the camera stands back. */
+const kingly = 1.4;
 /** How much nearer to the place above the figure the next try is, and the last one. */
 const nearer = 0.85;
 const nearest = 0.1;
@@ -50,7 +55,8 @@ export class CameraFollowSelfAuto extends CameraFollowSelf {
     const isNew = watched !== this.watched;
     this.watched = watched;
     const way = MathUtils.euclideanModulo(yaw - this.yaw + Math.PI, Math.PI * 2) - Math.PI;
-    this.yaw += way * (isNew ? 1 : partOfWay(pace.turn, seconds));
+    const most = watched.cameraComponent.inChange ? Number.POSITIVE_INFINITY : turnSpeed * seconds;
+    this.yaw += isNew ? way : MathUtils.clamp(way * partOfWay(pace.turn, seconds), -most, most);
     this.distance += (distance - this.distance) * (isNew ? 1 : partOfWay(pace.turn, seconds));
     const free = this.freePart();
     const speed = free < this.part ? pace.in : pace.out;
@@ -65,13 +71,15 @@ export class CameraFollowSelfAuto extends CameraFollowSelf {
   }
 
   private placeAt(part: number, into: Vector3): Vector3 {
-    const { max } = this.rig;
-    const { winOffset, distance, yaw } = this;
+    const { winOffset, looked, yaw } = this;
+    const size = this.watched?.IsSameRoleType(RoleType.GhostKing) ? kingly : 1;
+    const distance = this.distance * size;
+    const height = this.rig.max.y * size + winOffset.y * part;
     into.set(-Math.sin(yaw) * distance, 0, -Math.cos(yaw) * distance).add(winOffset);
     return into
       .multiplyScalar(part)
-      .add(this.looked)
-      .setY(this.looked.y + max.y + winOffset.y * part);
+      .add(looked)
+      .setY(looked.y + height);
   }
 
   override get CameraPos(): Vector3 {
