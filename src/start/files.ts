@@ -39,4 +39,5 @@ export const laterFiles: readonly AssetRequest[] = [
   ),
   atlas('Texture/ItemIcon'),
   atlas('Texture/RoleIcon'),
+  atlas('RoleAndEquip'),
 ];

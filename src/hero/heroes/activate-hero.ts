@@ -8,15 +8,16 @@ import { useHero } from './use-hero';
 /** Among a hero's conditions: a dan, which no screen leads to. */
 export const danCondition = 4;
 
-/** Gives the player a hero whom he could have had as a reward, and uses the reward up. */
+/** Gives the player a hero whom he could have had as a gift. The gift is used up. */
 export function activateHero(app: BaseApp, role: RoleInfo): void {
   const { danRewardData, levelRewardData } = app.appData;
   const { UnlockCondition, ConditionValue } = role.config;
+  const [condition] = UnlockCondition;
+  const place = ConditionValue - 1;
   app.localStorageSystem.together(() => {
-    if (UnlockCondition[0] === danCondition)
-      void new GetDanRewardCmd(app).mark(danRewardData.list[ConditionValue - 1]!);
-    if (UnlockCondition[0] === JumpType.LevelRewardSystem)
-      void new GetLevelRewardCmd(app).mark(levelRewardData.list[ConditionValue - 1]!);
+    if (condition === danCondition) void new GetDanRewardCmd(app).mark(danRewardData.list[place]!);
+    if (condition === JumpType.LevelRewardSystem)
+      void new GetLevelRewardCmd(app).mark(levelRewardData.list[place]!);
     useHero(app, role);
   });
 }

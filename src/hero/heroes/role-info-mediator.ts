@@ -9,6 +9,7 @@ import { AppData } from '../../data/records/app-data';
 import { RoleData } from '../../data/records/role-data';
 import { RoleInfo, RoleStatus } from '../../data/records/role-info';
 import { SaveUserInfoCmd } from '../../data/records/save-cmds';
+import { engine } from '../../engine';
 import type { UINode, ViewOf } from '../../engine/ui';
 import { AdSystem } from '../../services/ads/ad-system';
 import { attributeTexts } from '../attributes-of';
@@ -55,7 +56,18 @@ export class RoleInfoMediator extends BaseMediator {
   override doStart(): Promise<void> {
     this.showSkills(false);
     this.OnSelectRoleChange();
+    void this.fetchHeroes();
     return super.doStart();
+  }
+
+  /** Whomever the player chooses next should be there at once. */
+  private async fetchHeroes(): Promise<void> {
+    const { assetSystem, appData } = this.app;
+    for (const { config, equipInfos } of appData.roleData.roles.filter(isOwned)) {
+      for (const model of [config.Res, equipInfos[0]!.itemInfo!.config.Res]) {
+        if (!this.isStopped()) await engine.assets.get('model', assetSystem.get3DSpriteUrl(model));
+      }
+    }
   }
 
   override doStop(): Promise<void> {

@@ -3,6 +3,7 @@ import { BaseMediator } from '../../../app/base-mediator';
 import type { Updatable } from '../../../app/updatable';
 import { CareerType } from '../../../data/config/career-type';
 import { RoleData } from '../../../data/records/role-data';
+import { engine } from '../../../engine';
 import {
   type Animator,
   animatorOf,
@@ -71,7 +72,7 @@ export class UIRoleMediator extends BaseMediator<UIRoleSystem> implements Updata
   private async RefreshHeroModel(): Promise<void> {
     const { data } = this;
     const model = data.roleRes;
-    const hero = model && (await this.load(model));
+    const [hero] = await Promise.all([model && this.load(model), this.fetchWeapon()]);
     if (!hero) return;
     if (this.isStopped() || model !== data.roleRes) {
       destroyNode(hero);
@@ -104,8 +105,9 @@ export class UIRoleMediator extends BaseMediator<UIRoleSystem> implements Updata
   }
 
   private async RefreshWeaponModel(): Promise<void> {
-    const { weaponRes } = this.data;
-    if (!weaponRes || weaponRes === 'null') return;
+    const { weaponRes, roleRes } = this.data;
+    const isLeaving = this.hero?.name !== roleRes; // the next hero brings his own
+    if (!weaponRes || weaponRes === 'null' || isLeaving) return;
     if (this.weapon) destroyNode(this.weapon);
     this.weapon = null;
     const mount = this.body && findChild(this.body, 'Weapon');
@@ -129,6 +131,13 @@ export class UIRoleMediator extends BaseMediator<UIRoleSystem> implements Updata
     for (const child of light.children) child.visible = false;
     if (this.isStopped() || findChild(mount, 'exp')) destroyNode(light);
     else mount.add(light);
+  }
+
+  /** So that a hero never stands there with empty hands. */
+  private async fetchWeapon(): Promise<void> {
+    const { weaponRes } = this.data;
+    if (!weaponRes || weaponRes === 'null') return;
+    await engine.assets.get('model', this.app.assetSystem.get3DSpriteUrl(weaponRes));
   }
 
   private load(model: string): Promise<Object3D | null> {
