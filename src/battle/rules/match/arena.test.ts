@@ -64,13 +64,20 @@ describe('an arena', () => {
   });
 });
 
-test('what was taken comes back after twenty seconds', () => {
+test('where something was taken, something else lies twenty seconds later', () => {
   const { battleData, player } = arenaWith(9);
-  const [spawn] = battleData.entityComponent.props;
+  const spawn = battleData.entityComponent.props[0]!;
+  const taken = spawn.propInfo;
   const loop = new BattleLoop(battleData);
-  player.moveComponent.pos = { x: 21.22, y: 0, z: 12.25 };
+  player.moveComponent.pos = spawn.place;
   loop.step();
-  expect(spawn!.Timer).toBe(20);
+  player.moveComponent.pos = { x: 0, y: 0, z: 0 };
+  const isEmpty = [19, 1].map((seconds) => {
+    for (let i = 0; i < seconds * 60; i++) loop.step();
+    return spawn.Timer > 0;
+  });
+  expect(isEmpty).toEqual([true, false]);
+  expect(spawn.propInfo).not.toBe(taken);
 });
 
 test('the camera comes down in front of a player who has won', () => {

@@ -2,8 +2,6 @@ import type { Scene } from 'three';
 import { ParallelQueue, SequenceQueue } from '../../../app/actions';
 import { LogicData } from '../../../app/logic-data';
 import { notice } from '../../../app/notice';
-import { Dictionary } from '../../../app/utils/dictionary';
-import type { SkillConfig } from '../../../data/config/skills';
 import { engine } from '../../../engine';
 import { RandomSource } from '../../../engine/core/random';
 import type { SceneCamera } from '../../../engine/scene';
@@ -26,14 +24,7 @@ import { GhostTipData } from './ghost-tip-data';
 import type { MapInfo } from './map-info';
 import { MessageComponent } from './message-component';
 import { type Outside, Silence } from './outside';
-
-/** Counts by skills; upgrades count as the skill that they belong to. */
-class SkillCounter extends Dictionary<string, number> {
-  add({ ID, Original }: SkillConfig): void {
-    const id = Original || ID;
-    this.set(id, (this.get(id) ?? 0) + 1);
-  }
-}
+import { SkillCounter } from './skill-counter';
 
 /**
  * One battle, whatever its kind. All that takes part in it reaches the rest through this record. From what was chosen

@@ -1,0 +1,63 @@
+import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { loadTables } from '../../../data/fixtures';
+import type { BattleEntity } from '../entity/battle-entity';
+import { BattleType } from '../entity/kinds';
+import { BattleData } from './battle-data';
+import { BattleLoop } from './battle-loop';
+import { fightWith, hit, kill } from './fixtures';
+import { GameState } from './game-state';
+
+beforeAll(loadTables);
+
+let battleData: BattleData;
+let player: BattleEntity;
+let boss: BattleEntity;
+let mates: BattleEntity[];
+beforeEach(() => {
+  battleData = fightWith(BattleType.Boss).battleData;
+  [player, boss, ...mates] = battleData.entityComponent.players as [BattleEntity, BattleEntity];
+  for (const fighter of [boss, ...mates]) fighter.behaviorTree = null;
+});
+
+function pass(seconds: number): void {
+  const loop = new BattleLoop(battleData);
+  for (let i = 0; i < seconds * 60; i++) loop.step();
+}
+
+test('allies are ranked by what they do to the boss; whoever did as much first stays above', () => {
+  const rank = ({ damageStatisticSelementComponent }: BattleEntity) => damageStatisticSelementComponent.Rank;
+  const ranks = (mate: BattleEntity, damage: number) => {
+    hit(mate, boss, -damage);
+    battleData.damageComponent.ShowDamage();
+    return [player, ...mates.slice(0, 3)].map(rank);
+  };
+  expect(ranks(mates[2]!, 50)).toEqual([2, 3, 4, 1]);
+  expect(ranks(mates[0]!, 50)).toEqual([3, 2, 4, 1]);
+  expect(ranks(player, 51)).toEqual([1, 3, 4, 2]);
+});
+
+test('the fight goes on without the player and ends with the boss, five seconds after his fall', () => {
+  const news: string[] = [];
+  battleData.regist(BattleData.SHOW_BOSS_REVIVE, news, () => news.push('come back?'));
+  battleData.regist(BattleData.SHOW_KILL_BOSS_TIP, news, (nick) => news.push(nick));
+  kill(boss, player);
+  expect(battleData.state).toBe(GameState.Fight);
+  kill(mates[0]!, boss);
+  pass(4.9);
+  expect([battleData.state, news]).toEqual([GameState.Fight, ['come back?', mates[0]!.nick]]);
+  pass(0.2);
+  expect(battleData.state).toBe(GameState.Settlement);
+});
+
+test('of eight broken boxes six come back after 90 seconds', () => {
+  const { boxes } = battleData.entityComponent;
+  const standing = () => boxes.filter(({ currentAttribute }) => currentAttribute.IsAlive).length;
+  for (const box of boxes.slice(0, 8)) hit(mates[0]!, box, -1_000_000);
+  battleData.damageComponent.ShowDamage();
+  const counts = [standing()];
+  for (const seconds of [89, 2]) {
+    pass(seconds);
+    counts.push(standing());
+  }
+  expect(counts).toEqual([2, 2, 8]);
+});
