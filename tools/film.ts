@@ -6,8 +6,10 @@
 
 import { BaseAction } from '../src/app/actions';
 import { BattleBossStage, BattlePvPStage, createBattle } from '../src/battle/mode/stage';
+import type { BattleStage } from '../src/battle/mode/stage/battle-stage';
 import type { BattleEntity } from '../src/battle/rules/entity/battle-entity';
 import { BattleType, RoleType } from '../src/battle/rules/entity/kinds';
+import type { BattleData } from '../src/battle/rules/match/battle-data';
 import { BattlePrepareData } from '../src/battle/rules/match/battle-prepare-data';
 import { GameState } from '../src/battle/rules/match/game-state';
 import { players } from '../src/battle/rules/simulation/players';
@@ -76,7 +78,6 @@ await until(() => main.APP?.stage?.isStarted());
 const { APP: app } = main;
 app.appData.guideData.guideIndex = 99;
 engine.storage.set('isFirstBattle', '0'); // without the choice before the fight
-engine.random.seed(number('seed', 1));
 const kinds = {
   arena: { battleType: BattleType.PvP, roleCount: 10, Stage: BattlePvPStage },
   boss: { battleType: BattleType.Boss, roleCount: 10, Stage: BattleBossStage },
@@ -91,21 +92,29 @@ const choice = {
   addTipListTime: 100,
   trialHeroID: number('hero', 0),
 };
-const battle = createBattle(app, Object.assign(new BattlePrepareData(), choice));
-const stage = new Stage();
-app.runWithStage(stage, battle);
-// the better one leaves bosses to his mates
-battle.parallelQueue.addAction(
-  new StandIn(players[kind.battleType === BattleType.Boss ? 'simple' : 'good'](battle.playerInfo)),
-);
-const usual = kind.battleType === BattleType.Ghost ? 'GhostKingUp' : 'Fight';
-const first = GameState[(query.get('state') ?? usual) as keyof typeof GameState];
-await until(() => battle.state >= first);
+let battle: BattleData;
+let stage: BattleStage;
+
+/** Begins a battle; it takes the place of the last one. */
+async function begin(): Promise<void> {
+  engine.random.seed(number('seed', 1));
+  battle = createBattle(app, Object.assign(new BattlePrepareData(), choice));
+  stage = new Stage();
+  app.runWithStage(stage, battle);
+  // the better one leaves bosses to his mates
+  const player = players[kind.battleType === BattleType.Boss ? 'simple' : 'good'];
+  battle.parallelQueue.addAction(new StandIn(player(battle.playerInfo)));
+  const usual = kind.battleType === BattleType.Ghost ? 'GhostKingUp' : 'Fight';
+  const first = GameState[(query.get('state') ?? usual) as keyof typeof GameState];
+  await until(() => battle.state >= first);
+  Object.assign(window, { battle });
+}
 
 async function take(frames: number): Promise<string> {
   await pass(frames);
   return drawOnce();
 }
 
-Object.assign(window, { battle, film: { pass, take } });
+await begin();
+Object.assign(window, { film: { begin, pass, take } });
 document.documentElement.dataset.ready = 'true';

@@ -1,4 +1,13 @@
-import type { BufferGeometry, Light, Material, Mesh, Object3D, SkinnedMesh, Texture } from 'three';
+import type {
+  BufferGeometry,
+  InstancedMesh,
+  Light,
+  Material,
+  Mesh,
+  Object3D,
+  SkinnedMesh,
+  Texture,
+} from 'three';
 
 /** Copies of a model share its shapes and pictures. Here is counted how many still use each. */
 const users = new Map<BufferGeometry | Texture, number>();
@@ -18,6 +27,7 @@ export function freeMemory(node: Object3D): void {
     }
   }
   (node as SkinnedMesh).skeleton?.dispose();
+  if ((node as InstancedMesh).isInstancedMesh) (node as InstancedMesh).dispose(); // its places
   if ((node as Light).isLight) (node as Light).dispose(); // its shadow map
 }
 

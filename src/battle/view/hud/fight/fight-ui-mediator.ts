@@ -3,8 +3,11 @@ import { ScreenAdapter } from '../../../../app/screen-adapter';
 import { fillBar } from '../../../../app/utils/fill-bar';
 import { StringUtil } from '../../../../app/utils/string-util';
 import { GMData } from '../../../../data/records/gm-data';
+import { engine } from '../../../../engine';
 import { CurrentAttributeComponent } from '../../../rules/entity/current-attributes';
 import { BattleType } from '../../../rules/entity/kinds';
+import { BattleData } from '../../../rules/match/battle-data';
+import { GameState } from '../../../rules/match/game-state';
 import { MapInfo } from '../../../rules/match/map-info';
 import { FightMediator } from './fight-mediator';
 
@@ -21,6 +24,7 @@ export class FightUIMediator extends FightMediator {
     this.listen(currentAttribute, CurrentAttributeComponent.EXP_CHANGE, this.OnExpChange);
     this.listen(currentAttribute, CurrentAttributeComponent.KILL_COUNT_CHANGE, this.OnKillChange);
     this.listen(battleData.mapInfo, MapInfo.REBIRTH_CHANGE, this.OnRemainChange);
+    this.listen(battleData, BattleData.STATE_CHANGE, this.OnStateChange);
     this.listen(this.app.appData.gmData, GMData.BATTLE_UI_VISIBLE_CHANGE, this.OnUIVisibleChange);
     return super.doInit();
   }
@@ -51,6 +55,11 @@ export class FightUIMediator extends FightMediator {
   private OnRemainChange(): void {
     const standing = this.battleData.mapInfo.enemyCount + Number(this.player.statusComponent.isAlive);
     this.view.Remain.text = StringUtil.Format(GetLangStr('canvas_residue'), standing);
+  }
+
+  /** When it is over, the winner has the picture for himself. */
+  private OnStateChange(): void {
+    if (this.battleData.isThisState(GameState.GameOver)) engine.tweens.to(this.view, { alpha: 0 }, 400);
   }
 
   private OnUIVisibleChange(): void {
