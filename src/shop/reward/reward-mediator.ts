@@ -88,6 +88,11 @@ export class RewardMediator extends ScreenMediator<RewardSystem> {
       list.width = (list.cellWidth * count + list.spaceX * (count - 1)) * scale;
       list.centerX = 0;
     }
+    // a cell that scrolls away is used for another thing, and must have landed before
+    list.scrollEnabled = false;
+    engine.timers.once(list.cells.length * leap.each + leap.time, this, () => {
+      list.scrollEnabled = true;
+    });
     list.cells.forEach((cell, i) => {
       const place = { x: cell.x, y: cell.y, scaleX: scale, scaleY: scale, alpha: 1 };
       Object.assign(cell, { x: list.width / 2, y: boxMiddle, scaleX: 0, scaleY: 0, alpha: 0 });

@@ -1,0 +1,68 @@
+import { afterEach, expect, test } from 'vitest';
+import { JumpType } from '../../data/config/jump-type';
+import { StandInShell } from '../../services/bridge/stand-in-shell';
+import { openScreen, openShops, shownReward } from '../fixtures';
+import { FirstPackMediator } from './first-pack-mediator';
+import { FirstPackSystem } from './first-pack-system';
+import { IAPShopMediator } from './iap-shop-mediator';
+
+afterEach(() => {
+  globalThis.gameShell = undefined;
+});
+
+test('a pass and the first pack are paid once, however often they are pressed meanwhile', async () => {
+  const shell = new StandInShell('android', { pay: 'never' }, 0);
+  globalThis.gameShell = shell;
+  const lobby = await openShops();
+  const { host, app } = lobby;
+  const { view } = await openScreen(lobby, JumpType.IAPShopSystem, IAPShopMediator);
+  const pressTwice = (button: typeof view.pass_btn) => {
+    for (let i = 0; i < 2; i++) {
+      host.tap(button);
+      host.step(50, 12);
+    }
+  };
+  pressTwice(view.pass_week_btn);
+  const pack = new FirstPackSystem();
+  app.stage!.addSystem(pack);
+  await host.until(() => pack.isStarted());
+  host.step(50, 10);
+  pressTwice(pack.getBean(FirstPackMediator)!.view.btn_buy);
+  expect(shell.calls.filter(([name]) => name === 'pay').map(([, , id]) => id)).toEqual([
+    'lumfa_tw_txzzk',
+    'lumfa_tw_fc',
+  ]);
+});
+
+test('a pass that is paid takes the place of its offers and gives its first gift', async () => {
+  const lobby = await openShops();
+  const { view } = await openScreen(lobby, JumpType.IAPShopSystem, IAPShopMediator);
+  lobby.host.tap(view.pass_btn);
+  const reward = await shownReward(lobby);
+  expect(reward.rewardList.cells.map(({ num_txt }) => num_txt.text)).toEqual(['120', '2']);
+  expect([view.pass_btn.visible, view.unlock_btn.visible, view.last_txt.text]).toEqual([
+    false,
+    true,
+    '剩余30天',
+  ]);
+});
+
+test('the first pack gives a hero at once, and more on another day', async () => {
+  const lobby = await openShops();
+  const { host, app } = lobby;
+  const pack = new FirstPackSystem();
+  app.stage!.addSystem(pack);
+  await host.until(() => pack.isStarted());
+  host.step(50, 10);
+  const { view } = pack.getBean(FirstPackMediator)!;
+  host.tap(view.btn_buy);
+  await host.until(() => view.btn_get.visible && view.box_unlock.visible);
+  host.tap(view.btn_get);
+  const reward = await shownReward(lobby);
+  expect(reward.rewardList.array).toHaveLength(2);
+  expect([view.btn_get.visible, view.btn_getted.visible, view.image_mask_1_1.visible]).toEqual([
+    false,
+    true,
+    true,
+  ]);
+});
