@@ -18,6 +18,13 @@ test.each([
   expect(camera().sees({ x, y, z }, 100, 100)).toBe(isSeen);
 });
 
+test('of something large a part is enough', () => {
+  expect([0.5, 1].map((radius) => camera().sees({ x: 6, y: 0, z: -5 }, 100, 100, radius))).toEqual([
+    false,
+    true,
+  ]);
+});
+
 test.each([
   ['ahead', [2.5, 2.5, -5], [75, 25]],
   ['behind, to the right', [5, 0, 5], [300, 50]],
