@@ -100,14 +100,14 @@ export class Animator {
   }
 
   /** Goes over to a state, also to the present one from its start, during a part of the present state's length. */
-  crossFade(state: string, part: number): void {
+  crossFade(state: string, part: number, normalizedTime = 0): void {
     const motion = this.motions.get(state);
     if (!motion) return;
     this.left.set(this.pose);
     this.fade = 0;
     this.fadeLength = part * (this.motion ?? motion).duration;
     this.motion = motion;
-    this.time = 0;
+    this.time = normalizedTime * motion.duration;
     this.show();
   }
 

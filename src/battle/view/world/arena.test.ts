@@ -87,11 +87,30 @@ test('a cloaked enemy is not seen at all, the player himself faintly', () => {
   expect([opacityOf(player!), opacityOf(enemy!)]).toEqual([1, 1]);
 });
 
-test('a figure moves as its fighter does', () => {
+const animatorOfEnemy = () => animatorOf(findChild(modelOf(enemy!), 'Role')!)!;
+
+test('a figure moves as its fighter does, and goes on with a blow when he begins to run', () => {
   const { motionComponent } = enemy!;
-  Object.assign(motionComponent, { motion: 'Hited', motionSpeed: 2 }).commit();
-  const animator = animatorOf(findChild(modelOf(enemy!), 'Role')!)!;
-  expect([animator.state, animator.speed]).toEqual([expect.stringMatching(/_Hited$/), 2]);
+  const animator = animatorOfEnemy();
+  Object.assign(motionComponent, { motion: 'Atk_1', motionSpeed: 2 }).commit();
+  seen.host.step(1000 / 60, 6);
+  const phase = animator.normalizedTime;
+  expect([animator.state, animator.speed, phase > 0.1]).toEqual(['Warrior_Atk_1', 2, true]);
+  Object.assign(motionComponent, { motion: 'RunAtk_1' }).commit();
+  expect([animator.state, animator.normalizedTime]).toEqual(['Warrior_RunAtk_1', phase]);
+});
+
+test('nobody dies once more when the camera comes back to him', async () => {
+  const { motionComponent, currentAttribute } = enemy!;
+  const animator = animatorOfEnemy();
+  const { hp } = currentAttribute;
+  Object.assign(currentAttribute, { hp: 0 }).commit();
+  Object.assign(motionComponent, { motion: 'Die' }).commit();
+  await put(enemy!, 30, 0);
+  await put(enemy!, 3, 2);
+  expect([animator.state, animator.normalizedTime >= 1]).toEqual(['Warrior_Die', true]);
+  Object.assign(currentAttribute, { hp }).commit();
+  Object.assign(motionComponent, { motion: 'Stand' }).commit();
 });
 
 const effect = (target: BattleEntity, id = 'FX_wudi', seconds = 0.5) =>

@@ -1,5 +1,6 @@
 import type { Object3D } from 'three';
 import type { BaseApp } from '../../../app/base-app';
+import { CareerType } from '../../../data/config/career-type';
 import { engine } from '../../../engine';
 import type { Headless } from '../../../engine/host/headless';
 import { findChild } from '../../../engine/scene';
@@ -24,7 +25,13 @@ export async function watchBattle(type = BattleType.PvP, state = GameState.Fight
   app.appData.guideData.guideIndex = 99;
   engine.random.seed(7);
   const isBoss = type === BattleType.Boss;
-  const choice = { battleType: type, roleCount: 2, BossMapId: isBoss ? 211 : 0, trialEquipSkin: 1 };
+  const choice = {
+    battleType: type,
+    roleCount: 2,
+    BossMapId: isBoss ? 211 : 0,
+    trialEquipSkin: 1,
+    careerType: CareerType.Warrior,
+  };
   const battle = createBattle(app, Object.assign(new BattlePrepareData(), choice));
   app.runWithStage(isBoss ? new BattleBossStage() : new BattlePvPStage(), battle);
   await host.until(() => battle.state >= state);

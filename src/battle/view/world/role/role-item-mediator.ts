@@ -107,17 +107,29 @@ export class RoleItemMediator extends Script3DMediator<RoleSystem> {
 
   protected updateModelShow(): void {
     const { moveComponent, battleData } = this.roleEntity;
-    if (showInSight(this.contain, this.place, moveComponent.r * reach, battleData)) this.OnMotionChange();
+    if (!showInSight(this.contain, this.place, moveComponent.r * reach, battleData)) return;
+    // nobody dies once more when the camera comes back to him
+    if (this.roleEntity.currentAttribute.IsDead) this.hero?.play(this.state, 1);
+    else this.OnMotionChange();
   }
 
   protected OnMotionChange(): void {
-    const { modelComponent, motionComponent } = this.roleEntity;
-    this.show(`${CareerType[modelComponent.roleConfig!.Career]}_${motionComponent.motion}`);
+    this.show(this.state);
     this.OnMotionSpeedChange();
   }
 
+  /** Name of the motion that the figure should show. */
+  private get state(): string {
+    const { modelComponent, motionComponent } = this.roleEntity;
+    return `${CareerType[modelComponent.roleConfig!.Career]}_${motionComponent.motion}`;
+  }
+
+  /** Whoever begins or stops running in the middle of a blow goes on with it. */
   protected show(state: string): void {
-    this.hero?.crossFade(state, 0.05);
+    if (!this.hero) return;
+    const isSameBlow =
+      state !== this.hero.state && state.replace('Run', '') === this.hero.state.replace('Run', '');
+    this.hero.crossFade(state, 0.05, isSameBlow ? this.hero.normalizedTime : 0);
   }
 
   private OnMotionSpeedChange(): void {
