@@ -113,11 +113,11 @@ const tabsHeight = 108;
 const ownAttributes = box(
   { x: 10, y: 104, width: 172, height: 158, touch: 'through' },
   image('Texture/panel_dark.png', whole),
-  image('RoleAndEquip/zhezhao1.png', { x: 16, y: 16, width: 140, height: 46 }),
+  image('RoleAndEquip/zhezhao1.png', { x: 12, y: 14, width: 148, height: 46 }),
   label('属性', {
     textKey: 'RoleInfo_attr',
     x: 20,
-    y: 18,
+    y: 16,
     width: 132,
     height: 40,
     size: 30,

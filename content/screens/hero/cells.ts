@@ -70,7 +70,7 @@ export const cells: Scenes = {
     image('Texture/RoleIcon/Warrior_1.png', {
       var: 'Icon',
       centerX: 0,
-      y: 6,
+      y: 1,
       width: 142,
       height: 142,
       touch: 'off',
@@ -80,8 +80,8 @@ export const cells: Scenes = {
     image('Texture/lock.png', { var: 'Lock', centerX: 0, y: 34, width: 64, height: 64, touch: 'off' }),
     image(
       'RoleAndEquip/zhezhao3.png',
-      { var: 'state_bg', left: 14, right: 14, bottom: 9, height: 42, touch: 'off' },
-      label('', { var: 'State', left: 8, right: 8, top: 1, bottom: 4, size: 25 }),
+      { var: 'state_bg', left: 16, right: 16, bottom: 7, height: 38, touch: 'off' },
+      label('', { var: 'State', left: 8, right: 8, top: 0, bottom: 3, size: 24 }),
     ),
     image('RoleAndEquip/picked.png', { var: 'picked', ...whole, touch: 'off' }),
   ),

@@ -3,7 +3,7 @@ import { RoleData } from '../../data/records/role-data';
 import type { Button } from '../../engine/ui';
 import { nextHero, useHero } from './use-hero';
 
-/** Two arrows that lead through the player's heroes. One that leads nowhere is grey. */
+/** Two arrows that lead through the player's heroes. One that leads nowhere is hidden. */
 export class HeroArrows extends BaseMediator {
   constructor(
     private readonly left: Button,
@@ -24,8 +24,8 @@ export class HeroArrows extends BaseMediator {
 
   private mark(): void {
     const { roleData } = this.app.appData;
-    this.left.disabled = !nextHero(roleData, -1);
-    this.right.disabled = !nextHero(roleData, 1);
+    this.left.visible = !!nextHero(roleData, -1);
+    this.right.visible = !!nextHero(roleData, 1);
   }
 
   private go(way: -1 | 1): void {

@@ -47,12 +47,15 @@ test('a press sends an owned hero into battle, and only shows a locked one', asy
 test('the arrows go from one owned hero to the next, and end with the last', async () => {
   const game = await openHeroWindow('heroes', own(107));
   const { BtnLeft, BtnRight } = game.window;
-  expect(BtnLeft.disabled).toBe(true);
-  const way = [BtnRight, BtnRight, BtnRight, BtnRight, BtnLeft].map((arrow) => {
+  expect(BtnLeft.visible).toBe(false);
+  const way = [BtnRight, BtnRight, BtnRight].map((arrow) => {
     press(game, arrow);
     return used(game);
   });
-  expect(way).toEqual([[102], [103], [107], [107], [103]]);
+  expect(way).toEqual([[102], [103], [107]]);
+  expect(BtnRight.visible).toBe(false);
+  press(game, BtnLeft);
+  expect(used(game)).toEqual([103]);
 });
 
 test('a hero whom a level would give can be had for a video, which uses up the gift', async () => {
