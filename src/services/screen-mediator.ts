@@ -4,12 +4,23 @@ import { engine } from '../engine';
 import type { Button, UINode } from '../engine/ui';
 import { AdSystem } from './ads/ad-system';
 
+/** Milliseconds. */
+const fadeTime = 200;
+
 /** A mediator with a view of its own. When it stops, the view and the mediator's timers go with it. */
 export abstract class ScreenMediator<System extends AnySystem = AnySystem> extends BaseMediator<System> {
   abstract readonly view: UINode;
 
+  /** Puts the screen over the others, where it grows clear. */
+  protected fadeIn(alpha = 0): void {
+    this.view.alpha = alpha;
+    this.app.layerSystem.addToModuleLayer(this.view);
+    engine.tweens.to(this.view, { alpha: 1 }, fadeTime);
+  }
+
   override doStop(): Promise<void> {
     engine.timers.clearAll(this);
+    engine.tweens.clear(this.view);
     this.app.layerSystem.close(this.view);
     return super.doStop();
   }

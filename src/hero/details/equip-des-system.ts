@@ -1,6 +1,7 @@
 import { BaseSystem } from '../../app/base-system';
 import { EquipType } from '../../data/config/items';
 import type { ItemInfo } from '../../data/records/item-info';
+import { itemIcons } from '../../services/feature';
 import { EquipDesMediator } from './equip-des-mediator';
 import { RuneDesMediator } from './rune-des-mediator';
 
@@ -17,7 +18,7 @@ export class EquipDesSystem extends BaseSystem {
   override async doInit(): Promise<void> {
     await this.app.assetSystem.load([
       'res/atlas/RoleAndEquip.atlas',
-      'res/atlas/Texture/ItemIcon.atlas',
+      itemIcons,
       'Texture/image_DialogBg.png',
     ]);
     const isRune = this.item.config.EquipType >= EquipType.ATK;

@@ -1,5 +1,6 @@
 import { BaseSystem } from '../../app/base-system';
 import type { UINode } from '../../engine/ui';
+import { itemIcons } from '../../services/feature';
 import type { RoleAndEquipData } from '../window/role-and-equip-data';
 import { SaleMediator } from './sale-mediator';
 
@@ -15,7 +16,7 @@ export class SaleSystem extends BaseSystem<RoleAndEquipData> {
   override async doInit(): Promise<void> {
     await this.app.assetSystem.load([
       'res/atlas/RoleAndEquip.atlas',
-      'res/atlas/Texture/ItemIcon.atlas',
+      itemIcons,
       'Texture/image_DialogBg.png',
     ]);
     this.addMediator(new SaleMediator());

@@ -1,3 +1,4 @@
+import type { BaseSystem } from '../../app/base-system';
 import { GetLangStr } from '../../app/language';
 import { ScreenAdapter } from '../../app/screen-adapter';
 import { StringUtil } from '../../app/utils/string-util';
@@ -5,19 +6,15 @@ import { WeaponType } from '../../data/config/items';
 import { LanguageData } from '../../data/config/language-data';
 import { AppData } from '../../data/records/app-data';
 import { WeaponSkinData, type WeaponSkinInfo } from '../../data/records/weapon-skin-data';
-import { engine } from '../../engine';
 import { createView, type ViewOf } from '../../engine/ui';
 import { ScreenMediator } from '../../services/screen-mediator';
 import { NewWeaponSkinMediator } from './new-weapon-skin-mediator';
 import { piecesOf, showLook } from './show-look';
 import { SelectWeaponSkinCmd, unlockSkin } from './skin-cmds';
 import { listLooks, type WeaponLook } from './weapon-look';
-import type { WeaponSkinSystem } from './weapon-skin-system';
-
-const fadeTime = 200;
 
 /** Lets the player collect looks for his weapons, and choose one for each kind. */
-export class WeaponSkinMediator extends ScreenMediator<WeaponSkinSystem> {
+export class WeaponSkinMediator extends ScreenMediator<BaseSystem<WeaponType>> {
   readonly view = createView('WeaponSkin/WeaponSkin');
 
   override doInit(): Promise<void> {
@@ -34,15 +31,8 @@ export class WeaponSkinMediator extends ScreenMediator<WeaponSkinSystem> {
   override doStart(): Promise<void> {
     const { view } = this;
     view.tab.selectedIndex = this.systemData - WeaponType.Sword;
-    view.alpha = 0;
-    this.app.layerSystem.addToModuleLayer(view);
-    engine.tweens.to(view, { alpha: 1 }, fadeTime);
+    this.fadeIn();
     return super.doStart();
-  }
-
-  override doStop(): Promise<void> {
-    engine.tweens.clear(this.view);
-    return super.doStop();
   }
 
   private showKind(): void {

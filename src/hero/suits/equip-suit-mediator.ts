@@ -2,13 +2,11 @@ import { GetLangStr } from '../../app/language';
 import { ScreenAdapter } from '../../app/screen-adapter';
 import { listTexts } from '../../app/utils/list-texts';
 import { showItem } from '../../battle/mode/item-card';
-import type { CareerType } from '../../data/config/career-type';
 import { ConfigData } from '../../data/config/config-data';
 import type { EquipSuitConfig } from '../../data/config/items';
 import { LanguageData } from '../../data/config/language-data';
 import { AppData } from '../../data/records/app-data';
 import { EquipSuitData, type EquipSuitInfo, SuitState } from '../../data/records/equip-suit-data';
-import { engine } from '../../engine';
 import { createView, type ViewOf } from '../../engine/ui';
 import { ScreenMediator } from '../../services/screen-mediator';
 import { attributeTexts } from '../attributes-of';
@@ -17,17 +15,12 @@ import { UnlockEquipSuitCmd } from './unlock-equip-suit-cmd';
 
 type Row = ViewOf<'EquipSuit/SuitItem'>;
 
-const fadeTime = 200;
 const colours = { unlocked: '#fe8e33', other: '#d1d1d1' };
 
 /** All suits of a career: what is missing, where it can be had, and what the complete ones give. */
 export class EquipSuitMediator extends ScreenMediator {
   readonly view = createView('EquipSuit/EquipSuit');
   private grade = 0;
-
-  constructor(private readonly career: CareerType) {
-    super();
-  }
 
   override doInit(): Promise<void> {
     const { view, app } = this;
@@ -44,15 +37,8 @@ export class EquipSuitMediator extends ScreenMediator {
   override doStart(): Promise<void> {
     const { view } = this;
     view.tab.selectedIndex = 0;
-    view.alpha = 0.4;
-    this.app.layerSystem.addToModuleLayer(view);
-    engine.tweens.to(view, { alpha: 1 }, fadeTime);
+    this.fadeIn(0.4);
     return super.doStart();
-  }
-
-  override doStop(): Promise<void> {
-    engine.tweens.clear(this.view);
-    return super.doStop();
   }
 
   private showGrade(grade: number): void {
@@ -63,7 +49,7 @@ export class EquipSuitMediator extends ScreenMediator {
 
   private refresh(): void {
     const { equipSuitData, roleData } = this.app.appData;
-    this.view.List.array = equipSuitData.GetSuitConfigs(this.career, this.grade + 1);
+    this.view.List.array = equipSuitData.GetSuitConfigs(roleData.selectRoleConfig.Career, this.grade + 1);
     // the hero who fights, though the player may be looking at another one
     const used = equipSuitData.GetSuitsByCareer(roleData.roleConfig.Career);
     listTexts(this.view.AttributeList, sumOfSuits(used));

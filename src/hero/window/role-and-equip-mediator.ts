@@ -3,7 +3,6 @@ import { MotionState } from '../../battle/rules/entity/motion-state';
 import { HeroTurning } from '../../battle/view/preview/hero-turning';
 import type { UIRoleData } from '../../battle/view/preview/ui-role-data';
 import { UIRoleSystem } from '../../battle/view/preview/ui-role-system';
-import { engine } from '../../engine';
 import { createView } from '../../engine/ui';
 import { CurrencyViewMediator } from '../../lobby/money/currency-view-mediator';
 import { ScreenMediator } from '../../services/screen-mediator';
@@ -16,7 +15,6 @@ import { AttributePanel } from './attribute-panel';
 import { PowerTips } from './power-tips';
 import type { RoleAndEquipSystem } from './role-and-equip-system';
 
-const fadeTime = 200;
 /** What a chosen tab reports, in their order. */
 const tabCodes = ['15003', '15001', '970000'];
 
@@ -52,9 +50,7 @@ export class RoleAndEquipMediator extends ScreenMediator<RoleAndEquipSystem> {
     const isHeroes = this.systemData.initIndex === 0;
     app.cpsSystem.EventRequest(isHeroes ? '14001' : '14003');
     view.tab.selectedIndex = isHeroes ? 0 : 1;
-    view.alpha = 0.4;
-    app.layerSystem.addToModuleLayer(view);
-    engine.tweens.to(view, { alpha: 1 }, fadeTime);
+    this.fadeIn(0.4);
     return super.doStart();
   }
 
@@ -91,7 +87,6 @@ export class RoleAndEquipMediator extends ScreenMediator<RoleAndEquipSystem> {
   }
 
   override async doStop(): Promise<void> {
-    engine.tweens.clear(this.view);
     this.showUsedHero();
     await super.doStop();
     this.cheer();

@@ -9,7 +9,6 @@ import { LanguageData } from '../../data/config/language-data';
 import { AppData } from '../../data/records/app-data';
 import { CreateItem } from '../../data/records/create-item';
 import { weaponIds } from '../../data/records/merge-data';
-import { engine } from '../../engine';
 import { createView, type ViewOf } from '../../engine/ui';
 import { screens } from '../../services/navigation/screens';
 import { ScreenMediator } from '../../services/screen-mediator';
@@ -23,7 +22,6 @@ type Cell = ViewOf<'WeaponShop/WeaponItem'>;
 const lead = 3;
 /** Below this level nothing costs diamonds. */
 const firstDiamondLevel = 5;
-const fadeTime = 200;
 
 export class WeaponShopMediator extends ScreenMediator<WeaponShopSystem> {
   readonly view = createView('WeaponShop/WeaponShop');
@@ -40,15 +38,8 @@ export class WeaponShopMediator extends ScreenMediator<WeaponShopSystem> {
   }
 
   override doStart(): Promise<void> {
-    this.view.alpha = 0;
-    this.app.layerSystem.addToModuleLayer(this.view);
-    engine.tweens.to(this.view, { alpha: 1 }, fadeTime);
+    this.fadeIn();
     return super.doStart();
-  }
-
-  override doStop(): Promise<void> {
-    engine.tweens.clear(this.view);
-    return super.doStop();
   }
 
   /** What can be bought, the best first; then what is still locked, the nearest first. */

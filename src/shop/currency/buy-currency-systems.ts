@@ -1,4 +1,4 @@
-import { feature } from '../feature';
+import { feature } from '../../services/feature';
 import { BuyCoinMediator, BuyDiamondMediator } from './buy-currency-mediators';
 
 const files = ['res/atlas/BuyCurrency.atlas'];

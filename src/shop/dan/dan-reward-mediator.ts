@@ -3,7 +3,6 @@ import { ScreenAdapter } from '../../app/screen-adapter';
 import { LanguageData } from '../../data/config/language-data';
 import { AppData } from '../../data/records/app-data';
 import type { DanRewardInfo } from '../../data/records/dan-reward-data';
-import { engine } from '../../engine';
 import { createView, type ViewOf } from '../../engine/ui';
 import { openReward } from '../../services/navigation/open-reward';
 import { ScreenMediator } from '../../services/screen-mediator';
@@ -12,7 +11,6 @@ import { GetDanRewardCmd } from './get-dan-reward-cmd';
 
 /** Of the reports on a claim: with the tier. */
 const claimCode = 820000;
-const fade = { from: 0.4, time: 200 };
 
 export class DanRewardMediator extends ScreenMediator {
   readonly view = createView('Dan/DanReward');
@@ -37,9 +35,7 @@ export class DanRewardMediator extends ScreenMediator {
     const { view, app } = this;
     this.updateList();
     view.list.scrollTo(app.appData.userInfo.Dan - 2);
-    view.alpha = fade.from;
-    app.layerSystem.addToModuleLayer(view);
-    engine.tweens.to(view, { alpha: 1 }, fade.time);
+    this.fadeIn(0.4);
     return super.doStart();
   }
 

@@ -1,4 +1,4 @@
-import { feature, itemIcons } from '../feature';
+import { feature, itemIcons } from '../../services/feature';
 import { DanRewardMediator } from './dan-reward-mediator';
 
 /** The way through all dan tiers, with a gift at each. */

@@ -1,4 +1,4 @@
-import { feature, itemIcons } from '../feature';
+import { feature, itemIcons } from '../../services/feature';
 import { DialMediator } from './dial-mediator';
 
 /** The lucky wheel: free once a day, then for tickets or videos. */

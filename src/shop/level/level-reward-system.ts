@@ -1,4 +1,4 @@
-import { feature, itemIcons } from '../feature';
+import { feature, itemIcons } from '../../services/feature';
 import { LevelRewardMediator } from './level-reward-mediator';
 
 /** Two gifts for every level of the player: a free one, and one for a video. */

@@ -1,4 +1,4 @@
-import { feature } from '../feature';
+import { feature } from '../../services/feature';
 import type { ShopSystemData } from '../shop-system-data';
 import { DiscountsBoxMediator } from './discounts-box-mediator';
 

@@ -1,4 +1,4 @@
-import { feature } from '../feature';
+import { feature } from '../../services/feature';
 import { FirstPackMediator } from './first-pack-mediator';
 
 /** The pack of the first purchase: gifts on three days. */

@@ -1,4 +1,4 @@
-import { feature, itemIcons } from '../feature';
+import { feature, itemIcons } from '../../services/feature';
 import type { ShopSystemData } from '../shop-system-data';
 import { IAPShopMediator } from './iap-shop-mediator';
 

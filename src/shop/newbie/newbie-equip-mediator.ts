@@ -1,13 +1,10 @@
 import { turnForEver } from '../../app/utils/turn-for-ever';
 import { showItem } from '../../battle/mode/item-card';
 import { ConfigData } from '../../data/config/config-data';
-import { engine } from '../../engine';
 import { createView } from '../../engine/ui';
 import { openReward } from '../../services/navigation/open-reward';
 import { ScreenMediator } from '../../services/screen-mediator';
 import { GetNewbieEquipCmd, nextBox } from './get-newbie-equip-cmd';
-
-const fadeTime = 200;
 
 export class NewbieEquipMediator extends ScreenMediator {
   readonly view = createView('NewbieEquip/NewbieEquip');
@@ -23,11 +20,8 @@ export class NewbieEquipMediator extends ScreenMediator {
   }
 
   override doStart(): Promise<void> {
-    const { view, app } = this;
-    app.cpsSystem.EventRequest('100012');
-    view.alpha = 0;
-    app.layerSystem.addToModuleLayer(view);
-    engine.tweens.to(view, { alpha: 1 }, fadeTime);
+    this.app.cpsSystem.EventRequest('100012');
+    this.fadeIn();
     return super.doStart();
   }
 

@@ -1,4 +1,4 @@
-import { feature, itemIcons } from '../feature';
+import { feature, itemIcons } from '../../services/feature';
 import { NewbieEquipMediator } from './newbie-equip-mediator';
 
 /** A box of equipment a day, seven times. */

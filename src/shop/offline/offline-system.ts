@@ -1,4 +1,4 @@
-import { feature } from '../feature';
+import { feature } from '../../services/feature';
 import { OfflineMediator } from './offline-mediator';
 
 /** What the merge board earned while the game was closed. */

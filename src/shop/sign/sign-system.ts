@@ -1,4 +1,4 @@
-import { feature } from '../feature';
+import { feature } from '../../services/feature';
 import { SignMediator } from './sign-mediator';
 
 /** A gift a day for the first seven days. */

@@ -5,7 +5,6 @@ import { turnForEver } from '../../app/utils/turn-for-ever';
 import { TaskType } from '../../data/config/rewards';
 import { GetTaskDataCmd } from '../../data/loading/get-task-data-cmd';
 import { TaskData, TaskInfo } from '../../data/records/task-data';
-import { engine } from '../../engine';
 import { createView, type ViewOf } from '../../engine/ui';
 import { openReward } from '../../services/navigation/open-reward';
 import { ScreenMediator } from '../../services/screen-mediator';
@@ -19,7 +18,6 @@ import { showTask } from './task-row';
 const fullActivity = 320;
 /** Of the reports on limited tasks: with those that were claimed today. */
 const limitedCode = 16013;
-const fadeTime = 200;
 
 export class TaskMediator extends ScreenMediator {
   readonly view = createView('Task/Task');
@@ -45,11 +43,8 @@ export class TaskMediator extends ScreenMediator {
   }
 
   override doStart(): Promise<void> {
-    const { view, app } = this;
     this.showActivity();
-    app.layerSystem.addToModuleLayer(view);
-    view.alpha = 0;
-    engine.tweens.to(view, { alpha: 1 }, fadeTime);
+    this.fadeIn();
     return super.doStart();
   }
 

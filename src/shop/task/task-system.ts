@@ -1,4 +1,4 @@
-import { feature, itemIcons } from '../feature';
+import { feature, itemIcons } from '../../services/feature';
 import { TaskMediator } from './task-mediator';
 
 /** The tasks of the day, the limited ones, and the chests for the day's activity. */

@@ -1,5 +1,5 @@
 import { BaseSystem } from '../app/base-system';
-import type { ScreenMediator } from '../services/screen-mediator';
+import type { ScreenMediator } from './screen-mediator';
 
 export const itemIcons = 'res/atlas/Texture/ItemIcon.atlas';
 
