@@ -123,8 +123,6 @@ export default scenes('WeaponSkin', {
       size: 28,
       touch: 'off',
     }),
-    // Shown as a toast, not on the card.
-    label('', { var: 'text_tip', visible: false }),
     image(
       'Texture/btn_green.png',
       { var: 'using', ...way, touch: 'off' },

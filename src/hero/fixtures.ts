@@ -33,7 +33,7 @@ export async function openHeroWindow(
 
 /** A screen that something has just opened, once it can be used. */
 export async function opened<System extends AnySystem>(
-  { host, app }: OpenLobby,
+  { host, app }: Pick<OpenLobby, 'host' | 'app'>,
   screen: new (...args: never[]) => System,
 ): Promise<System> {
   await host.until(() => app.stage!.getBean(screen)?.isStarted());

@@ -107,7 +107,6 @@ function equipTab(view: Window, text: Text) {
   view.equipList.renderHandler = (cell, index) => {
     fill(cell, `clothe_${(index % 3) + 1}_${(index % 4) + 1}`, 5 - (index % 5), `Lv ${40 - index}`);
     showCareer(cell.career_txt, text(['All', ...careers][index % 4]!), 4);
-    cell.use.visible = false;
     cell.red.visible = index === 0;
   };
   view.equipList.array = Array.from({ length: 32 });
@@ -129,7 +128,6 @@ function runeTab(view: Window, text: Text) {
   Object.assign(view.rune_tab_name1, selected);
   view.runeList.renderHandler = (cell, index) => {
     fill(cell, `rune_${(index % 6) + 1}_${(index % 4) + 1}`, 5 - (index % 5), `Lv ${20 - index}`);
-    cell.use.visible = false;
   };
   view.runeList.array = Array.from({ length: 15 });
 }

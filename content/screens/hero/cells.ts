@@ -46,7 +46,6 @@ const thing = (size: number) => [
   image('Texture/ItemIcon/bg1.png', { var: 'bg', ...whole, touch: 'off' }),
   icon(size),
   level(size),
-  across(size, { var: 'use', y: 40 }),
 ];
 
 const light = image('RoleAndEquip/light.png', {
@@ -160,11 +159,5 @@ export const cells: Scenes = {
         touch: 'off',
       }),
     ),
-  ),
-
-  SkinItem: part(
-    { width: 202, height: 188 },
-    image('RoleAndEquip/yingxiongkuang4.png', { ...whole, touch: 'on' }),
-    image('RoleAndEquip/suit.png', { centerX: 0, centerY: -8, width: 120, height: 120, touch: 'off' }),
   ),
 };

@@ -2,16 +2,15 @@ import { UIRoleSystem } from '../../battle/view/preview/ui-role-system';
 import type { ItemInfo } from '../../data/records/item-info';
 import { WearCmd } from './wear-cmd';
 
-/** Lets a hero wear a piece of equipment in place of what he wore there. */
+/** Lets a hero wear a piece of equipment in place of what he wore there. Only a weapon can serve several heroes. */
 export class EquipOnCmd extends WearCmd {
-  async send(item: ItemInfo, roleId: number): Promise<void> {
-    const role = this.app.appData.roleData.GetRoleById(Number(roleId));
-    if (!role) return;
+  async send(item: ItemInfo, ...roleIds: number[]): Promise<void> {
     const { isWeapon, EquipType } = item.config;
-    // a weapon serves all heroes of its career, so it never counts as worn
     if (!isWeapon) this.mark(item, true);
-    const displaced = role.AddEquip(EquipType, item);
-    if (displaced !== item) this.mark(displaced, false);
+    for (const id of roleIds) {
+      const displaced = this.app.appData.roleData.GetRoleById(id)?.AddEquip(EquipType, item);
+      if (displaced && displaced !== item) this.mark(displaced, false);
+    }
     this.finish();
     if (isWeapon) this.app.stage?.getBean(UIRoleSystem)?.systemData.changeWeapon(this.app);
   }

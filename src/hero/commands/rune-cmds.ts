@@ -12,7 +12,7 @@ export class RuneOnCmd extends WearCmd {
     if (!role) return;
     this.mark(rune, true);
     const displaced = role.AddRune(Number(pos), rune);
-    if (displaced !== rune) this.mark(displaced, false);
+    if (displaced && displaced !== rune) this.mark(displaced, false);
     this.app.cpsSystem.EventRequest(wornCode + rune.config.EquipType - EquipType.Legs);
     this.finish();
   }

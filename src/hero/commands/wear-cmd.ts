@@ -4,8 +4,7 @@ import { SaveItemInfoCmd, SaveRoleInfoCmd } from '../../data/records/save-cmds';
 
 /** Base of the commands that change what a hero wears. They trust their callers that he may wear it. */
 export abstract class WearCmd extends MsgCmd {
-  protected mark(item: ItemInfo | null, isWorn: boolean): void {
-    if (!item) return;
+  protected mark(item: ItemInfo, isWorn: boolean): void {
     item.state = isWorn;
     item.commit();
   }

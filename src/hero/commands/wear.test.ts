@@ -32,7 +32,7 @@ test('a ring takes the place of another, which is free again', async () => {
 
 test('one weapon serves all heroes of its career, and never counts as worn', () => {
   const [weapon] = give(app, EquipType.Weapon, 1, ({ ID }) => ID === 10004);
-  for (const id of [101, 104, 107]) void new EquipOnCmd(app).send(weapon!, id);
+  void new EquipOnCmd(app).send(weapon!, 101, 104, 107);
   expect([101, 104, 107].map((id) => hero(id).equipInfos[0]!.itemInfo)).toEqual([weapon, weapon, weapon]);
   expect(weapon!.state).toBe(false);
 });

@@ -1,12 +1,17 @@
 import { expect, test } from 'vitest';
 import type { BaseApp } from '../../app/base-app';
+import { RebirthStage } from '../../battle/mode/campaign';
 import { UIRoleSystem } from '../../battle/view/preview/ui-role-system';
 import { EquipType } from '../../data/config/items';
+import { JumpType } from '../../data/config/jump-type';
 import { RoleStatus } from '../../data/records/role-info';
 import { engine } from '../../engine';
 import type { UINode, ViewOf } from '../../engine/ui';
+import { openShops } from '../../shop/fixtures';
 import { EquipOnCmd } from '../commands/equip-cmds';
-import { give, type HeroWindow, openHeroWindow, press } from '../fixtures';
+import { give, type HeroWindow, opened, openHeroWindow, press } from '../fixtures';
+import { RoleAndEquipMediator } from './role-and-equip-mediator';
+import { RoleAndEquipSystem } from './role-and-equip-system';
 
 type Card = ViewOf<'RoleAndEquip/RoleItem'>;
 
@@ -104,4 +109,16 @@ test('the panel shows four attributes, and all of them when it is opened', async
   expect(look()).toEqual([6, 150, 180, true]);
   host.tap(20, 400); // anywhere else
   expect(look()).toEqual([4, 100, 140, false]);
+});
+
+test('over the campaign map the window brings its own hero, and takes him away again', async () => {
+  const { app, host } = await openShops();
+  app.runWithStage(new RebirthStage());
+  await host.until(() => app.stage?.isStarted());
+  expect(app.stage!.getBean(UIRoleSystem)).toBeNull();
+  app.jumpSystem.JumpByJumpType(JumpType.RoleInfo);
+  const system = await opened({ app, host }, RoleAndEquipSystem);
+  expect(app.stage!.getBean(UIRoleSystem)!.systemData.roleRes).toBe('Warrior_1');
+  press({ host }, system.getBean(RoleAndEquipMediator)!.view.btnClose);
+  await host.until(() => !app.stage!.getBean(UIRoleSystem));
 });

@@ -32,7 +32,7 @@ export function countMadeWeapon(app: BaseApp, { PropId, config }: PropItemInfo):
   const task = new UpdateTaskCmd(app);
   if (isNew) {
     const wearers = roleData.roles.filter((role) => role.config.Career === careerOfWeapon[config.WeaponType]);
-    for (const { roleId } of wearers) void new EquipOnCmd(app).send(weapon, roleId);
+    void new EquipOnCmd(app).send(weapon, ...wearers.map(({ roleId }) => roleId));
     void task.send(TaskConditionType.Daily_New_Merge, 0, 1);
   }
   void task.send(TaskConditionType.Daily_Merge_Count, 0, 1);

@@ -60,7 +60,8 @@ test('a victory ends although the game halts just then', () => {
 test('the hero who was asked for last is shown, with his weapon', async () => {
   show({ roleRes: 'Wizard_1', Career: CareerType.Wizard, weaponRes: 'Wand_1' });
   show({ roleRes: 'Archer_1', Career: CareerType.Archer, weaponRes: 'Bow_1' });
-  await lobby.host.until(() => hero()?.name === 'Archer_1' && findChild(role(), 'Bow_1'));
+  await lobby.host.until(() => hero()?.name === 'Archer_1');
+  expect(findChild(role(), 'Bow_1')).toBeTruthy(); // no hero stands there with empty hands
   lobby.host.step(50, 10);
   expect(holder()!.children.map(({ name }) => name)).toEqual(['Archer_1']);
 });
