@@ -1,7 +1,7 @@
 import { Dictionary } from './utils/dictionary';
 
 type Class = abstract new (...args: never[]) => unknown;
-type RecordClass = new () => object;
+export type RecordClass = new () => object;
 type PrimitiveClass = NumberConstructor | StringConstructor | BooleanConstructor;
 type ValueClass = RecordClass | PrimitiveClass;
 
@@ -80,6 +80,15 @@ function tableOf(type: Class): Map<string, FieldEntry> | undefined {
 }
 
 const primitives = new Set<unknown>([Number, String, Boolean]);
+
+/** The fields that are read for a class; some may belong to others of its family. */
+export function fieldsOf(type: RecordClass): Iterable<[field: string, entry: FieldEntry]> {
+  return (readable.has(type) && tableOf(type)) || [];
+}
+
+export function isPrimitive(type: unknown): type is PrimitiveClass {
+  return primitives.has(type);
+}
 
 /** Builds a record from parsed JSON. Fields that aren't registered, or missing in the text, start as in a new record. */
 export function deserialize<Type extends ValueClass>(dataSource: unknown, targetType: Type): Built<Type>;

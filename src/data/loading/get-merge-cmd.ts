@@ -2,7 +2,7 @@ import { Constants } from '../../app/constants';
 import { EMath } from '../../app/utils/e-math';
 import { ConfigData } from '../config/config-data';
 import { ItemType } from '../config/items';
-import { MergeData, weaponIds } from '../records/merge-data';
+import { MergeData, saleLead, weaponIds } from '../records/merge-data';
 import { SaveMergeCmd } from '../records/save-cmds';
 import { PropItemInfo, SlotInfo } from '../records/slot-info';
 import { LoadRecordCmd } from './load-record-cmd';
@@ -23,13 +23,19 @@ export class GetMergeCmd extends LoadRecordCmd<'mergeData'> {
 
   protected override revive(board: MergeData): void {
     if (board.slots.length !== slotCount) throw new Error(`the board has ${board.slots.length} slots`);
-    for (const slot of board.slots) {
+    board.MergeLevel = Math.max(board.MergeLevel, bestWeapon(board) - weaponIds);
+    board.UnlockId = Math.max(
+      board.UnlockId,
+      board.MergeLevel + weaponIds - saleLead,
+      Constants.def_weaponId_1,
+    );
+    board.slots.forEach((slot, i) => {
+      slot.index = i;
       const content = slot.propItemInfo;
-      if (content && !ConfigData.itemConfig.has(content.PropId)) slot.propItemInfo = null;
+      if (content?.config) content.propType = content.config.Type;
+      if (content && !canLie(content, board)) slot.propItemInfo = null;
       slot.commit();
-    }
-    if (!isWeapon(board.VideoWeaponLevel)) board.MergeLevel = bestWeapon(board) - weaponIds;
-    if (!isWeapon(board.UnlockId)) board.UnlockId = Constants.def_weaponId_1;
+    });
     board.unlockIndex = EMath.clamp(board.unlockIndex, firstLock, slotCount - 1);
   }
 
@@ -45,6 +51,11 @@ export class GetMergeCmd extends LoadRecordCmd<'mergeData'> {
     }
     void new SaveMergeCmd(this.app).send();
   }
+}
+
+/** A weapon box opens into a weapon below the best one, which a young board doesn't have. */
+function canLie({ config, propType }: PropItemInfo, board: MergeData): boolean {
+  return propType === ItemType.Weapon_Box ? isWeapon(board.NomalBoxStartWeaponLevel) : Boolean(config);
 }
 
 function isWeapon(id: number): boolean {

@@ -1,14 +1,13 @@
 import { AppLog } from '../../app/app-log';
 import { MsgCmd } from '../../app/msg-cmd';
 import { deserialize } from '../../app/serializer';
-import { StringUtil } from '../../app/utils/string-util';
 import type { AppData } from '../records/app-data';
-import { type RecordName, storageKeys } from '../records/saved-records';
-import { mendFields } from './mend-fields';
+import { copyOf, type RecordName, storageKeys } from '../records/saved-records';
+import { mendRecord, type Plain } from './mend-record';
 
 /**
- * Restores a record, or makes that of a new player. A text that can't be used is put aside, and the one of the last
- * start takes its place: a damaged record neither stops the game nor costs more than one evening.
+ * Restores a record, or makes that of a new player. What is damaged or missing in it comes from its copy, the text of
+ * the last start that was sound: no damage stops the game or costs more than one evening.
  */
 export abstract class LoadRecordCmd<Name extends RecordName> extends MsgCmd {
   protected abstract readonly record: Name;
@@ -20,14 +19,9 @@ export abstract class LoadRecordCmd<Name extends RecordName> extends MsgCmd {
   async send(): Promise<void> {
     const { localStorageSystem } = this.app;
     const key = storageKeys[this.record];
-    const text = localStorageSystem.GetString(key);
-    if (StringUtil.isNullorEmpty(text)) this.use(new this.type(), this.begin);
-    else if (this.restore(text)) localStorageSystem.SetString(`${key}_copy`, text);
-    else {
-      localStorageSystem.SetString(`${key}_damaged`, text);
-      const copy = localStorageSystem.GetString(`${key}_copy`);
-      if (!copy || !this.restore(copy)) this.use(new this.type(), this.replace);
-    }
+    const [text, copy] = [key, copyOf(key)].map((each) => localStorageSystem.GetString(each));
+    if (!text && !copy) this.use(new this.type(), this.begin);
+    else this.restore(key, text ?? '', copy ?? '');
     if (this.message) AppLog.log(this.message);
     if (this.code) this.app.cpsSystem.EventRequest(this.code);
   }
@@ -43,14 +37,30 @@ export abstract class LoadRecordCmd<Name extends RecordName> extends MsgCmd {
     this.begin(record);
   }
 
-  private restore(text: string): boolean {
+  private restore(key: string, text: string, copy: string): void {
+    const { localStorageSystem } = this.app;
+    const [stored, kept] = [parse(text), parse(copy)];
+    const own = mendRecord(stored, undefined, this.type);
+    const mended = mendRecord(stored, kept, this.type);
+    const isSound = JSON.stringify(own) === JSON.stringify(mended) && this.tryFields(key, own);
+    if (isSound) {
+      if (text !== copy) localStorageSystem.SetString(copyOf(key), text);
+      return;
+    }
+    AppLog.error(`${key} is damaged`);
+    if (text) localStorageSystem.SetString(`${key}_damaged`, text);
+    const isMended =
+      this.tryFields(key, mended) || this.tryFields(key, mendRecord(kept, undefined, this.type));
+    if (!isMended) this.use(new this.type(), this.replace);
+  }
+
+  private tryFields(key: string, fields: Plain): boolean {
+    if (Object.keys(fields).length === 0) return false;
     try {
-      const record = deserialize(JSON.parse(text), this.type) as AppData[Name];
-      mendFields(record);
-      this.use(record, this.revive);
+      this.use(deserialize(fields, this.type) as AppData[Name], this.revive);
       return true;
     } catch (error) {
-      AppLog.error(`${storageKeys[this.record]} can't be read`, error);
+      AppLog.error(`the game can't go on with ${key}`, error);
       return false;
     }
   }
@@ -59,5 +69,13 @@ export abstract class LoadRecordCmd<Name extends RecordName> extends MsgCmd {
     this.app.appData[this.record] = record;
     prepare.call(this, record);
     record.commit();
+  }
+}
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
   }
 }

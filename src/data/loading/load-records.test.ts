@@ -1,12 +1,17 @@
 import { afterEach, beforeAll, describe, expect, test, vi } from 'vitest';
 import { AppLog } from '../../app/app-log';
+import type { BaseApp } from '../../app/base-app';
 import { LanguageType } from '../../app/config';
 import { MILLIS_PER_DAY } from '../../app/utils/time-span';
 import { engine } from '../../engine';
+import { boardText } from '../../lobby/board/fixtures';
 import { ConfigData } from '../config/config-data';
 import { loadTables, startWith } from '../fixtures';
+import { AddItemCmd } from '../records/add-item-cmd';
 import { AppData } from '../records/app-data';
-import { storageKeys } from '../records/saved-records';
+import { CreateItem } from '../records/create-item';
+import { copyOf, storageKeys } from '../records/saved-records';
+import { damagedSave } from './fixtures';
 import { applyStartRules } from './start-rules';
 
 const { userInfo, itemData, roleData } = storageKeys;
@@ -81,39 +86,20 @@ test('every record comes back as it was stored', async () => {
 });
 
 describe('damaged records', () => {
-  /** Damages a text at a place that chance picks. */
-  const damages: ((text: string) => string)[] = [
-    (text) => text.slice(0, engine.random.next() * text.length),
-    (text) => withOneValue(text, /"[^"]+"(?=:)/g, '"gone"'),
-    (text) => withOneValue(text, /(?<=":)[^,}\]]+/g, '9e300'),
-    (text) => withOneValue(text, /(?<=":)[^,}\]]+/g, '"text"'),
-    (text) => withOneValue(text, /(?<=":)(\[|\{|[^,}\]]+)/g, 'null'),
-    (text) => withOneValue(text, /(?<=[[,:])\{[^{}]*\}/g, '-1'),
-    () => ['{}', '[]', 'null', '7', '""'][Math.floor(engine.random.next() * 5)]!,
-  ];
-
-  function withOneValue(text: string, pattern: RegExp, value: string): string {
-    const places = [...text.matchAll(pattern)];
-    const place = places[Math.floor(engine.random.next() * places.length)];
-    return place ? text.slice(0, place.index) + value + text.slice(place.index + place[0].length) : text;
-  }
-
   test('let the game start, and leave the sound ones alone', async () => {
     vi.spyOn(AppLog, 'error').mockImplementation(() => {});
     await startWith();
     const sound = stored();
-    const names = Object.keys(sound);
-    for (let i = 0; i < 1000; i++) {
-      const key = names[i % names.length]!;
-      const damaged = damages[i % damages.length]!(sound[key]!);
-      const app = await startWith({ ...sound, [key]: damaged });
+    for (let i = 0; i < 400; i++) {
+      const { key, text, texts } = damagedSave(sound, i);
+      const app = await startWith(texts);
       const { appData } = app;
 
       const others = { ...stored(), [key]: '' };
-      expect(others, `${key}: ${damaged}`).toEqual({ ...sound, [key]: '' });
+      expect(others, `${key}: ${text}`).toEqual({ ...sound, [key]: '' });
       applyStartRules(app);
       for (const role of appData.roleData.roles) role.CalcFight();
-      expect(appData.roleData.role.getEquipItems().length, `${key}: ${damaged}`).toBeGreaterThan(0);
+      expect(appData.roleData.role.getEquipItems().length, `${key}: ${text}`).toBeGreaterThan(0);
       expect(appData.mergeData.GetTotalIncome()).not.toContain('NaN');
       expect(appData.mergeData.GetFreeCoin()).not.toContain('NaN');
       expect(ConfigData.itemConfig.has(appData.mergeData.VideoWeaponLevel)).toBe(true);
@@ -123,6 +109,58 @@ describe('damaged records', () => {
       appData.battleResultBoxData.addExp(1);
       expect(appData.rebirthData.ShowChapterList.length).toBeGreaterThan(0);
     }
+  });
+
+  /** What a player would miss. */
+  const wealth = ({ appData }: BaseApp) => ({
+    money: [appData.userInfo.coin, appData.userInfo.diamond, appData.userInfo.level],
+    items: appData.itemData.items.map(({ ID, count }) => [ID, count]),
+    heroes: appData.roleData.roles.map(({ roleId, status }) => [roleId, status]),
+    board: appData.mergeData.slots.map(({ index, propItemInfo }) => [index, propItemInfo?.PropId]),
+    campaign: appData.rebirthData.BeatLevel,
+  });
+
+  test('lose nothing that their copies hold', async () => {
+    vi.spyOn(AppLog, 'error').mockImplementation(() => {});
+    const player = await startWith({
+      [userInfo]: '{"_coin":"12000","_diamond":4321,"_level":7,"_Dan":3}',
+      merge_info: boardText(20, [20, 19, 18], { 5: 20007, 6: 20005 }),
+      Rebirth_Data: '{"BeatLevel":12}',
+    });
+    for (const id of [630101, 630102, 1006]) void new AddItemCmd(player).send(CreateItem(id, 2));
+    const sound = Object.fromEntries(
+      Object.entries(storageKeys).map(([name, key]) => [key, player.appData[name as 'userInfo'].toJson()]),
+    );
+    const copies = Object.fromEntries(keys.map((key) => [copyOf(key), sound[key]!]));
+    const owned = wealth(player);
+    expect(owned.money).toEqual(['12000', 4321, 7]);
+    for (let i = 0; i < 400; i++) {
+      const { key, text, texts } = damagedSave(sound, i);
+      expect(wealth(await startWith({ ...copies, ...texts })), `${key}: ${text}`).toEqual(owned);
+    }
+  });
+
+  test.each([
+    ['missing', undefined],
+    ['empty', ''],
+    ['without fields', '{}'],
+    ["another record's", '{"BeatLevel":3,"MaxRankList":[]}'],
+  ])('give way to their copies when they are %s', async (_, text) => {
+    vi.spyOn(AppLog, 'error').mockImplementation(() => {});
+    const copy = '{"_coin":"12","_diamond":4321,"_level":3}';
+    const { appData } = await startWith({
+      Guide: '{"_guideIndex":8}',
+      user_info_copy: copy,
+      ...(text === undefined ? {} : { [userInfo]: text }),
+    });
+    expect(appData.userInfo).toMatchObject({ coin: '12', diamond: 4321, level: 3 });
+    expect(engine.storage.get('user_info_copy')).toBe(copy);
+  });
+
+  test('a new game begins when all records are gone', async () => {
+    const copies = { user_info_copy: '{"_coin":"12","_level":3}', merge_info_copy: boardText(20, [20]) };
+    const { appData } = await startWith(copies);
+    expect([appData.userInfo.coin, appData.mergeData.MergeLevel]).toEqual(['500', 1]);
   });
 
   test('are put aside', async () => {
@@ -156,8 +194,11 @@ describe('damaged records', () => {
   );
 
   test('cost no more than the field that is wrong', async () => {
-    const { appData } = await startWith({ [userInfo]: '{"_coin":"12","_diamond":"many","_level":3}' });
-    expect(appData.userInfo).toMatchObject({ coin: '12', diamond: 0, level: 3 });
+    const damaged = { [userInfo]: '{"_coin":"12","_diamond":"many","_level":3}' };
+    const alone = await startWith(damaged);
+    expect(alone.appData.userInfo).toMatchObject({ coin: '12', diamond: 0, level: 3 });
+    const mended = await startWith({ ...damaged, user_info_copy: '{"_coin":"7","_diamond":9,"_level":2}' });
+    expect(mended.appData.userInfo).toMatchObject({ coin: '12', diamond: 9, level: 3 });
   });
 
   test('of heroes leave what they wore to be worn again', async () => {

@@ -1,4 +1,5 @@
 import type { BaseApp } from '../../app/base-app';
+import { copyOf, storageKeys } from '../records/saved-records';
 import { GetEquipSuitDataCmd, GetWeaponSkinDataCmd } from './collection-loaders';
 import { GetItemInfoCmd } from './get-item-info-cmd';
 import { GetLanguageDataCmd } from './get-language-data-cmd';
@@ -52,5 +53,14 @@ const loaders = [
 
 /** Restores everything that the player has. Comes once, after the tables. */
 export async function loadRecords(app: BaseApp): Promise<void> {
+  forgetLastGame(app);
   await Promise.all(loaders.map((Loader) => new Loader(app).send()));
+}
+
+/** When no record is left at all, a new game begins, and their copies end with it. */
+function forgetLastGame({ localStorageSystem }: BaseApp): void {
+  const keys = Object.values(storageKeys);
+  if (keys.some((key) => localStorageSystem.GetString(key))) return;
+  for (const key of keys)
+    if (localStorageSystem.GetString(copyOf(key))) localStorageSystem.SetString(copyOf(key), '');
 }

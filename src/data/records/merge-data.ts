@@ -11,6 +11,9 @@ import type { WeaponSkinInfo } from './weapon-skin-data';
 /** The item id of a weapon is this and its level. */
 export const weaponIds = 10000;
 
+/** Levels between the best weapon that was made and the best one on sale. */
+export const saleLead = 3;
+
 /** By how much a purchase raises the coin price of a weapon. */
 const priceRise = 1.07;
 

@@ -32,3 +32,6 @@ export const storageKeys: Readonly<Record<RecordName, string>> = {
   rankData: 'rank',
   owedRewards: 'owed_rewards',
 };
+
+/** Under which key the last sound text of a record is kept. */
+export const copyOf = (key: string): string => `${key}_copy`;

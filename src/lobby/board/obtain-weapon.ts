@@ -3,14 +3,11 @@ import { TaskConditionType } from '../../data/config/rewards';
 import { AddItemCmd } from '../../data/records/add-item-cmd';
 import { CreateItem } from '../../data/records/create-item';
 import { careerOfWeapon, type ItemInfo } from '../../data/records/item-info';
-import { weaponIds } from '../../data/records/merge-data';
+import { saleLead, weaponIds } from '../../data/records/merge-data';
 import { SaveTaskDataCmd } from '../../data/records/save-cmds';
 import type { PropItemInfo } from '../../data/records/slot-info';
 import { UpdateTaskCmd } from '../../data/records/update-task-cmd';
 import { EquipOnCmd } from '../../hero/commands/equip-cmds';
-
-/** Levels between the best weapon that was made and the best one on sale. */
-const lead = 3;
 
 /** The player's own weapon of a kind; a new one if he has none yet. */
 export function obtainWeapon(app: BaseApp, id: number): { weapon: ItemInfo; isNew: boolean } {
@@ -26,7 +23,7 @@ export function countMadeWeapon(app: BaseApp, { PropId, config }: PropItemInfo):
   const { mergeData, roleData } = app.appData;
   mergeData.MergeLevel = Math.max(mergeData.MergeLevel, PropId - weaponIds);
   mergeData.commit();
-  mergeData.UnlockId = Math.max(mergeData.UnlockId, PropId - lead);
+  mergeData.UnlockId = Math.max(mergeData.UnlockId, PropId - saleLead);
 
   const { weapon, isNew } = obtainWeapon(app, PropId);
   const task = new UpdateTaskCmd(app);
