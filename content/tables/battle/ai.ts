@@ -96,8 +96,8 @@ const strength = (skill: number, extra: readonly string[] = []) => {
   return {
     Skills: [Trait.attackRate, Trait.hpRate, ...extra],
     SkillLevels: [
-      Math.round(-5500 * handicap - 1000 * skill),
-      Math.round(-3500 * handicap + 9000 * skill),
+      Math.round(-4000 * handicap - 1500 * skill),
+      Math.round(-2500 * handicap + 1500 * skill),
       ...extra.map(() => 1),
     ],
   };
@@ -111,7 +111,7 @@ function reachOf(hero: number, slot: number): number {
   const { Range = 0 } = Search.get(SearchRule) ?? {};
   return Range ? Range - 0.4 : 6;
 }
-const strikeReach = [2.3, 8, 6.8] as const;
+const strikeReach = [2.7, 8, 6.8] as const;
 const reaches = (hero: number, skill: number) => {
   const [second, third, fourth] = [2, 3, 4].map((slot) => reachOf(hero, slot)) as [number, number, number];
   const strike = strikeReach[(hero - 101) % 3]!;
@@ -169,7 +169,7 @@ for (let band = 1; band <= bands; band++) {
       Dan: [dan],
       ...habits(skill),
       AIFightRate: Math.round(grow(skill, 75, 90)),
-      FightPlayerRate: Math.round(grow(skill, 30, 75)),
+      FightPlayerRate: Math.round(grow(skill, 30, 50)),
       ...reaches(hero, skill),
       EscapeHp: Math.round(grow(skill, 0, 30)),
       UseHeros: [hero],

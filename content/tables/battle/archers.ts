@@ -49,6 +49,7 @@ hold('30202', {
   worth: 1.8,
   rest: 11,
   start: [show('Archer/rain')],
+  reach: aimed(),
   hits: [[0.2, place('arrow_rain', each(0.4, around(2.5), hurt(0.3), slow(25, 1)))]],
 });
 last('30203', {
@@ -76,7 +77,8 @@ hold('30502', {
   worth: 1.6,
   rest: 11,
   start: [show('Archer/trap')],
-  hits: [[0.2, haunt('yarn', each(0.5, around(1.6), hurt(0.2), slow(35, 1)))]],
+  reach: aimed(),
+  hits: [[0.2, slow(35, 1), haunt('yarn', each(0.5, around(1.6), hurt(0.2), slow(35, 1)))]],
 });
 last('30503', {
   tells: ['Nine lives', 'For 3 seconds she dodges 70% of all attacks and runs 30% faster.'],
@@ -93,7 +95,7 @@ aimedShot('30801', {
   worth: 1.2,
   rest: 7,
   start: [show('Archer/shot_heavy')],
-  hits: [[0.2, shootThrough('feather', onTouch(strike(1.2), push(2)))]],
+  hits: [[0.2, shootThrough('feather', onTouch(strike(1.2), push(1.5)))]],
 });
 hold('30802', {
   tells: ['Gust', 'Blows everybody in front of him away. {0} damage.'],
@@ -119,7 +121,8 @@ aimedShot('31101', {
   worth: 1.8,
   rest: 7,
   start: [show('Wizard/fire')],
-  hits: [[0.2, haunt('fox_fire', each(0.4, around(1.5), hurt(0.18)))]],
+  reach: aimed(),
+  hits: [[0.2, slow(40, 2), haunt('fox_fire', each(0.4, around(1.5), hurt(0.18)))]],
 });
 hold('31102', {
   tells: ['Sweet look', 'Whoever looks back is charmed and stands still for 1.5 seconds.'],
@@ -130,15 +133,18 @@ hold('31102', {
   hits: [[0.15, hurt(0.5), stun(1.5, 'charmed')]],
 });
 last('31103', {
-  tells: ['Nine tails', 'Nine flames burst around the nearest enemy, {0} damage each.'],
-  worth: 0.45,
+  tells: ['Nine tails', 'Slows the nearest enemy while nine flames burst around, {0} damage each.'],
+  worth: 0.35,
   rest: 16,
-  reach: aimed(3),
+  reach: aimed(2.5),
   times: [0.1, 1.1, 0.05],
   start: [show('charge_up', 'Wizard/fire')],
-  hits: [0.1, 0.2, 0.3, 0.4, 0.5, 0.6, 0.7, 0.8, 0.9].map(
-    (at) => [at, rain('meteor', after(0.9, around(1.8), hurt(0.45)), bursts('burst_fire'))] as const,
-  ),
+  hits: [
+    [0.05, slow(60, 2)],
+    ...[0.1, 0.2, 0.3, 0.4, 0.5, 0.6, 0.7, 0.8, 0.9].map(
+      (at) => [at, rain('meteor', after(0.9, around(1.8), hurt(0.35)), bursts('burst_fire'))] as const,
+    ),
+  ],
 });
 
 // 114, the ranger: herbs, thorns and patience
@@ -161,7 +167,8 @@ hold('31402', {
   worth: 1.2,
   rest: 11,
   start: [show('Archer/trap')],
-  hits: [[0.2, place('bramble', each(0.5, around(2.4), hurt(0.2), slow(60, 1)))]],
+  reach: aimed(),
+  hits: [[0.2, slow(60, 1), place('bramble', each(0.5, around(2.4), hurt(0.2), slow(60, 1)))]],
 });
 last('31403', {
   tells: ['Herb tea', 'Gives back 35% HP over 5 seconds and takes 25% off all damage.'],
@@ -191,13 +198,16 @@ hold('31702', {
   hits: [[0.01, dash(7), invincible(0.4), gain({ critical: 50 }, 5, 'gongjibuff')]],
 });
 last('31703', {
-  tells: ['Moonfall', 'Six blades of the moon fall around the nearest enemy, {0} damage each.'],
-  worth: 0.75,
+  tells: ['Moonfall', 'Slows the nearest enemy while six moon blades fall around, {0} damage each.'],
+  worth: 0.5,
   rest: 16,
-  reach: aimed(3),
+  reach: aimed(2.5),
   times: [0.1, 1, 0.05],
   start: [show('charge_up', 'Wizard/bell')],
-  hits: [0.1, 0.25, 0.4, 0.55, 0.7, 0.85].map(
-    (at) => [at, rain('moon_blade', after(0.9, around(1.6), hurt(0.75)), bursts('burst_dark'))] as const,
-  ),
+  hits: [
+    [0.05, slow(60, 2)],
+    ...[0.1, 0.25, 0.4, 0.55, 0.7, 0.85].map(
+      (at) => [at, rain('moon_blade', after(0.9, around(1.6), hurt(0.5)), bursts('burst_dark'))] as const,
+    ),
+  ],
 });

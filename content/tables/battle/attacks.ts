@@ -31,31 +31,33 @@ const attack = (id: string, next: string, spec: Omit<Spec, 'slot'>) =>
 /** Only a blow that lands is heard; a miss is nothing but wind. */
 const struck = showStruck('Skill/hit');
 
-const sword = { aim: nearest(3.2), walk: 0.7 };
+const sword = { aim: nearest(3), walk: 0.7 };
 attack('1', '2', {
   ...sword,
   tells: ['Slash', 'Cuts the enemies in front.'],
-  reach: fan(2.6),
+  reach: fan(3),
   times: [0, 0.42, 0.05],
   motions: ['', 'Atk_1'],
   start: [show('slash_right', 'Warrior/swing')],
-  hits: [[0.18, strike(0.36), struck]],
+  hits: [[0.18, strike(0.42), struck]],
 });
 attack('2', '3', {
   ...sword,
-  reach: fan(2.6),
+  shownAs: '1',
+  reach: fan(3),
   times: [0, 0.42, 0.05],
   motions: ['', 'Atk_2'],
   start: [show('slash_left', 'Warrior/swing')],
-  hits: [[0.18, strike(0.36), struck]],
+  hits: [[0.18, strike(0.42), struck]],
 });
 attack('3', '', {
   ...sword,
-  reach: fan(3, 150),
+  shownAs: '1',
+  reach: fan(3.4, 150),
   times: [0, 0.62, 0.1],
   motions: ['', 'Atk_3'],
   start: [show('slash_heavy', 'Warrior/swing_heavy')],
-  hits: [[0.3, strike(0.65), push(1), struck]],
+  hits: [[0.3, strike(0.8), push(1), struck]],
 });
 
 const bow = { aim: nearest(9), walk: 0.6, times: [0, 0.4, 0.06] as const };
@@ -68,12 +70,14 @@ attack('4', '5', {
 });
 attack('5', '6', {
   ...bow,
+  shownAs: '4',
   motions: ['', 'Atk_1'],
   start: [show('Archer/shot')],
   hits: [[0.17, shoot('arrow', onTouch(strike(0.3), struck))]],
 });
 attack('6', '', {
   ...bow,
+  shownAs: '4',
   motions: ['', 'Atk_1'],
   start: [show('Archer/shot_heavy')],
   hits: [[0.19, shootThrough('arrow_gold', onTouch(strike(0.46), struck))]],
@@ -89,12 +93,14 @@ attack('7', '8', {
 });
 attack('8', '9', {
   ...wand,
+  shownAs: '7',
   motions: ['', 'Atk_1'],
   start: [show('Wizard/bolt')],
   hits: [[0.2, shoot('bolt', onTouch(strike(0.34), struck))]],
 });
 attack('9', '', {
   ...wand,
+  shownAs: '7',
   motions: ['', 'Atk_2'],
   start: [show('Wizard/bolt_heavy')],
   hits: [

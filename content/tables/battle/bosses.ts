@@ -86,11 +86,14 @@ const told = (shot: ShotName) => [warn(shot), show('Skill/warn')];
 /** He turns while winding up and stands still until the blow is done. */
 const blow = { walk: 0, held: true, motions: ['Stand', 'Atk_2'] as const };
 
+/** What falls has left its boss: it can no longer heal him. */
+const onVictims = (parts: readonly Part[]) => parts.filter((part) => part.Target !== Target.self);
+
 type Move = (ways: Ways) => Omit<Spec, 'slot' | 'rest'>;
 const moves = {
   slam: ({ slam, also }) => ({
     ...blow,
-    aim: nearest(12),
+    aim: nearest(6),
     reach: around(6),
     times: [2, 0.9, 0.6],
     start: told('warn_circle'),
@@ -98,7 +101,7 @@ const moves = {
   }),
   breath: ({ breath, also }) => ({
     ...blow,
-    aim: nearest(14),
+    aim: nearest(9),
     reach: fan(9),
     times: [2, 1.2, 0.5],
     motions: ['Stand', 'Atk_3'],
@@ -128,7 +131,8 @@ const moves = {
     motions: ['', 'Atk_3'],
     start: [show('boss_roar', 'Skill/roar')],
     hits: [0.1, 0.4, 0.7, 1, 1.3, 1.6, 1.9].map(
-      (at) => [at, rain(falls, after(1.6, around(2.5), hurt(0.7), ...also), bursts(lands))] as const,
+      (at) =>
+        [at, rain(falls, after(1.6, around(2.5), hurt(0.7), ...onVictims(also)), bursts(lands))] as const,
     ),
   }),
   flames: ({ lands }) => ({
@@ -142,7 +146,7 @@ const moves = {
       (at) =>
         [
           at,
-          haunt(lands === 'quake_fire' ? 'boss_pumpkin' : 'boss_orb', each(0.6, around(2), hurt(0.18))),
+          haunt(lands === 'quake_fire' ? 'boss_pumpkin' : 'boss_orb', each(0.8, around(2), hurt(0.1))),
         ] as const,
     ),
   }),
@@ -195,16 +199,16 @@ const kits: readonly Kit[] = [
   ['ice', [1, 'breath'], [2, 'slam'], [4, 'rain']],
   // Third realm: masters of a place
   ['leaf', [1, 'swamp'], [2, 'breath'], [4, 'slam']],
-  ['leaf', [2, 'slam'], [3, 'swamp'], [4, 'rain']],
+  ['leaf', [1, 'charge'], [3, 'swamp'], [4, 'rain']],
   ['fire', [1, 'flames'], [2, 'breath'], [4, 'rain']],
-  ['stone', [1, 'slam'], [2, 'charge'], [4, 'breath']],
+  ['stone', [1, 'breath'], [2, 'charge'], [4, 'rain']],
   ['dark', [1, 'charge'], [2, 'flames'], [4, 'rain']],
   // Fourth realm: everything at once
-  ['stone', [2, 'slam'], [3, 'charge'], [4, 'rain']],
+  ['stone', [1, 'slam'], [3, 'flames'], [4, 'rain']],
   ['fire', [1, 'charge'], [3, 'flames'], [4, 'slam']],
   ['leaf', [1, 'flames'], [3, 'swamp'], [4, 'rain']],
-  ['ice', [2, 'charge'], [3, 'breath'], [4, 'rain']],
-  ['dark', [2, 'slam'], [3, 'charge'], [4, 'rain']],
+  ['ice', [1, 'charge'], [3, 'breath'], [4, 'rain']],
+  ['dark', [1, 'slam'], [3, 'charge'], [4, 'rain']],
 ];
 
 /** 211 to 215, 221 to 225 and so on. */

@@ -4,7 +4,20 @@
  * which chair is a ghost.
  */
 import { EffectType, SkillType, Target, ValueType } from './codes';
-import { around, fan, flinch, gain, hurt, onTouch, type Part, show, showStruck, slow, stun } from './parts';
+import {
+  around,
+  fan,
+  flinch,
+  fullBlow,
+  gain,
+  hurt,
+  onTouch,
+  type Part,
+  show,
+  showStruck,
+  slow,
+  stun,
+} from './parts';
 import { shotId } from './shots';
 import { ahead, oneself, type Spec, skill } from './skill';
 
@@ -70,6 +83,8 @@ mini('40005', {
   hits: [[0.05, look(Target.self, false), show('disguise', 'ghost_king/disguise')]],
 });
 
+/** What a strike takes follows from his attack alone: hunts have their own length. */
+const claws = 1.08 / fullBlow;
 const king = (id: string, spec: Spec) => skill(id, { held: true, original: id, ...spec });
 
 king('41001', {
@@ -82,7 +97,7 @@ king('41001', {
   times: [0.1, 0.5, 0.15],
   motions: ['', 'Atk_1'],
   start: [show('slash_heavy', 'ghost_king/strike')],
-  hits: [[0.22, hurt(2.4), flinch(0.3), reveal]],
+  hits: [[0.22, hurt(claws), flinch(0.3), reveal]],
 });
 king('41002', {
   slot: 2,
@@ -115,7 +130,7 @@ king('41003', {
         buffs: [
           onTouch(
             { Type: EffectType.pullToOwner, Target: Target.enemy, BaseValue: 30, ValueType: ValueType.plain },
-            hurt(1),
+            hurt(claws / 2.4),
             reveal,
             showStruck('zhenhan'),
           ),

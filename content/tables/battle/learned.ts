@@ -43,9 +43,9 @@ spell('11', {
   hits: [[0.05, invincible(2.5, 0.5), show('Skill/buff')]],
 });
 spell('12', {
-  tells: ['Wind boots', 'Run 60% faster for 4 seconds.'],
+  tells: ['Wind boots', 'Run 60% faster for 4 seconds, 1 more a level.'],
   rest: 14,
-  hits: [[0.05, gain({ moveSpeedRate: 60 }, 4, 'jizou'), show('Skill/yisu')]],
+  hits: [[0.05, gain({ moveSpeedRate: 60 }, 4, 'jizou', 1), show('Skill/yisu')]],
 });
 spell('13', {
   tells: ['Bonk', 'Stuns everybody around you for 1 second.'],
@@ -55,9 +55,9 @@ spell('13', {
   hits: [[0.15, hurt(0.4), stun(1)]],
 });
 spell('14', {
-  tells: ['Frenzy', 'Attack 45% faster for 5 seconds.'],
+  tells: ['Frenzy', 'Attack 45% faster for 5 seconds, 1 more a level.'],
   rest: 18,
-  hits: [[0.05, gain({ attackSpeedRate: 45 }, 5, 'gongjibuff'), show('Skill/buff')]],
+  hits: [[0.05, gain({ attackSpeedRate: 45 }, 5, 'gongjibuff', 1), show('Skill/buff')]],
 });
 spell('15', {
   tells: ['Go away!', 'Throws everybody around you back and slows them.'],

@@ -62,7 +62,7 @@ export const aimed = (scatter = 0): string => search({ Type: 1, Range: scatter }
 // Harm
 
 /** What a full blow takes, as a part of the attack: the one number that makes all fights longer or shorter. */
-export const fullBlow = 0.45;
+export const fullBlow = 0.3;
 /** Damage, in full blows. */
 export const hurt = (times: number): Part => ({
   Type: EffectType.attackDamage,
@@ -122,8 +122,12 @@ export const weaken = (percent: number, seconds: number): Part =>
   curse(`weak_${percent}`, seconds, 'weak', changes({ attackRate: -percent }));
 
 /** Percent points on the caster for some seconds. */
-export const gain = (points: Partial<Record<Change, number>>, seconds: number, looks: Sight): Part =>
-  give(Target.self, { does: changes(points), lasts: seconds, looks });
+export const gain = (
+  points: Partial<Record<Change, number>>,
+  seconds: number,
+  looks: Sight,
+  longer = 0,
+): Part => give(Target.self, { does: changes(points), lasts: seconds, longer, looks });
 export const invincible = (seconds: number, longer = 0): Part =>
   give(Target.self, { does: [change(EffectType.invincible, 0)], lasts: seconds, longer, looks: 'wudi' });
 export const steadfast = (seconds: number): Part =>

@@ -40,7 +40,7 @@ const turning = [Trait.turnSpeed, 180] as const;
 // Heroes
 
 const careers = [
-  { name: 'Warrior', career: Career.warrior, hp: 200 },
+  { name: 'Warrior', career: Career.warrior, hp: 260 },
   { name: 'Archer', career: Career.archer, hp: 165 },
   { name: 'Wizard', career: Career.wizard, hp: 155 },
 ] as const;
@@ -107,8 +107,8 @@ ways.forEach(([screen, value], n) => {
 // Bosses. One falls after two to three minutes of everybody's best efforts; a blow that is not dodged costs a
 // third of a hero's hit points.
 
-/** Hit points, as a multiple of a hero's attack. */
-const endurance = 250;
+/** Hit points, in a hero's full blows. */
+const endurance = 555;
 const costs = 0.33;
 const none = 1;
 
@@ -131,7 +131,7 @@ bossIds.forEach((ID, n) => {
       [bossHide, 1],
       turning,
       [Trait.attack, (hp * costs) / fullBlow],
-      [Trait.hp, attack * endurance],
+      [Trait.hp, attack * fullBlow * endurance],
     ]),
     r: 2.5,
   });

@@ -5,7 +5,7 @@ import { Projectile } from './tables';
 interface ShotRow {
   shows: string;
   speed?: number;
-  /** Seconds that it lives; what flies at a target lives until it gets there. */
+  /** Seconds that it lives. */
   time: number;
   /** Degrees that it turns toward its target in a frame. */
   turns?: number;
@@ -18,8 +18,10 @@ interface ShotRow {
   pool?: number;
 }
 
+/** Flies on until its time is over, so that nobody outruns it. */
 const flies = (shows: string, speed: number, time = 0.7): ShotRow => ({
   shows: `${shows}; flies forward`,
+  kind: Shot.bullet + Shot.timed,
   speed,
   touches: 0.4,
   time,
@@ -54,11 +56,11 @@ const rows = {
   arrow_claw: flies('pink arrow with a paw print', 20),
   arrow_poison: flies('green dripping arrow', 17),
   arrow_shadow: pierces('violet shadow arrow, 1 unit wide', 20),
-  bolt: flies('small violet magic ball with sparks', 13, 0.65),
-  bolt_big: flies('large violet magic ball with a ring', 13, 0.65),
+  bolt: flies('small violet magic ball with sparks', 13, 0.8),
+  bolt_big: flies('large violet magic ball with a ring', 13, 0.8),
   fireball: flies('fireball with a smoky tail', 13, 0.8),
   ice_lance: pierces('spear of ice', 18, 0.6),
-  spore_ball: flies('purple spore ball, wobbling', 10, 0.9),
+  spore_ball: flies('purple spore ball, wobbling', 10, 1.1),
   talisman: flies('yellow paper charm that glows', 15),
   sword_wave: pierces('blue crescent of wind, 2 units wide', 14, 0.6),
   shield: flies('spinning round shield', 16, 0.6),
@@ -75,9 +77,9 @@ const rows = {
   bramble: lies('thorny vines, circle of 2.4 units, loops', 3),
   thunder_ring: lies('crackling magic circle of 2.6 units, loops', 2),
   charm_ring: lies('circle of yellow paper charms, 2.8 units, loops', 1.2),
-  meteor: marked('red circle of 1.8 units on which a small meteor lands after 0.9 s', 1),
-  moon_star: marked('pink circle of 1.6 units on which a star lands after 0.9 s', 1),
-  moon_blade: marked('violet circle of 1.6 units on which a moon blade lands after 0.9 s', 1),
+  meteor: lies('red circle of 1.8 units on which a small meteor lands after 0.9 s', 1),
+  moon_star: lies('pink circle of 1.6 units on which a star lands after 0.9 s', 1),
+  moon_blade: lies('violet circle of 1.6 units on which a moon blade lands after 0.9 s', 1),
   roll: {
     shows: 'dust cloud around somebody who charges, 1.4 units wide; rides on him',
     time: 1,
@@ -102,8 +104,8 @@ const rows = {
   boss_ice: marked('red circle of 2.5 units on which an ice block lands after 1.6 s', 1.7),
   boss_leaf: marked('red circle of 2.5 units out of which roots shoot after 1.6 s', 1.7),
   boss_dark: marked('red circle of 2.5 units out of which ghost hands shoot after 1.6 s', 1.7),
-  boss_orb: { ...haunts('large violet skull flame', 7), pool: 4 },
-  boss_pumpkin: { ...haunts('grinning pumpkin head on fire', 7), pool: 4 },
+  boss_orb: { ...haunts('large violet skull flame', 5), pool: 4 },
+  boss_pumpkin: { ...haunts('grinning pumpkin head on fire', 5), pool: 4 },
 } satisfies Record<string, ShotRow>;
 export type ShotName = keyof typeof rows;
 

@@ -22,6 +22,8 @@ export interface Spec {
   slot: number;
   /** English name and what the skill does; texts and icons are made after it. "{0}" is the damage. */
   tells?: readonly [name: string, does: string];
+  /** The skill whose name and icon it shares. */
+  shownAs?: string;
   /** Damage of all its hits in full blows, for the description. */
   worth?: number;
   type?: number;
@@ -60,7 +62,7 @@ export function skill(id: string, spec: Spec, writer = new Writer(id, spec.effec
   const [windUp, cast, recovery] = spec.times;
   Skill.add({
     ID: id,
-    ...textsOf(id, spec.tells),
+    ...(spec.shownAs ? namedAs(spec.shownAs) : textsOf(id, spec.tells)),
     Index: spec.slot,
     SkillValue: Number(((spec.worth ?? 0) * fullBlow).toFixed(2)),
     CD: spec.rest ?? 0,
@@ -91,8 +93,10 @@ export function skill(id: string, spec: Spec, writer = new Writer(id, spec.effec
 function textsOf(id: string, tells: Spec['tells']) {
   if (!tells) return {};
   tales.set(id, tells);
-  return { Name: `skill_${id}_Name`, Desc: `skill_${id}_Desc`, Icon: id };
+  return namedAs(id);
 }
+
+const namedAs = (id: string) => ({ Name: `skill_${id}_Name`, Desc: `skill_${id}_Desc`, Icon: id });
 
 /** A skill that is never cast: it changes its holder for as long as he holds it. */
 export function passive(

@@ -77,15 +77,13 @@ reach('30101', {
   worth: 1.2,
   rest: 7,
   aim: nearest(7),
-  reach: around(1.5),
+  reach: band(7.5, 1.3),
   times: [0.12, 0.4, 0.05],
   motions: ['', 'Atk_1'],
   start: [show('dash_dust', 'Warrior/dash')],
   hits: [
-    [0.02, dash(7), steadfast(0.5)],
-    [0.14, strike(0.4)],
-    [0.24, strike(0.4)],
-    [0.34, strike(0.4), push(1)],
+    [0.02, strike(1.2), slow(30, 1)],
+    [0.06, dash(7), steadfast(0.5)],
   ],
 });
 whirl('30102', {
@@ -122,7 +120,7 @@ reach('30701', {
   worth: 1.5,
   rest: 8,
   aim: nearest(8),
-  reach: band(6, 1.2),
+  reach: band(8.5, 1.2),
   times: [0.3, 0.35, 0.1],
   motions: ['', 'Atk_1'],
   start: [show('Warrior/dash')],
@@ -166,7 +164,7 @@ reach('31001', {
   times: [0.15, 0.7, 0.05],
   motions: ['', 'Atk_4'],
   start: [show('dash_dust', 'Warrior/dash'), steadfast(0.9)],
-  hits: [[0.02, dash(9), ride('roll', onTouch(hurt(1.1), flinch(0.3), push(2.5)))]],
+  hits: [[0.02, dash(9), ride('roll', onTouch(hurt(1.1), flinch(0.3), push(1.2)))]],
 });
 whirl('31002', {
   tells: ['Bamboo fan', 'Swings a whole bamboo: three hits for {0} damage that slow.'],
@@ -212,7 +210,11 @@ whirl('31302', {
   motions: ['', 'Atk_4'],
   walk: 0.8,
   start: [show('whirl_blue', 'Warrior/whirl')],
-  hits: [0.2, 0.5, 0.8].map((at) => [at, strike(0.45), push(0.8)] as const),
+  hits: [
+    [0.2, strike(0.45)],
+    [0.5, strike(0.45)],
+    [0.8, strike(0.45), push(2.5)],
+  ],
 });
 blow('31303', {
   tells: ['Castle wall', 'For 6 seconds he takes 45% less damage and cannot be stunned.'],

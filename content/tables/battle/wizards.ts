@@ -60,18 +60,22 @@ ground('30302', {
   worth: 1.75,
   rest: 10,
   start: [show('Wizard/thunder')],
+  reach: aimed(),
   hits: [[0.2, place('thunder_ring', each(0.4, around(2.6), hurt(0.35), flinch(0.1)))]],
 });
 great('30303', {
-  tells: ['Shooting stars', 'Seven small meteors fall around the nearest enemy, {0} damage each.'],
-  worth: 0.75,
+  tells: ['Shooting stars', 'Slows the nearest enemy while seven meteors fall around, {0} damage each.'],
+  worth: 0.45,
   rest: 16,
-  reach: aimed(4),
+  reach: aimed(3),
   times: [0.2, 1.2, 0.1],
   start: [show('charge_up', 'Wizard/fire')],
-  hits: [0.1, 0.25, 0.4, 0.55, 0.7, 0.85, 1].map(
-    (at) => [at, rain('meteor', after(0.9, around(1.8), hurt(0.75)), bursts('burst_fire'))] as const,
-  ),
+  hits: [
+    [0.05, slow(60, 2)],
+    ...[0.1, 0.25, 0.4, 0.55, 0.7, 0.85, 1].map(
+      (at) => [at, rain('meteor', after(0.9, around(1.8), hurt(0.45)), bursts('burst_fire'))] as const,
+    ),
+  ],
 });
 
 // 106, the ice princess: nobody runs on her floor
@@ -97,6 +101,7 @@ great('30603', {
   worth: 2.4,
   rest: 16,
   start: [show('charge_up', 'Wizard/ice')],
+  reach: aimed(),
   hits: [[0.25, place('ice_field', each(0.5, around(3), hurt(0.4), slow(60, 1)))]],
 });
 
@@ -151,14 +156,22 @@ ground('31202', {
   worth: 1.3,
   rest: 12,
   start: [show('Wizard/bell')],
-  hits: [[0.2, place('charm_ring', after(1, around(2.8), hurt(1.3), stun(1.2)), bursts('burst_bolt'))]],
+  reach: aimed(),
+  hits: [
+    [
+      0.2,
+      slow(60, 1),
+      place('charm_ring', after(1, around(2.8), hurt(1.3), stun(1.2)), bursts('burst_bolt')),
+    ],
+  ],
 });
 great('31203', {
   tells: ['Guard spirit', 'For 5 seconds 50% less damage; a spirit hunts the nearest enemy meanwhile.'],
   worth: 1.6,
   rest: 17,
   start: [gain({ damageTaken: -50 }, 5, 'guard'), show('Skill/buff')],
-  hits: [[0.2, haunt('spirit', each(0.5, around(1.8), hurt(0.2)))]],
+  reach: aimed(),
+  hits: [[0.2, slow(40, 2), haunt('spirit', each(0.5, around(1.8), hurt(0.2)))]],
 });
 
 // 115, the fire sage: a temper like a stove
@@ -230,13 +243,16 @@ ground('31802', {
   hits: [[0.12, hurt(0.7), slow(40, 2), hasten(5, '31801', '31803')]],
 });
 great('31803', {
-  tells: ['Full moon', 'Eight stars fall around the nearest enemy, {0} damage each.'],
-  worth: 0.75,
+  tells: ['Full moon', 'Slows the nearest enemy while eight stars fall around, {0} damage each.'],
+  worth: 0.45,
   rest: 17,
-  reach: aimed(4),
+  reach: aimed(3),
   times: [0.2, 1.4, 0.1],
   start: [show('charge_up', 'Wizard/bell')],
-  hits: [0.1, 0.25, 0.4, 0.55, 0.7, 0.85, 1, 1.15].map(
-    (at) => [at, rain('moon_star', after(0.9, around(1.6), hurt(0.75)), bursts('burst_star'))] as const,
-  ),
+  hits: [
+    [0.05, slow(60, 2)],
+    ...[0.1, 0.25, 0.4, 0.55, 0.7, 0.85, 1, 1.15].map(
+      (at) => [at, rain('moon_star', after(0.9, around(1.6), hurt(0.45)), bursts('burst_star'))] as const,
+    ),
+  ],
 });

@@ -34,11 +34,11 @@ skill_61_Desc | 受到伤害-5% | 受到傷害-5% | Damage taken -5%
 skill_11_Name | 鬼壳 | 鬼殼 | Ghost shell
 skill_11_Desc | 2.5秒内谁也伤不到你，每级多0.5秒。 | 2.5秒內誰也傷不到你，每級多0.5秒。 | Nothing can hurt you for 2.5 seconds, +0.5 a level.
 skill_12_Name | 风火鞋 | 風火鞋 | Wind boots
-skill_12_Desc | 4秒内移速+60%。 | 4秒內移速+60%。 | Run 60% faster for 4 seconds.
+skill_12_Desc | 4秒内移速+60%，每级多1秒。 | 4秒內移速+60%，每級多1秒。 | Run 60% faster for 4 seconds, +1 a level.
 skill_13_Name | 当头一棒 | 當頭一棒 | Bonk
 skill_13_Desc | 打晕身边所有人1秒，还有点疼。 | 打暈身邊所有人1秒，還有點痛。 | Hits everyone around you and stuns them for 1 second.
 skill_14_Name | 手舞足蹈 | 手舞足蹈 | Frenzy
-skill_14_Desc | 5秒内攻速+45%。 | 5秒內攻速+45%。 | Attack 45% faster for 5 seconds.
+skill_14_Desc | 5秒内攻速+45%，每级多1秒。 | 5秒內攻速+45%，每級多1秒。 | Attack 45% faster for 5 seconds, +1 a level.
 skill_15_Name | 走开啦 | 走開啦 | Go away!
 skill_15_Desc | 打飞身边所有人并减速。 | 打飛身邊所有人並減速。 | Knocks everyone around you back and slows them.
 skill_16_Name | 便当 | 便當 | Lunch box
@@ -104,7 +104,7 @@ skill_31101_Desc | 蓝火追人4秒，站着不动会受到{0}伤害。 | 藍火
 skill_31102_Name | 抛媚眼 | 拋媚眼 | Sweet look
 skill_31102_Desc | 最近的敌人看你一眼就迷糊，发呆1.5秒。 | 最近的敵人看你一眼就迷糊，發呆1.5秒。 | Charms the nearest enemy, who stands still for 1.5 seconds.
 skill_31103_Name | 九尾 | 九尾 | Nine tails
-skill_31103_Desc | 九团火在最近的敌人身边炸开，每团{0}伤害。 | 九團火在最近的敵人身邊炸開，每團{0}傷害。 | Nine flames burst around the nearest enemy, {0} damage each.
+skill_31103_Desc | 减速最近的敌人，九团火在他身边炸开，每团{0}伤害。 | 減速最近的敵人，九團火在他身邊炸開，每團{0}傷害。 | Slows the nearest enemy while nine flames burst around, {0} damage each.
 skill_31401_Name | 臭臭箭 | 臭臭箭 | Stink arrow
 skill_31401_Desc | 炸成一滩绿水，3秒内共{0}伤害。 | 炸成一灘綠水，3秒內共{0}傷害。 | Bursts into a green puddle: {0} damage over 3 seconds to anyone in it.
 skill_31402_Name | 荆棘陷阱 | 荊棘陷阱 | Bramble trap
@@ -116,13 +116,13 @@ skill_31701_Desc | 一支很宽的黑箭，一条线上都受到{0}伤害。 | �
 skill_31702_Name | 夜行 | 夜行 | Night step
 skill_31702_Desc | 穿过黑暗不受伤，之后5秒暴击+50%。 | 穿過黑暗不受傷，之後5秒暴擊+50%。 | Steps through the dark unhurt, then crit +50% for 5 seconds.
 skill_31703_Name | 月落 | 月落 | Moonfall
-skill_31703_Desc | 六片月刃落在最近的敌人身边，每片{0}伤害。 | 六片月刃落在最近的敵人身邊，每片{0}傷害。 | Six blades of the moon fall around the nearest enemy, {0} damage each.
+skill_31703_Desc | 减速最近的敌人，六片月刃落在他身边，每片{0}伤害。 | 減速最近的敵人，六片月刃落在他身邊，每片{0}傷害。 | Slows the nearest enemy while six moon blades fall around, {0} damage each.
 skill_30301_Name | 火球 | 火球 | Fireball
 skill_30301_Desc | 打到哪炸到哪，附近都受到{0}伤害。 | 打到哪炸到哪，附近都受到{0}傷害。 | Bursts where it hits: {0} damage to everybody close by.
 skill_30302_Name | 雷电圈 | 雷電圈 | Thunder ring
 skill_30302_Desc | 噼里啪啦电五下，共{0}伤害。 | 劈哩啪啦電五下，共{0}傷害。 | A crackling circle strikes five times, {0} damage in all.
 skill_30303_Name | 流星雨 | 流星雨 | Shooting stars
-skill_30303_Desc | 七颗小流星落在最近的敌人身边，每颗{0}伤害。 | 七顆小流星落在最近的敵人身邊，每顆{0}傷害。 | Seven small meteors fall around the nearest enemy, {0} damage each.
+skill_30303_Desc | 减速最近的敌人，七颗小流星落在他身边，每颗{0}伤害。 | 減速最近的敵人，七顆小流星落在他身邊，每顆{0}傷害。 | Slows the nearest enemy while seven meteors fall around, {0} damage each.
 skill_30601_Name | 冰枪 | 冰槍 | Ice spear
 skill_30601_Desc | 穿过一路敌人，造成{0}伤害并减速50%。 | 穿過一路敵人，造成{0}傷害並減速50%。 | Goes through everybody in its way, {0} damage, and slows them by 50%.
 skill_30602_Name | 冷冰冰 | 冷冰冰 | Cold shoulder
@@ -152,7 +152,7 @@ skill_31801_Desc | 两颗星星炸开，共{0}伤害。 | 兩顆星星炸開，�
 skill_31802_Name | 怀表 | 懷錶 | Pocket watch
 skill_31802_Desc | 拨回时间：其他技能提前5秒好，身边的人受到{0}伤害。 | 撥回時間：其他技能提前5秒好，身邊的人受到{0}傷害。 | Turns time back: her other skills are ready 5 seconds sooner. {0} damage around her.
 skill_31803_Name | 满月 | 滿月 | Full moon
-skill_31803_Desc | 八颗星落在最近的敌人身边，每颗{0}伤害。 | 八顆星落在最近的敵人身邊，每顆{0}傷害。 | Eight stars fall around the nearest enemy, {0} damage each.
+skill_31803_Desc | 减速最近的敌人，八颗星落在他身边，每颗{0}伤害。 | 減速最近的敵人，八顆星落在他身邊，每顆{0}傷害。 | Slows the nearest enemy while eight stars fall around, {0} damage each.
 # Upgrades and what single effects add; the number follows.
 upgrade_mighty_Name | 更猛 | 更猛 | Mightier
 upgrade_mighty_Desc | 这个技能威力+40% | 這個技能威力+40% | This skill is 40% stronger
