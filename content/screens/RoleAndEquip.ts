@@ -170,7 +170,7 @@ const roleTab = box(
   ...[1, 2, 3].flatMap(skill),
   arrow('BtnLeft', 'left'),
   arrow('BtnRight', 'right'),
-  label('', { var: 'Text_lockDesc', x: 12, ...footRow, width: 158, size: 24, wrap: true, touch: 'off' }),
+  label('', { var: 'Text_lockDesc', x: 20, ...footRow, width: 134, size: 24, wrap: true, touch: 'off' }),
   button(
     'blue',
     { var: 'BtnWay', right: 12, ...footRow, width: 152 },

@@ -12,6 +12,7 @@ export class RoleAndEquipSystem extends BaseSystem<RoleAndEquipData> {
   override async doInit(): Promise<void> {
     await this.app.assetSystem.load([
       'res/atlas/RoleAndEquip.atlas',
+      'res/atlas/Texture/RoleIcon.atlas',
       'res/atlas/Texture/SkillIcon.atlas',
       'Texture/image_zhezhao.png',
     ]);
