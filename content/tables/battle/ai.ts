@@ -88,20 +88,13 @@ const clothes = (dan: number) => ({
 });
 
 /**
- * Beginners hit and stand less than their clothes promise. Later ones stand more and more, but hit no harder than
- * the player, so that battles don't get shorter as everybody fights better. Levels are hundredths of a percent.
+ * What opponents hit and stand more or less than their clothes promise, in hundredths of a percent. The better they
+ * play, the less strength they need: nine of them are against the player.
  */
-const strength = (skill: number, extra: readonly string[] = []) => {
-  const handicap = Math.max(0, 1 - 5 * skill);
-  return {
-    Skills: [Trait.attackRate, Trait.hpRate, ...extra],
-    SkillLevels: [
-      Math.round(-4000 * handicap - 1500 * skill),
-      Math.round(-2500 * handicap + 1500 * skill),
-      ...extra.map(() => 1),
-    ],
-  };
-};
+const strength = (skill: number, extra: readonly string[] = []) => ({
+  Skills: [Trait.attackRate, Trait.hpRate, ...extra],
+  SkillLevels: [grow(skill, -1000, -3500, 0), grow(skill, 0, -1000, 0), ...extra.map(() => 1)],
+});
 
 // Reach: how near somebody must be before a skill is worth casting
 
@@ -169,7 +162,7 @@ for (let band = 1; band <= bands; band++) {
       Dan: [dan],
       ...habits(skill),
       AIFightRate: Math.round(grow(skill, 75, 90)),
-      FightPlayerRate: Math.round(grow(skill, 30, 50)),
+      FightPlayerRate: Math.round(grow(skill, 30, 40)),
       ...reaches(hero, skill),
       EscapeHp: Math.round(grow(skill, 0, 30)),
       UseHeros: [hero],
@@ -222,10 +215,10 @@ export const minisOf = (dan: number): number[] => [1, 2, 3].map((temper) => king
 
 /** Three strikes of an equal king catch a ghost at every dan. */
 const body = (skill: number, speed: number) => {
-  const { Skills, SkillLevels } = strength(Math.min(0.2, skill));
+  const grown = Math.min(1, 5 * skill);
   return {
-    Skills: [...Skills, Trait.turnSpeed, Trait.weaponHp, Trait.moveSpeedRate],
-    SkillLevels: [...SkillLevels, 180, 180, speed],
+    Skills: [Trait.attackRate, Trait.hpRate, Trait.turnSpeed, Trait.weaponHp, Trait.moveSpeedRate],
+    SkillLevels: [grow(grown, -5500, -200, 0), grow(grown, -3500, 1800, 0), 180, 180, speed],
   };
 };
 const ghosts = 3;

@@ -6,7 +6,7 @@ import { Career } from './codes';
 import { kingSkills, miniSkills } from './ghosts';
 import { fullBlow } from './parts';
 import { lastDan, standing } from './standing';
-import { talent } from './traits';
+import { talent, toughness } from './traits';
 
 export const Role = table(
   'RoleConfig',
@@ -40,9 +40,9 @@ const turning = [Trait.turnSpeed, 180] as const;
 // Heroes
 
 const careers = [
-  { name: 'Warrior', career: Career.warrior, hp: 260 },
-  { name: 'Archer', career: Career.archer, hp: 165 },
-  { name: 'Wizard', career: Career.wizard, hp: 155 },
+  { name: 'Warrior', career: Career.warrior, hp: 220, tough: 25 },
+  { name: 'Archer', career: Career.archer, hp: 165, tough: 0 },
+  { name: 'Wizard', career: Career.wizard, hp: 155, tough: 0 },
 ] as const;
 
 /** The first and the fourth hero swapped the skills that young warriors learn first. */
@@ -81,7 +81,7 @@ export const abilitiesOf = (id: number, slot: number): string => kitOf(id)[slot 
 
 ways.forEach(([screen, value], n) => {
   const ID = 101 + n;
-  const { name, career, hp } = careers[n % 3]!;
+  const { name, career, hp, tough } = careers[n % 3]!;
   const Quality = qualityOf(ID);
   Role.add({
     ID,
@@ -98,6 +98,7 @@ ways.forEach(([screen, value], n) => {
       ...atOne(kitOf(ID)),
       turning,
       [Trait.hp, hp + 20 * (Quality - 1)],
+      ...(tough ? [[toughness, tough] as const] : []),
       ...(Quality > 1 ? [[talent, 200 * (Quality - 1)] as const] : []),
     ]),
     r: 0.6,
