@@ -26,6 +26,8 @@ interface Target {
 }
 
 const white = new Color('white');
+/** In milliseconds. A graphics card that was taken away never says that it is ready. */
+const longestWarmUp = 3000;
 
 /** Draws the world with three into the canvas that the 2D screens share. */
 export class WorldPainter implements Painter {
@@ -123,7 +125,8 @@ export class WorldPainter implements Painter {
       const { map } = ((each as Mesh).material ?? {}) as { map?: PaintedTexture | null };
       if (map) this.renderer.initTexture(map);
     });
-    await this.renderer.compileAsync(node, this.anyCamera, scene);
+    const isReady = this.renderer.compileAsync(node, this.anyCamera, scene);
+    await Promise.race([isReady, new Promise((resolve) => setTimeout(resolve, longestWarmUp))]);
   }
 
   async loadSprites(assets: Loader): Promise<void> {

@@ -10,6 +10,8 @@ export const BoxPool = new ViewPool<PooledView>((owner) => ({ owner }));
 
 /** Shows the boxes that can be broken. */
 export class BoxSystem extends WorldSystem {
+  protected override readonly pool = BoxPool;
+
   override async doInit(): Promise<void> {
     const { boxes } = this.battleData.entityComponent;
     const root = this.find('BoxRoot');
@@ -27,11 +29,5 @@ export class BoxSystem extends WorldSystem {
   private async load(name: string, root: Object3D): Promise<void> {
     const model = await loadSharedModel(this, name);
     if (model) BoxPool.Init(name, model, root);
-  }
-
-  override async doStop(): Promise<void> {
-    const stopped = super.doStop();
-    BoxPool.Destroy();
-    await stopped;
   }
 }

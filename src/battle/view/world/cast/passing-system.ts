@@ -10,7 +10,7 @@ export abstract class PassingSystem<
   Entity extends Seen,
   View extends FxItemMediator<Entity>,
 > extends WorldSystem {
-  protected abstract readonly pool: ViewPool<View>;
+  protected abstract override readonly pool: ViewPool<View>;
   protected abstract readonly rootName: string;
   private root!: Object3D;
   private readonly shown = new Map<Entity, View>();
@@ -28,12 +28,10 @@ export abstract class PassingSystem<
     await super.doInit();
   }
 
-  override async doStop(): Promise<void> {
-    const stopped = super.doStop();
+  override doStop(): Promise<void> {
     this.shown.clear();
     this.awaited.clear();
-    this.pool.Destroy();
-    await stopped;
+    return super.doStop();
   }
 
   private async load(name: string, count = 0): Promise<void> {

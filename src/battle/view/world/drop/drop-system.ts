@@ -6,6 +6,8 @@ import { DropTexts } from './drop-texts';
 
 /** Shows what falls to whoever earned it. */
 export class DropSystem extends WorldSystem {
+  protected override readonly pool = DropItemPool;
+
   override async doInit(): Promise<void> {
     const root = this.find('DropRoot');
     const load = async ([name, count]: [string, number]) => {
@@ -18,11 +20,5 @@ export class DropSystem extends WorldSystem {
     this.addMediator(texts);
     this.addMediator(new DropMediator(root, texts));
     await super.doInit();
-  }
-
-  override async doStop(): Promise<void> {
-    const stopped = super.doStop();
-    DropItemPool.Destroy();
-    await stopped;
   }
 }

@@ -12,6 +12,7 @@ export const RolePool = new ViewPool<PooledView>((owner) => ({ owner }));
 
 /** Shows everyone who fights, doubles included. */
 export class RoleSystem extends WorldSystem {
+  protected override readonly pool = RolePool;
   private roleRoot!: Object3D;
 
   override async doInit(): Promise<void> {
@@ -43,11 +44,9 @@ export class RoleSystem extends WorldSystem {
     else AppLog.error(`instantiate : ${name}`);
   }
 
-  override async doStop(): Promise<void> {
+  override doStop(): Promise<void> {
     const { players } = this.battleData.entityComponent;
     for (const { copyComponent } of players) copyComponent.unregist(CopyComponent.COPY, this);
-    const stopped = super.doStop();
-    RolePool.Destroy();
-    await stopped;
+    return super.doStop();
   }
 }
