@@ -15,6 +15,12 @@ const texts = {
     [LanguageType.zh_tw]: '有些資料沒能讀取，請檢查網路後重試',
     [LanguageType.en]: "Some game data couldn't be read. Check your connection and try again.",
   },
+  full: {
+    [LanguageType.zh_cn]: '设备存储空间不足，进度无法保存。请先清理空间再关闭游戏',
+    [LanguageType.zh_tw]: '裝置儲存空間不足，進度無法儲存。請先清理空間再關閉遊戲',
+    [LanguageType.en]:
+      "Your device is full, so progress can't be saved. Free some space before you close the game.",
+  },
   broken: {
     [LanguageType.zh_cn]: '出错啦，请把此信息截图给研发商',
     [LanguageType.zh_tw]: '出錯啦，請把此訊息截圖給研發商',

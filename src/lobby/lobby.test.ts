@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { SaveMergeCmd } from '../data/records/save-cmds';
 import { engine } from '../engine';
+import type { UINode } from '../engine/ui';
 import { AdSystem } from '../services/ads/ad-system';
 import { boardText } from './board/fixtures';
 import { drag, mergeBest, type OpenLobby, openLobby } from './fixtures';
@@ -58,6 +59,20 @@ test('nothing happens to the slots of a new weapon until the player has it', asy
   host.tap(view.buyBtn);
   await host.until(() => app.stage!.getBean(NewWeaponRewardSystem)?.isStarted());
   expect(board(await comeBack(lobby))).toEqual([10005, 10005, 10001, 10002]);
+});
+
+test('a weapon over the bin goes back when the system takes the touch away, as for a call', async () => {
+  const lobby = await openLobby({ merge_info: boardText(5, [5, 4]) });
+  const { view, host } = lobby;
+  const middle = (node: UINode) => node.localToGlobal(node.width / 2, node.height / 2);
+  engine.stage.prepare();
+  const [slot, bin] = [middle(view.Slot_0), middle(view.deleteBtn)];
+  host.press(slot.x, slot.y);
+  host.move(bin.x, bin.y);
+  expect(view.Slot_0.Icon.alpha).toBe(0.5);
+  engine.stage.touches.loseAll();
+  expect(view.Slot_0.Icon.alpha).toBe(1);
+  expect(board(lobby)).toEqual([10005, 10004, 0, 0]);
 });
 
 test('a lobby that is left before the new weapon is shown can merge again', async () => {

@@ -14,7 +14,7 @@ export class LocalStorageSystem {
       return work();
     } finally {
       this.texts = null;
-      engine.storage.setAll(texts);
+      if (texts.size > 0) engine.storage.setAll(texts);
     }
   }
 

@@ -27,6 +27,7 @@ import { comesSoon } from '../services/navigation/coming-soon';
 import { screens } from '../services/navigation/screens';
 import { addScreen, addStage } from '../services/navigation/ways';
 import * as shop from '../shop';
+import { KeepEarnings } from './keep-earnings';
 
 /** Keeps the place of a service that nobody calls yet. */
 class LaterService {}
@@ -45,6 +46,7 @@ export const serviceClasses: ServiceClasses = {
 /** Work that goes on in every stage; in this order. */
 export const refreshers: readonly (new (app: BaseApp) => Updatable)[] = [
   RefreshWeaponIncomeCmd,
+  KeepEarnings,
   shop.RefreshShopEquipsCmd,
 ];
 

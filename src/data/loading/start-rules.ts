@@ -19,8 +19,12 @@ const shortestAbsence = 5;
 const longestAbsence = 24 * 60;
 const diamondsPerHour = 3;
 
-/** What follows from the time since the last run. Comes once, after the records are loaded. */
+/** What follows from the time since the last run. Comes once, after the records are loaded, and is stored as one. */
 export function applyStartRules(app: BaseApp): void {
+  app.localStorageSystem.together(() => applyRules(app));
+}
+
+function applyRules(app: BaseApp): void {
   const { userInfo } = app.appData;
   if (!userInfo.IsLogoned) {
     app.platformSystem.reportEvent('logon');

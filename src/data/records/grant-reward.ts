@@ -13,7 +13,7 @@ import { UpdateTaskCmd } from './update-task-cmd';
 /** Of the reports that a hero was won: with the hero's id. */
 const heroCode = 19000;
 
-/** Puts a reward, `rate` times, into the player's records, and saves those that changed. */
+/** Puts a reward, `rate` times, into the player's records, and saves those that changed as one. */
 export function grantReward(
   app: BaseApp,
   rewards: readonly RewardInfo[],
@@ -22,8 +22,10 @@ export function grantReward(
   effectHandler?: () => void,
 ): void {
   const grant = new Grant(app, rate);
-  for (const reward of rewards) grant.add(reward);
-  grant.save();
+  app.localStorageSystem.together(() => {
+    for (const reward of rewards) grant.add(reward);
+    grant.save();
+  });
   effectHandler?.();
   completeHandler?.();
 }

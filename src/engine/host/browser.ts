@@ -41,6 +41,13 @@ class BrowserHost implements Host {
     resized(this.screen);
   }
 
+  onLeave(left: () => void): void {
+    addEventListener('pagehide', left);
+    document.addEventListener('visibilitychange', () => {
+      if (document.hidden) left();
+    });
+  }
+
   run(engine: Engine): void {
     if (this.query.has('step')) giveFramesByHand(engine);
     else {

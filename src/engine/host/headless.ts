@@ -29,6 +29,7 @@ export class Headless implements Host {
   /** What the game showed in the system's own message box. */
   readonly alerts: string[] = [];
   engine!: Engine;
+  private readonly leavers: (() => void)[] = [];
   private time!: TimeByHand;
 
   constructor({ height = lowestStage, query = '' }: HeadlessOptions = {}) {
@@ -41,6 +42,10 @@ export class Headless implements Host {
 
   onResize(resized: (screen: Screen) => void): void {
     resized(this.screen);
+  }
+
+  onLeave(left: () => void): void {
+    this.leavers.push(left);
   }
 
   run(engine: Engine): void {
@@ -73,6 +78,11 @@ export class Headless implements Host {
       await this.time.settle(isSo);
       this.step();
     }
+  }
+
+  /** The player turns to something else. */
+  leave(): void {
+    for (const left of this.leavers) left();
   }
 
   press(x: number, y: number, finger = 1): void {

@@ -20,6 +20,8 @@ export interface Host {
   readonly query: URLSearchParams;
   /** Calls `resized` at once and after each change of the screen. */
   onResize(resized: (screen: Screen) => void): void;
+  /** Calls `left` whenever the player turns away. The game may be closed then without another word. */
+  onLeave(left: () => void): void;
   /** Lets time pass for the engine from now on. */
   run(engine: Engine): void;
   /** Draws the world below the 2D screens from now on. */

@@ -41,6 +41,35 @@ test('a full storage keeps its old text, the game goes on with the new one', () 
   expect(new TextStore(() => storage).isOutdated).toBe(false);
 });
 
+test('a full storage never takes a price without its goods', () => {
+  const storage = storageFor(100);
+  const { setItem } = storage;
+  storage.setItem = (key, text) => {
+    const others = [...storage.texts].filter(([other]) => other !== key && other !== 'page');
+    const size = others.reduce((sum, [, other]) => sum + other.length, text.length);
+    if (size > 20 && key !== 'page') throw new DOMException('full', 'QuotaExceededError');
+    setItem(key, text);
+  };
+  const onStorage = () => [storage.texts.get('coins'), storage.texts.get('items')];
+  const store = new TextStore(() => storage);
+  store.set('coins', '1000');
+  store.set('items', 'a sword');
+  const buy = (items: string) =>
+    store.setAll(
+      new Map([
+        ['coins', '5'],
+        ['items', items],
+      ]),
+    );
+  buy('a sword, a bow and an axe');
+  expect([store.get('coins'), store.get('items')]).toEqual(['5', 'a sword, a bow and an axe']);
+  expect([...onStorage(), store.isFull]).toEqual(['1000', 'a sword', true]);
+  store.set('coins', '6'); // would fit, but belongs to the goods that don't
+  expect(onStorage()).toEqual(['1000', 'a sword']);
+  buy('a sword and a bow');
+  expect([...onStorage(), store.isFull]).toEqual(['5', 'a sword and a bow', false]);
+});
+
 test('a forbidden storage is replaced by memory', () => {
   const store = new TextStore(() => {
     throw new DOMException('no', 'SecurityError');

@@ -11,6 +11,7 @@ const togetherKey = 'together';
  * newer one, where it would write old texts over new ones.
  */
 export class TextStore {
+  /** Goes on storage as a whole or not at all: a price and its goods may be among it. */
   private readonly refused = new Map<string, string>();
   private page = String(Math.random());
 
@@ -26,20 +27,22 @@ export class TextStore {
   }
 
   get(key: string): string | null {
-    return this.refused.get(key) ?? this.ask((storage) => storage.getItem(key)) ?? null;
+    return this.refused.get(key) ?? this.stored(key);
   }
 
   set(key: string, text: string): void {
-    const written = !this.isOutdated && this.write(key, text);
-    if (written) this.refused.delete(key);
-    else this.refused.set(key, text);
+    this.setAll(new Map([[key, text]]));
   }
 
   /** Should the game be closed in between, the next one finds all of these texts or none. */
   setAll(texts: ReadonlyMap<string, string>): void {
-    if (texts.size > 1 && !this.isOutdated) this.write(togetherKey, JSON.stringify([...texts]));
-    for (const [key, text] of texts) this.set(key, text);
-    if (texts.size > 1) this.ask((storage) => storage.removeItem(togetherKey));
+    for (const [key, text] of texts) this.refused.set(key, text);
+    if (!this.isOutdated && this.writeAll(this.refused)) this.refused.clear();
+  }
+
+  /** Whether there is something that the next game won't find, as the storage has no room for it. */
+  get isFull(): boolean {
+    return this.refused.size > 0 && this.ask(() => !this.isOutdated) === true;
   }
 
   /** Writes what an earlier game could not write to the end. */
@@ -47,7 +50,37 @@ export class TextStore {
     const texts = this.ask(
       (storage) => new Map<string, string>(JSON.parse(storage.getItem(togetherKey) ?? '[]')),
     );
-    if (texts) this.setAll(texts);
+    if (texts && texts.size > 0) this.setAll(texts);
+  }
+
+  private writeAll(texts: ReadonlyMap<string, string>): boolean {
+    if (texts.size <= 1) return this.replace(texts);
+    const isNoted = this.write(togetherKey, JSON.stringify([...texts]));
+    const isWritten = isNoted && this.replace(texts);
+    this.ask((storage) => storage.removeItem(togetherKey));
+    // without the note there may be room
+    return isWritten || this.replace(texts);
+  }
+
+  /** Puts the earlier texts back when one has no room. */
+  private replace(texts: ReadonlyMap<string, string>): boolean {
+    const before = [...texts.keys()].map((key) => [key, this.stored(key)] as const);
+    for (const [key, text] of texts) {
+      if (this.write(key, text)) continue;
+      const growth = ([name, old]: (typeof before)[number]) =>
+        (old?.length ?? 0) - (this.stored(name)?.length ?? 0);
+      // what makes room comes first
+      for (const [name, old] of before.sort((one, other) => growth(one) - growth(other))) {
+        if (old === null) this.ask((storage) => storage.removeItem(name));
+        else this.write(name, old);
+      }
+      return false;
+    }
+    return true;
+  }
+
+  private stored(key: string): string | null {
+    return this.ask((storage) => storage.getItem(key)) ?? null;
   }
 
   remove(key: string): void {

@@ -41,10 +41,12 @@ export function settle(app: BaseApp, { battlePrepareData, ghostData }: BattleDat
   };
   if (isWin) userInfo.ghostWin();
   else userInfo.ghostLose();
-  if (level && (isWin || level.ID === 1)) void new RebirthWinCmd(app).send(level);
   Object.assign(userInfo, gainExp(outcome.before, outcome.exp, true));
-  grantReward(app, outcome.rewards);
-  void new SaveUserInfoCmd(app).send();
+  app.localStorageSystem.together(() => {
+    if (level && (isWin || level.ID === 1)) void new RebirthWinCmd(app).send(level);
+    grantReward(app, outcome.rewards);
+    void new SaveUserInfoCmd(app).send();
+  });
   userInfo.commit();
   report(app, isGhostMini ? codes.mini : codes.king, isWin, battleTime);
   return outcome;

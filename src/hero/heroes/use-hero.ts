@@ -7,8 +7,10 @@ export const isOwned = ({ status }: RoleInfo): boolean => status >= RoleStatus.O
 
 /** Sends a hero into battle from now on, and shows him on all hero screens. */
 export function useHero(app: BaseApp, role: RoleInfo): void {
-  void new UsedHeroChangeCmd(app).send(role);
-  void new UsedHeroSaveCmd(app).send(role);
+  app.localStorageSystem.together(() => {
+    void new UsedHeroChangeCmd(app).send(role);
+    void new UsedHeroSaveCmd(app).send(role);
+  });
   viewHero(app, role);
 }
 

@@ -35,8 +35,10 @@ export class MergeCmd extends MsgCmd {
     if (!made) return;
     put(from, null);
     put(to, made);
-    countMadeWeapon(this.app, made);
-    void new SaveMergeCmd(this.app).send();
+    this.app.localStorageSystem.together(() => {
+      countMadeWeapon(this.app, made);
+      void new SaveMergeCmd(this.app).send();
+    });
     mergeData.TotalIncomeChanged();
     mergeData.commit();
   }
@@ -48,11 +50,13 @@ export class MergeUpCmd extends MsgCmd {
     const { mergeData } = this.app.appData;
     const slot = mergeData.slots[index];
     if (!slot || !propItemInfo?.config?.isWeapon) return;
-    countMadeWeapon(this.app, propItemInfo);
-    put(slot, propItemInfo);
+    this.app.localStorageSystem.together(() => {
+      countMadeWeapon(this.app, propItemInfo);
+      put(slot, propItemInfo);
+      void new SaveMergeCmd(this.app).send();
+    });
     mergeData.TotalIncomeChanged();
     mergeData.commit();
-    void new SaveMergeCmd(this.app).send();
   }
 }
 
@@ -78,7 +82,9 @@ export class DelWeaponCmd extends MsgCmd {
     userInfo.coin = BigNumberHelper.jia(userInfo.coin, slot.propItemInfo.config.Gold);
     userInfo.commit();
     put(slot, null);
-    void new SaveMergeCmd(this.app).send();
-    void new SaveUserInfoCmd(this.app).send();
+    this.app.localStorageSystem.together(() => {
+      void new SaveMergeCmd(this.app).send();
+      void new SaveUserInfoCmd(this.app).send();
+    });
   }
 }

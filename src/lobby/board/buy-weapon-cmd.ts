@@ -32,16 +32,17 @@ export class BuyWeaponCmd extends MsgCmd {
     const diamonds = diamondPrice(this.app, weapon);
     if (withDiamonds ? userInfo.diamond < diamonds : !canPay(this.app, weapon)) return;
 
-    obtainWeapon(this.app, id);
-    if (withDiamonds) userInfo.diamond -= diamonds;
-    else userInfo.coin = BigNumberHelper.jian(userInfo.coin, coinPrice(this.app, weapon));
+    this.app.localStorageSystem.together(() => {
+      obtainWeapon(this.app, id);
+      if (withDiamonds) userInfo.diamond -= diamonds;
+      else userInfo.coin = BigNumberHelper.jian(userInfo.coin, coinPrice(this.app, weapon));
+      put(slot, new PropItemInfo(ItemType.Equip, id));
+      mergeData.ChangeBuyCount(id);
+      void new SaveMergeCmd(this.app).send();
+      void new SaveUserInfoCmd(this.app).send();
+    });
     userInfo.commit();
-    put(slot, new PropItemInfo(ItemType.Equip, id));
-    mergeData.ChangeBuyCount(id);
     mergeData.TotalIncomeChanged();
     mergeData.commit();
-    void new SaveMergeCmd(this.app).send();
-    await new SaveUserInfoCmd(this.app).send();
-    userInfo.commit();
   }
 }

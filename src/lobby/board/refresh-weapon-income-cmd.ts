@@ -5,7 +5,6 @@ import { GetRandomInt } from '../../app/utils/random';
 import { ItemType } from '../../data/config/items';
 import { Tunable, tunable } from '../../data/config/tunables';
 import type { MergeData } from '../../data/records/merge-data';
-import { SaveMergeCmd, SaveUserInfoCmd } from '../../data/records/save-cmds';
 import { PropItemInfo, type SlotInfo } from '../../data/records/slot-info';
 
 /** A kind of box that drops onto the board from time to time. */
@@ -22,8 +21,8 @@ class BoxDrop {
     private readonly waits: readonly number[],
   ) {}
 
-  /** Lets a second pass, and answers whether a box dropped. */
-  pass(board: MergeData): boolean {
+  /** Lets a second pass. */
+  pass(board: MergeData): void {
     this.waited += 1;
     const slot = this.waited === this.waits[this.next] ? this.roomOn(board) : null;
     if (slot) {
@@ -34,7 +33,6 @@ class BoxDrop {
     }
     // a drop that found no room is not made up for: the wait begins anew
     if (this.waited > this.waits.at(-1)!) this.waited = 0;
-    return slot !== null;
   }
 
   private roomOn(board: MergeData): SlotInfo | null {
@@ -45,7 +43,10 @@ class BoxDrop {
 
 const mostOfAKind = 2;
 
-/** Lets weapons on the board earn, and boxes drop onto it, every second of the whole run, in battles too. */
+/**
+ * Lets weapons on the board earn, and boxes drop onto it, every second of the whole run, in battles too. `KeepEarnings`
+ * saves both.
+ */
 export class RefreshWeaponIncomeCmd extends MsgCmd implements Updatable {
   private readonly timeInterval = tunable(Tunable.IncomeSeconds);
   private readonly drops = [
@@ -58,9 +59,7 @@ export class RefreshWeaponIncomeCmd extends MsgCmd implements Updatable {
   secondUpdate(): void {
     const { mergeData } = this.app.appData;
     for (const slot of mergeData.slots) this.earn(slot);
-    for (const drop of this.drops) {
-      if (drop.pass(mergeData)) void new SaveMergeCmd(this.app).send();
-    }
+    for (const drop of this.drops) drop.pass(mergeData);
   }
 
   private earn(slot: SlotInfo): void {
@@ -73,6 +72,5 @@ export class RefreshWeaponIncomeCmd extends MsgCmd implements Updatable {
     userInfo.commit();
     slot.ShowInCome(BigNumberHelper.converStr(weapon.ProduceGold));
     slot.commit();
-    void new SaveUserInfoCmd(this.app).send();
   }
 }

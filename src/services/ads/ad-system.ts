@@ -36,7 +36,8 @@ export class AdSystem {
   constructor(private readonly app: BaseApp) {}
 
   showAd<Target>(target: Target, scene: string, callback?: AdCallback<Target>): void {
-    const answer = (result: number) => callback?.call(target, result, scene);
+    const answer = (result: number) =>
+      this.app.localStorageSystem.together(() => callback?.call(target, result, scene));
     const config = ConfigData.adConfigs.get(scene);
     if (!config) AppLog.warn(`本地表尚未配置该${scene}`); // some keys have none on purpose
     AppLog.log(`ad config : ${JSON.stringify(config)}`);

@@ -21,7 +21,10 @@ interface Press<Target> {
 /** Frame times add up to a little more or less than they should. */
 const rounding = 1e-6;
 
-/** The one way in which screens let a control answer presses: with click sound, cool-down and ad. */
+/**
+ * The one way in which screens let a control answer presses: with click sound, cool-down and ad. All that a press or its
+ * ad brings about gets on storage as one, a price with its goods.
+ */
 export class TouchSystem implements Updatable {
   /** Seconds for which a pressed control ignores further presses. */
   static readonly Default_Cd = 0.5;
@@ -53,7 +56,9 @@ export class TouchSystem implements Updatable {
     if (icon) this.addIcon(button, icon as ImageNode);
     const press = { target, handler, scene, adCallback, condition, haveCd };
     button.clickHandler = () => {
-      if (this.begin(button, press)) this.continueWithAd(press);
+      this.app.localStorageSystem.together(() => {
+        if (this.begin(button, press)) this.continueWithAd(press);
+      });
     };
   }
 
@@ -71,8 +76,10 @@ export class TouchSystem implements Updatable {
     if (scene) this.app.adSystem.getStyle(image, scene);
     const press = { target, handler, scene, adCallback, condition, haveCd };
     image.on('click', this, () => {
-      if (!this.begin(image, press) || !scene) return;
-      if (condition?.call(target) !== false) this.app.adSystem.showAd(target, scene, adCallback);
+      this.app.localStorageSystem.together(() => {
+        if (!this.begin(image, press) || !scene) return;
+        if (condition?.call(target) !== false) this.app.adSystem.showAd(target, scene, adCallback);
+      });
     });
   }
 
@@ -115,11 +122,8 @@ export class TouchSystem implements Updatable {
     }
     if (condition?.call(target) === false) return;
     if (adCallback && this.canSpendFreeAd()) {
-      // the ticket goes with what it is spent on, also when the game is closed now
-      this.app.localStorageSystem.together(() => {
-        void this.saveTickets();
-        adCallback.call(target, AdSystem.SUCCEED, scene);
-      });
+      void this.saveTickets();
+      adCallback.call(target, AdSystem.SUCCEED, scene);
     } else {
       this.app.adSystem.showAd(target, scene, adCallback);
     }

@@ -8,7 +8,10 @@ type DragEnd = (touch: Touch) => void;
 export class DragSystem {
   private copy: ImageNode | undefined;
 
-  /** `dragEnd` gets the touch where it was let go; its target is the node under the finger. */
+  /**
+   * `dragEnd` gets the touch where it was let go; its target is the node under the finger. When the system takes the
+   * touch away, as for a call, the target is the node where it began: nothing is dropped.
+   */
   startDrag(source: ImageNode, touch: Touch, dragEnd: DragEnd): void {
     this.stopDrag();
     const { width, height, skin } = source;
@@ -24,10 +27,14 @@ export class DragSystem {
     const { stage } = engine;
     const end = (touch: Touch) => {
       if (touch !== dragged) return;
-      stage.off('up', this, end).off('out', this, end);
+      stage.off('up', this, end).off('out', this, putBack);
       dragEnd(touch);
     };
-    stage.on('up', this, end).on('out', this, end);
+    const putBack = (touch: Touch) => {
+      if (touch === dragged) touch.target = touch.pressed;
+      end(touch);
+    };
+    stage.on('up', this, end).on('out', this, putBack);
   }
 
   stopDrag(): void {

@@ -39,20 +39,10 @@ function takeAll(app: BaseApp): number {
 async function momentsOf(work: () => Promise<unknown>): Promise<Record<string, string>[]> {
   const moments: Record<string, string>[] = [];
   const { storage } = engine;
-  const [set, setAll] = [storage.set.bind(storage), storage.setAll.bind(storage)];
-  const settle = () => void moments.push(storedTexts());
-  const single = vi.spyOn(storage, 'set').mockImplementation((key, text) => {
-    set(key, text);
-    settle();
-  });
+  const setAll = storage.setAll.bind(storage);
   vi.spyOn(storage, 'setAll').mockImplementation((texts) => {
-    single.mockImplementation(set);
     setAll(texts);
-    single.mockImplementation((key, text) => {
-      set(key, text);
-      settle();
-    });
-    settle();
+    moments.push(storedTexts());
   });
   await work();
   vi.restoreAllMocks();
