@@ -2,18 +2,21 @@ import { GetLangStr } from '../app/language';
 import { EMath } from '../app/utils/e-math';
 import { engine } from '../engine';
 import { Easing } from '../engine/core/tweens';
-import { Box, ImageNode, Label, Shade, UINode } from '../engine/ui';
+import { Box, ImageNode, Label, Shade, stageWidth, UINode } from '../engine/ui';
 import { type Area, type GuideInfo, Shape } from './guide-info';
 
 /** Milliseconds in which the picture around the hole fades, and in which the hand grows. */
 const breath = 1500;
 const beat = 1000;
 const handSize = 1.4;
+/** Where the hand is still whole. */
+const farRight = stageWidth - 76;
 const forEver = { repeat: Infinity };
 /** From a text to the screen's edge. */
 const margin = 20;
 const skipPlace = { right: 30, top: 90 };
-/** Around the small words a thumb finds enough room to press. */
+/** Around the small words: their plate, and enough room for a thumb. */
+const rim = { x: 16, y: 8 };
 const skipRoom = 30;
 
 const middle = { anchorX: 0.5, anchorY: 0.5 };
@@ -27,20 +30,25 @@ export class GuideOverlay extends Box {
   private readonly hand = Object.assign(new ImageNode(), middle);
   private readonly words = Object.assign(new Label(), {
     ...middle,
+    width: stageWidth - margin * 2,
     touch: 'off',
     font: 'TitleFont',
     color: '#ffffff',
     stroke: 3,
     align: 'center',
+    wrap: true,
   });
   private readonly skip = Object.assign(new Box(), { name: 'skip' });
   private readonly skipText = Object.assign(new Label(), { font: 'TitleFont', size: 24, color: '#b9b5b5' });
+  /** Lets the words be read over any screen. */
+  private readonly plate = Object.assign(new ImageNode(), { skin: 'Texture/badge.png' });
   private info!: GuideInfo;
 
   constructor(skip: () => void) {
     super();
     Object.assign(this, { left: 0, right: 0, top: 0, bottom: 0, touch: 'through' });
     this.start.addChild(this.hand);
+    this.skip.addChild(this.plate).pos(skipRoom - rim.x, skipRoom - rim.y);
     this.skip.addChild(this.skipText).pos(skipRoom, skipRoom);
     this.skip.on('click', this, skip);
     this.addChildren(this.shade, this.light, this.start, this.words, this.skip);
@@ -82,10 +90,12 @@ export class GuideOverlay extends Box {
   }
 
   private showSkip(): void {
-    const { skip, skipText } = this;
+    const { skip, skipText, plate } = this;
     skipText.text = GetLangStr('Guide_Skip');
-    skip.resize(skipText.width + skipRoom * 2, skipText.height + skipRoom * 2);
-    skip.pos(engine.stage.width - skipPlace.right + skipRoom - skip.width, skipPlace.top - skipRoom);
+    const { width, height } = skipText;
+    plate.resize(width + rim.x * 2, height + rim.y * 2);
+    skip.resize(width + skipRoom * 2, height + skipRoom * 2);
+    skip.pos(stageWidth - skipPlace.right + skipRoom - skip.width, skipPlace.top - skipRoom);
   }
 
   /** Puts everything where the target is now. */
@@ -96,15 +106,15 @@ export class GuideOverlay extends Box {
     if (info.shape === Shape.Circle) this.shade.cutCircle(x, y, area.width / 2);
     if (info.shape === Shape.Rectangle) this.shade.cutRectangle(area.x, area.y, area.width, area.height);
     this.light.pos(x, y);
-    if (info.finger) this.start.pos(x + info.finger.x, y + info.finger.y);
+    if (info.finger) this.start.pos(Math.min(x + info.finger.x, farRight), y + info.finger.y);
     this.placeWords(x + info.dialog.x, y + info.dialog.y);
   }
 
   /** The words never leave the screen. */
   private placeWords(x: number, y: number): void {
     const { words } = this;
-    const half = words.width / 2 + margin;
-    words.pos(EMath.clamp(x, half, engine.stage.width - half), y);
+    const half = words.textWidth / 2 + margin;
+    words.pos(EMath.clamp(x, half, stageWidth - half), y);
   }
 
   protected override dispose(): void {

@@ -4,6 +4,7 @@ import { engine } from '../engine';
 export class LocalStorageSystem {
   /** What is being written together. */
   private texts: Map<string, string> | null = null;
+  private isClosed = false;
 
   /** All that is written during this work gets on storage at its end, and as a whole: also when the game is closed then. */
   together<T>(work: () => T): T {
@@ -48,11 +49,14 @@ export class LocalStorageSystem {
   }
 
   SetString(key: string, text: string): void {
+    if (this.isClosed) return;
     if (this.texts) this.texts.set(key, text);
     else engine.storage.set(key, text);
   }
 
+  /** Forgets everything. Nothing is stored any more until the next start, which finds a new player. */
   clear(): void {
+    this.isClosed = true;
     this.texts?.clear();
     engine.storage.clear();
   }

@@ -23,7 +23,6 @@ import {
 } from '../hero';
 import { LobbyStage, LobbyStageData, RefreshWeaponIncomeCmd } from '../lobby';
 import { services } from '../services';
-import { comesSoon } from '../services/navigation/coming-soon';
 import { screens } from '../services/navigation/screens';
 import { addScreen, addStage } from '../services/navigation/ways';
 import * as shop from '../shop';
@@ -50,9 +49,11 @@ export const refreshers: readonly (new (app: BaseApp) => Updatable)[] = [
   shop.RefreshShopEquipsCmd,
 ];
 
-/** What the developer keys open. */
+/** What the developer keys open. From then on lobbies and battles open the panel themselves. */
 export async function loadTools(): Promise<DeveloperTools> {
-  return { Test: { Test: comesSoon, TestClase: comesSoon }, GMSystem: screens.GMSystem };
+  const tools = await import('../tools');
+  screens.GMSystem = tools.GMSystem;
+  return tools;
 }
 
 /** Hands to each folder what it opens although it stands above it. */

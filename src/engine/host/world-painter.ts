@@ -129,6 +129,17 @@ export class WorldPainter implements Painter {
     await Promise.race([isReady, new Promise((resolve) => setTimeout(resolve, longestWarmUp))]);
   }
 
+  shaders(): Map<string, string[][]> {
+    const context = this.renderer.getContext();
+    const found = new Map<string, string[][]>();
+    for (const { name, vertexShader, fragmentShader } of this.renderer.info.programs ?? []) {
+      const sources = [vertexShader, fragmentShader].map((shader) => context.getShaderSource(shader) ?? '');
+      const defines = sources.join('\n').matchAll(/^#define (\w+)/gm);
+      found.set(name, [...(found.get(name) ?? []), [...new Set([...defines].map(([, define]) => define!))]]);
+    }
+    return found;
+  }
+
   async loadSprites(assets: Loader): Promise<void> {
     const file = await assets.bytes('Texture/particles.png');
     if (!file) return;

@@ -23,6 +23,8 @@ export interface Painter {
   close(picture: Picture): void;
   /** Makes all shaders of a node ready for a scene. */
   warmUp(node: Object3D, scene?: Scene): Promise<void>;
+  /** The defines of each shader that was made, by the names of their materials. */
+  shaders(): Map<string, string[][]>;
 }
 
 /** The 3D part of the game: its scenes, and what lives on their nodes. */

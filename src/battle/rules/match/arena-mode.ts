@@ -3,6 +3,7 @@ import { GetRandomInList } from '../../../app/utils/random';
 import { CareerType } from '../../../data/config/career-type';
 import { ConfigData } from '../../../data/config/config-data';
 import type { AIConfig } from '../../../data/config/fighters';
+import { GMConfig } from '../../../data/records/gm-data';
 import { SkillInfo } from '../../../data/stats/skill-info';
 import { BehaviorTreeFactory } from '../ai/behavior-tree-factory';
 import { BattleEntity } from '../entity/battle-entity';
@@ -83,7 +84,7 @@ export class ArenaMode extends BattleMode {
   private drawProfile(): AIConfig {
     const { battlePrepareData, mapInfo } = this.battleData;
     const { AI } = mapInfo.pvpConfig!;
-    const career = careers.indexOf(battlePrepareData.careerType);
+    const career = careers.indexOf(GMConfig.AI_Career || battlePrepareData.careerType);
     return ConfigData.aiConfigs.get(career < 0 ? GetRandomInList(AI)! : AI[career]!)!;
   }
 

@@ -19,19 +19,23 @@ const levelUpFxSeconds = 2;
 
 const dropPoint = new Vector3();
 
-/** At most one level a time; what is left over counts for the next. */
 export function DropExp(source: BattleEntity, target: Target, amount: number): void {
-  const { battleData, currentAttribute } = source;
-  if (battleData.IsThisBattleType(BattleType.Ghost)) return;
+  if (source.battleData.IsThisBattleType(BattleType.Ghost)) return;
+  gainExp(source, amount);
+  const orb = CreateItem(experience, amount);
+  for (let i = 0; i < orbs; i++) announce(source, orb, target.moveComponent.pos);
+}
+
+/** At most one level a time; what is left over counts for the next. */
+export function gainExp(hero: BattleEntity, amount: number): void {
+  const { currentAttribute } = hero;
   const { maxExp } = currentAttribute;
   currentAttribute.exp += amount;
   if (currentAttribute.exp >= maxExp) {
     currentAttribute.exp -= maxExp;
-    levelUp(source);
+    levelUp(hero);
   }
   currentAttribute.commit();
-  const orb = CreateItem(experience, amount);
-  for (let i = 0; i < orbs; i++) announce(source, orb, target.moveComponent.pos);
 }
 
 function levelUp(hero: BattleEntity): void {

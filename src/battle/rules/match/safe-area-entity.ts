@@ -40,7 +40,7 @@ export class SafeAreaEntity extends TransformEntity {
   /** The next step of the map's schedule. */
   private step = 0;
   /** Seconds that the current step still has, and how fast it shrinks the circle. */
-  private duration = 0;
+  duration = 0;
   private speed = 0;
 
   constructor(readonly battleData: BattleData) {

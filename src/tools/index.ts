@@ -1,0 +1,2 @@
+export { Test } from './checks/test';
+export { GMSystem } from './panel/gm-system';
