@@ -92,6 +92,7 @@ const ground = (
   face: 'ground',
   size: radius * 2,
   colour,
+  warns: true,
   ...more,
 });
 /** Rises from a circle on the ground. */
@@ -586,7 +587,7 @@ export const shots: Record<string, Model> = {
     disc: false,
     ring: true,
   }),
-  meteor: strikes(1.8, 0.9, ember(0.6), danger, { particles: blaze(1.5) }),
+  meteor: strikes(1.8, 0.9, ember(0.6), '#ffb04a', { particles: blaze(1.5) }),
   moon_star: strikes(
     1.6,
     0.9,

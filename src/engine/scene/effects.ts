@@ -9,3 +9,10 @@ export function restart(node: Object3D): void {
   else parts?.animator?.restart();
   for (const child of node.children) restart(child);
 }
+
+/** Says whether what a node and everything below it strike is the player. */
+export function setDanger(node: Object3D, isDanger: boolean): void {
+  const emitter = findParts(node)?.emitter;
+  if (emitter) emitter.isDanger = isDanger;
+  for (const child of node.children) setDanger(child, isDanger);
+}

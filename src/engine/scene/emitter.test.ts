@@ -46,3 +46,21 @@ test.each([
 test('what is in front comes nearer to the camera', () => {
   expect(placesAt(0, { count: 1, front: 4 })[0]!.z).toBeCloseTo(4);
 });
+
+test('a mark that warns is red for those whom it endangers', () => {
+  const emitter = new Emitter([
+    { sprite: 'ring', count: 1, life: 1, size: 1, colour: '#0000ff', warns: true },
+    { sprite: 'puff', count: 1, life: 1, size: 1, colour: '#0000ff' },
+  ]);
+  const colours = (isDanger: boolean) => {
+    const seen: string[] = [];
+    const add = (...[, , , , [red, , blue]]: Parameters<Quads['add']>) =>
+      seen.push(red > blue ? 'red' : 'blue');
+    Object.assign(emitter, { isDanger }).draw({ add } as unknown as Quads, new Matrix4(), facing);
+    return seen;
+  };
+  expect([colours(true), colours(false)]).toEqual([
+    ['red', 'blue'],
+    ['blue', 'blue'],
+  ]);
+});

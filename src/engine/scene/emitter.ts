@@ -38,6 +38,8 @@ export interface Layer {
   size: number | readonly number[];
   /** Over the particle's life: #rrggbb or #rrggbbaa. */
   colour: string | readonly string[];
+  /** Marks where somebody is struck: red for those whom it endangers, in its own colour for all others. */
+  warns?: boolean;
   turn?: Range;
   /** Degrees a second. */
   spin?: Range;
@@ -62,6 +64,8 @@ export interface Facing {
 
 /** An effect on a node. What a particle does follows from its number and the time, so that nothing is kept for it. */
 export class Emitter {
+  /** The player is among those whom it strikes. */
+  isDanger = false;
   private readonly layers: RunningLayer[];
   private time = 0;
 
@@ -80,7 +84,7 @@ export class Emitter {
   }
 
   draw(quads: Quads, matrix: Matrix4, facing: Facing): void {
-    for (const layer of this.layers) layer.draw(quads, matrix, facing, this.time);
+    for (const layer of this.layers) layer.draw(quads, matrix, facing, this.time, this.isDanger);
   }
 }
 
@@ -97,7 +101,9 @@ const upright = new Vector3(0, 1, 0);
 class RunningLayer {
   private readonly sprite: number;
   private readonly sizes: readonly number[];
-  private readonly colours: readonly Rgba[];
+  private readonly own: readonly Rgba[];
+  private readonly red: readonly Rgba[];
+  private colours: readonly Rgba[];
   /** After so many seconds a place is free for its next particle. */
   private readonly round: number;
   /** Round in which each place's particle began, and from where, for particles that stay behind. */
@@ -111,7 +117,9 @@ class RunningLayer {
   constructor(private readonly row: Layer) {
     this.sprite = sprites.indexOf(row.sprite);
     this.sizes = typeof row.size === 'number' ? [row.size] : row.size;
-    this.colours = (typeof row.colour === 'string' ? [row.colour] : row.colour).map(readColour);
+    this.own = (typeof row.colour === 'string' ? [row.colour] : row.colour).map(readColour);
+    this.red = row.warns ? this.own.map(([, , , alpha]) => [1, 0.2, 0.14, Math.max(alpha, 0.8)]) : this.own;
+    this.colours = this.own;
     this.round = Math.max(row.over ?? 0, greatest(row.life));
     this.step = (stepOver(row.count) / row.count) * Math.PI * 2;
     if (row.stay) this.begun = new Int32Array(row.count).fill(-1);
@@ -122,8 +130,9 @@ class RunningLayer {
     this.begun?.fill(-1);
   }
 
-  draw(quads: Quads, matrix: Matrix4, facing: Facing, now: number): void {
+  draw(quads: Quads, matrix: Matrix4, facing: Facing, now: number, isDanger: boolean): void {
     const { row } = this;
+    this.colours = isDanger ? this.red : this.own;
     const time = now - (row.delay ?? 0) + (row.warm ? this.round : 0);
     for (let i = 0; i < row.count; i++) {
       const since = time - (i / row.count) * (row.over ?? 0);

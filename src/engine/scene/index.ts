@@ -2,7 +2,7 @@ export type { Animator } from './animator';
 export { SceneCamera } from './camera';
 export type { Collider } from './collider';
 export { copyNode, destroyNode } from './copy';
-export { restart } from './effects';
+export { restart, setDanger } from './effects';
 export { getTint, giveWay, materialOf, setTint, type Tint } from './look';
 export { childByPath, findChild } from './lookup';
 export { addScript, animatorOf, colliderOf, removeScript, type Script, scriptOf, scriptsOf } from './parts';

@@ -1,5 +1,5 @@
 import { MoveType, ProjectileType } from '../../../../data/config/skill-codes';
-import { animatorOf, findChild } from '../../../../engine/scene';
+import { animatorOf, findChild, setDanger } from '../../../../engine/scene';
 import type { CastEntity } from '../../../rules/skill/cast-entity';
 import { FxItemMediator } from './fx-item-mediator';
 
@@ -15,9 +15,11 @@ export class CastItemMediator extends FxItemMediator<CastEntity> {
     return this.entity;
   }
 
-  /** A danger area has filled at the moment of the blow. */
+  /** What can strike the player marks its place in red. A danger area has filled at the moment of the blow. */
   override begin(cast: CastEntity, frame: number): void {
     super.begin(cast, frame);
+    const { campElementComponent } = cast.battleData.playerInfo;
+    setDanger(this.owner, !campElementComponent.IsSameCamp(cast.source));
     if (this.animator && cast.config.ProjectileType === ProjectileType.warn)
       this.animator.speed = this.animator.length / cast.lifeTime;
   }
