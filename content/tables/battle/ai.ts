@@ -7,11 +7,11 @@ import { Trait, WeaponType } from '../economy/vocabulary';
 import { idRefs, num, nums, refs, table } from '../table';
 import { bossIds, opensAt } from './bosses';
 import { Indicate } from './codes';
-import { abilitiesOf, danOfBoss, heroesOf, kingId, miniId } from './roles';
+import { abilitiesOf, danOfBoss, heroesOf } from './roles';
 import { gearLevel, lastDan, weaponLevel, weaponOf } from './standing';
 import { Search, Skill } from './tables';
 
-const columns = {
+export const columns = {
   ID: num(),
   AIType: num(),
   Dan: nums(),
@@ -47,41 +47,26 @@ const columns = {
   Skills: refs('SkillConfig'),
   SkillLevels: nums(),
 };
-const ghostColumns = {
-  ...columns,
-  DelayTime_1: num(),
-  DelayTime_3: num(),
-  DelayTime_4: num(),
-  KingKen: num(20),
-  TipRange: num(20),
-  Eye_Attack: num(2),
-  Fengyin_Attack: num(1),
-  migrateCD: nums(),
-  migrateRate: num(70),
-  homeRate: num(70),
-  SkillCount: num(3),
-};
-const paired = [['Skills', 'SkillLevels']] as const;
+export const paired = [['Skills', 'SkillLevels']] as const;
 const Arena = table('AIConfig', columns, paired);
 const BossFight = table('BossAIConfig', columns, paired);
-const Haunted = table('GhostAIConfig', ghostColumns, paired);
 
 /** From `first` at the lowest dan to `last` at the highest. */
-const grow = (skill: number, first: number, last: number, digits = 1): number =>
+export const grow = (skill: number, first: number, last: number, digits = 1): number =>
   Number((first + (last - first) * skill).toFixed(digits));
-const growAll = (skill: number, first: readonly number[], last: readonly number[]): number[] =>
+export const growAll = (skill: number, first: readonly number[], last: readonly number[]): number[] =>
   first.map((value, at) => grow(skill, value, last[at]!));
 
 // Clothes
 
 /** Three weapons about the level that the dan suggests. */
-const weapons = (type: number, dan: number): number[] => {
+export const weapons = (type: number, dan: number): number[] => {
   const fit = weaponOf(type, weaponLevel(dan));
   return [fit - 3, fit, fit + 3].filter((id) => id > 10000 && id <= 10060);
 };
 const weaponType = [WeaponType.Sword, WeaponType.Bow, WeaponType.Wand] as const;
 /** A weapon and nothing else at first, a full wardrobe from the seventh dan on. */
-const clothes = (dan: number) => ({
+export const clothes = (dan: number) => ({
   GearList: gearOf(gearLevel(dan)),
   GearCount: Math.min(5, Math.floor((dan - 1) * 0.75)),
   WeaponSkinRate: grow(dan / lastDan, 0, 0.4, 2),
@@ -205,71 +190,3 @@ bossIds.forEach((_, n) => {
     });
   }
 });
-
-// The haunted house: eighteen bands of three dans with a king and three tempers of minis
-
-const houseBands = 18;
-const houseBand = (dan: number): number => Math.ceil((dan * houseBands) / lastDan);
-export const kingOf = (dan: number): number => (houseBand(dan) - 1) * 4 + 1;
-export const minisOf = (dan: number): number[] => [1, 2, 3].map((temper) => kingOf(dan) + temper);
-
-/** Three strikes of an equal king catch a ghost at every dan. */
-const body = (skill: number, speed: number) => {
-  const grown = Math.min(1, 5 * skill);
-  return {
-    Skills: [Trait.attackRate, Trait.hpRate, Trait.turnSpeed, Trait.weaponHp, Trait.moveSpeedRate],
-    SkillLevels: [grow(grown, -5500, -200, 0), grow(grown, -3500, 1800, 0), 180, 180, speed],
-  };
-};
-const ghosts = 3;
-/** The sleeper trusts his disguise, the wanderer never stays, the trickster is gone when you turn around. */
-const tempers = [
-  { migrateCD: [45, 60], migrateRate: 25, homeRate: 75, DelayTime_3: 3, DelayTime_4: 2 },
-  { migrateCD: [14, 20, 28], migrateRate: 85, homeRate: 90, DelayTime_3: 2, DelayTime_4: 3 },
-  { migrateCD: [25, 35], migrateRate: 55, homeRate: 85, DelayTime_3: 0.8, DelayTime_4: 0.5 },
-] as const;
-
-for (let band = 1; band <= houseBands; band++) {
-  const dan = band * 3;
-  const skill = (band - 1) / (houseBands - 1);
-  const dressed = {
-    WeaponList: weapons(WeaponType.Sword, dan),
-    ...clothes(dan),
-    WeaponSkinRate: 0,
-    Dan: [dan],
-  };
-  Haunted.add({
-    ID: (band - 1) * 4 + 1,
-    AIType: ghosts,
-    AttackTime: growAll(skill, [1, 1.6], [0.3, 0.6]),
-    SkillTime: growAll(skill, [6, 9], [2, 4]),
-    SkillAttackRange_1: 2.4,
-    SkillAttackRange_2: 4.5,
-    SkillAttackRange_3: 8,
-    SkillAttackRange_4: 5.5,
-    KingKen: Math.round(grow(skill, 12, 20)),
-    TipRange: Math.round(grow(skill, 9, 18)),
-    Eye_Attack: 2,
-    Fengyin_Attack: 1,
-    UseHeros: [kingId],
-    ...dressed,
-    ...body(skill, Math.round(grow(skill, -500, 800))),
-  });
-  tempers.forEach((temper, kind) => {
-    Haunted.add({
-      ID: (band - 1) * 4 + 2 + kind,
-      AIType: ghosts,
-      SkillTime: growAll(skill, [5, 8], [1, 2]),
-      EscapeRang: grow(skill, 5, 8),
-      DelayTime_1: 1,
-      ...temper,
-      migrateCD: [...temper.migrateCD],
-      DelayTime_3: grow(skill, temper.DelayTime_3 + 2, temper.DelayTime_3),
-      DelayTime_4: grow(skill, temper.DelayTime_4 + 2, temper.DelayTime_4),
-      SkillCount: 1 + Math.round(2 * skill),
-      UseHeros: [miniId],
-      ...dressed,
-      ...body(skill, 0),
-    });
-  });
-}

@@ -10,5 +10,6 @@ import './ghosts';
 import './roles';
 import './ai';
 import './maps';
+import './haunted';
 import './campaign';
 import './lists';

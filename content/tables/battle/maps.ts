@@ -1,11 +1,11 @@
 /** Where battles take place, who waits there and what there is to win. */
 import { Trait } from '../economy/vocabulary';
 import { asset, idRef, idRefs, num, nums, refs, table } from '../table';
-import { kingOf, matesOf, minisOf, rivalsOf } from './ai';
+import { matesOf, rivalsOf } from './ai';
 import { bossIds } from './bosses';
 import { boxesAt } from './boxes';
-import { danOfBoss, kingId } from './roles';
-import { dans, lastDan, standing } from './standing';
+import { danOfBoss } from './roles';
+import { dans, standing } from './standing';
 
 const boxes = [['BoxList', 'BoxWeightList']] as const;
 const boxColumns = { Box: num(), BoxList: idRefs('ItemConfig'), BoxWeightList: nums() };
@@ -79,7 +79,7 @@ const places = [
   ...Array.from({ length: 3 }, () => ({ hoard: 0, pockets: 1, stones: 2, bonus: 4 })),
   ...Array.from({ length: 5 }, () => ({ hoard: 0, pockets: 1, stones: 1, bonus: 5 })),
 ];
-const times = (id: number, count: number): number[] => Array<number>(count).fill(id);
+export const times = (id: number, count: number): number[] => Array<number>(count).fill(id);
 
 bossIds.forEach((ID, n) => {
   const [hoard, stones, pockets] = [31001 + n, 33001 + n, 34001 + n];
@@ -119,54 +119,3 @@ bossIds.forEach((ID, n) => {
     ...boxesAt(dan),
   });
 });
-
-// The haunted house: more guests, more furniture and more time from rank to rank
-
-const House = table('GhostMapConfig', {
-  ID: num(),
-  Dan: idRef('DanConfig'),
-  Scene: asset('scene'),
-  KingAI: idRef('GhostAIConfig'),
-  GhostAI: idRefs('GhostAIConfig'),
-  RoleId: idRef('RoleConfig'),
-  WinExp: num(30),
-  LoseExp: num(10),
-  KingWinRewardList: idRefs('ItemConfig'),
-  KingLoseRewardList: idRefs('ItemConfig'),
-  MiniWinRewardList: idRefs('ItemConfig'),
-  MiniLoseRewardList: idRefs('ItemConfig'),
-  KingTime: num(),
-  MiniTime: num(),
-  King_Tip_Time: num(),
-  Mini_Tip_Time: num(),
-  PKRole: num(),
-  Obstacle: num(),
-  AttackPlayerTime: num(),
-});
-const between = (dan: number, first: number, last: number): number =>
-  Math.round(first + ((last - first) * (dan - 1)) / (lastDan - 1));
-
-for (const dan of dans) {
-  const third = Math.min(2, Math.floor((dan - 1) / 18));
-  const lastMinute = [110, 140, 170][third]!;
-  const gift = 38000 + Math.ceil((dan * 20) / lastDan);
-  House.add({
-    ID: dan,
-    Dan: dan,
-    Scene: 'Battle_5',
-    KingAI: kingOf(dan),
-    GhostAI: minisOf(dan),
-    RoleId: kingId,
-    KingTime: [180, 210, 240][third],
-    MiniTime: [120, 150, 180][third],
-    King_Tip_Time: [150, 180, 210][third],
-    Mini_Tip_Time: lastMinute,
-    PKRole: between(dan, 6, 11),
-    Obstacle: between(dan, 30, 47),
-    AttackPlayerTime: dan <= 5 ? lastMinute : Math.min(lastMinute, between(dan, 105, 155)),
-    KingWinRewardList: times(gift, 5),
-    MiniWinRewardList: times(gift, 3),
-    KingLoseRewardList: times(gift, 2),
-    MiniLoseRewardList: times(gift, 1),
-  });
-}

@@ -1,0 +1,150 @@
+/** Hide-and-seek at every dan: its house, the ghost king, and three tempers of minis. */
+import { Trait, WeaponType } from '../economy/vocabulary';
+import { asset, idRef, idRefs, num, nums, table } from '../table';
+import { clothes, columns, grow, growAll, paired, weapons } from './ai';
+import { times } from './maps';
+import { kingId, miniId } from './roles';
+import { dans, lastDan } from './standing';
+
+const ghostColumns = {
+  ...columns,
+  DelayTime_1: num(),
+  DelayTime_3: num(),
+  DelayTime_4: num(),
+  KingKen: num(20),
+  TipRange: num(20),
+  Eye_Attack: num(2),
+  Fengyin_Attack: num(1),
+  migrateCD: nums(),
+  migrateRate: num(70),
+  homeRate: num(70),
+  SkillCount: num(3),
+};
+const Haunted = table('GhostAIConfig', ghostColumns, paired);
+const House = table('GhostMapConfig', {
+  ID: num(),
+  Dan: idRef('DanConfig'),
+  Scene: asset('scene'),
+  KingAI: idRef('GhostAIConfig'),
+  GhostAI: idRefs('GhostAIConfig'),
+  RoleId: idRef('RoleConfig'),
+  WinExp: num(30),
+  LoseExp: num(10),
+  KingWinRewardList: idRefs('ItemConfig'),
+  KingLoseRewardList: idRefs('ItemConfig'),
+  MiniWinRewardList: idRefs('ItemConfig'),
+  MiniLoseRewardList: idRefs('ItemConfig'),
+  KingTime: num(),
+  MiniTime: num(),
+  King_Tip_Time: num(),
+  Mini_Tip_Time: num(),
+  PKRole: num(),
+  Obstacle: num(),
+  AttackPlayerTime: num(),
+});
+
+const between = (dan: number, first: number, last: number): number =>
+  Math.round(first + ((last - first) * (dan - 1)) / (lastDan - 1));
+
+/** More guests, more furniture and more time from rank to rank. Times are seconds. */
+const house = (dan: number) => {
+  const third = Math.min(2, Math.floor((dan - 1) / 18));
+  const lastMinute = 110 + 30 * third;
+  return {
+    KingTime: 180 + 30 * third,
+    MiniTime: 120 + 30 * third,
+    King_Tip_Time: 150 + 30 * third,
+    Mini_Tip_Time: lastMinute,
+    PKRole: between(dan, 6, 11),
+    Obstacle: between(dan, 30, 47),
+    AttackPlayerTime: dan <= 5 ? lastMinute : Math.min(lastMinute, between(dan, 105, 155)),
+  };
+};
+
+/** Up to here gear changes so fast that each dan has a king and prey of its own; later three in a row share them. */
+const lastAlone = 18;
+const bands = dans.filter((dan) => dan <= lastAlone || dan % 3 === 0);
+const kingOf = (dan: number): number => bands.findIndex((last) => dan <= last) * 4 + 1;
+const minisOf = (dan: number): number[] => [1, 2, 3].map((temper) => kingOf(dan) + temper);
+
+/** What ghosts of the computer have beyond their clothes, in hundredths of a percent. */
+const body = ({ attack = 0, hp = 0, speed = 0 }) => ({
+  Skills: [Trait.attackRate, Trait.hpRate, Trait.turnSpeed, Trait.weaponHp, Trait.moveSpeedRate],
+  SkillLevels: [attack, hp, 180, 180, speed].map(Math.round),
+});
+/** The less time the king has for each mini, the less it stands. */
+const usualHunt = 26;
+const standingOf = (dan: number): number => {
+  const { KingTime, PKRole } = house(dan);
+  return 600 * (KingTime / (PKRole - 1) - usualHunt) - 300;
+};
+const ghosts = 3;
+/** The sleeper trusts his disguise, the wanderer never stays, the trickster is gone when you turn around. */
+const tempers = [
+  { migrateCD: [45, 60], migrateRate: 25, homeRate: 75, DelayTime_3: 3, DelayTime_4: 2 },
+  { migrateCD: [14, 20, 28], migrateRate: 85, homeRate: 90, DelayTime_3: 2, DelayTime_4: 3 },
+  { migrateCD: [25, 35], migrateRate: 55, homeRate: 85, DelayTime_3: 0.8, DelayTime_4: 0.5 },
+] as const;
+
+for (const last of bands) {
+  const first = kingOf(last);
+  const dan = last <= lastAlone ? last : last - 1;
+  const skill = (last - 1) / (lastDan - 1);
+  const dressed = {
+    WeaponList: weapons(WeaponType.Sword, dan),
+    ...clothes(dan),
+    WeaponSkinRate: 0,
+    Dan: [last],
+  };
+  Haunted.add({
+    ID: first,
+    AIType: ghosts,
+    AttackTime: [0.5, 0.9],
+    SkillTime: [3, 5],
+    SkillAttackRange_1: 2.4,
+    SkillAttackRange_2: 4.5,
+    SkillAttackRange_3: 8,
+    SkillAttackRange_4: 5.5,
+    KingKen: Math.round(grow(skill, 28, 25)),
+    TipRange: 12,
+    Eye_Attack: 2,
+    Fengyin_Attack: 1,
+    UseHeros: [kingId],
+    ...dressed,
+    ...body({ attack: grow(skill, 9000, 4000), speed: grow(skill, 1800, 2600) }),
+  });
+  tempers.forEach((temper, kind) => {
+    Haunted.add({
+      ID: first + 1 + kind,
+      AIType: ghosts,
+      SkillTime: growAll(skill, [5, 8], [1, 2]),
+      EscapeRang: grow(skill, 5, 8),
+      DelayTime_1: 1,
+      ...temper,
+      migrateCD: [...temper.migrateCD],
+      DelayTime_3: grow(skill, temper.DelayTime_3 + 2, temper.DelayTime_3),
+      DelayTime_4: grow(skill, temper.DelayTime_4 + 2, temper.DelayTime_4 + 1.5),
+      SkillCount: 1 + Math.round(2 * skill),
+      UseHeros: [miniId],
+      ...dressed,
+      ...body({ hp: standingOf(dan) - 1800 * skill }),
+    });
+  });
+}
+
+for (const dan of dans) {
+  const gift = 38000 + Math.ceil((dan * 20) / lastDan);
+  House.add({
+    ID: dan,
+    Dan: dan,
+    Scene: 'Battle_5',
+    KingAI: kingOf(dan),
+    GhostAI: minisOf(dan),
+    RoleId: kingId,
+    ...house(dan),
+    KingWinRewardList: times(gift, 5),
+    MiniWinRewardList: times(gift, 3),
+    KingLoseRewardList: times(gift, 2),
+    MiniLoseRewardList: times(gift, 1),
+  });
+}
