@@ -325,6 +325,14 @@ export const effects: Readonly<Record<string, Effect>> = {
     loudness: -20,
   },
   'ghost_king/disguise': { parts: [...pop(330), ...pop(520, 0.1)], room: 0.1, loudness: -20 },
+  /** Two beats, with enough of a middle for a phone's speaker. */
+  'ghost_king/heart': {
+    parts: [0, 0.19].flatMap((at, i) => [
+      sound(thump(82 - i * 10, 0.16), 0.5 - i * 0.15, at),
+      sound(tone(680 - i * 100, 300, 0.11, { shape: 'triangle' }), 0.9 - i * 0.2, at),
+    ]),
+    loudness: -20,
+  },
   'ghost_king/vanish': {
     parts: [0, 0.11, 0.22, 0.33, 0.46].map((at, i) => sound(whoo(900 - i * 60, 0.12), 0.8 - i * 0.14, at)),
     room: 0.4,

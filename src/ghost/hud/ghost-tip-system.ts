@@ -8,6 +8,7 @@ import type { BattleData } from '../../battle/rules/match/battle-data';
 import { GhostTipData } from '../../battle/rules/match/ghost-tip-data';
 import { createView } from '../../engine/ui';
 import { ScreenMediator } from '../../services/screen-mediator';
+import { HeartbeatMediator } from './heartbeat';
 
 /** Seconds. */
 const bannerTime = 2;
@@ -16,6 +17,7 @@ export class GhostTipSystem extends BaseSystem<undefined, BattleData> {
   override async doInit(): Promise<void> {
     await this.app.assetSystem.load('res/atlas/Ghost.atlas');
     this.addMediator(new GhostTipMediator());
+    if (this.stageData.battlePrepareData.isGhostMini) this.addMediator(new HeartbeatMediator());
     await super.doInit();
   }
 }
