@@ -83,6 +83,11 @@ export class BaseStage<Data = undefined> extends AbstractContainer<AnySystem> {
     this.addBean(system);
   }
 
+  /** Screens that have been opened and still load what they show. */
+  get opening(): AnySystem[] {
+    return [...this._beans].filter((system) => !system.isStarted());
+  }
+
   /** Queues a pop-up; with `first`, it comes right after the one that is shown now. */
   addStackSystem(system: BaseSystem, first = false): void {
     if (first) this.systemStack.unshift(system);

@@ -52,12 +52,14 @@ describe('a gift code', () => {
   /** Answers whether the player is given something. */
   function redeem(code: string): boolean {
     const { host, app } = lobby;
+    const stage = app.stage!;
     const { list: gifts } = app.appData.owedRewards;
     const before = gifts.length;
-    const { view } = app.stage!.getBean(SettingSystem)!.getBean(SettingMediator)!;
+    const { view } = stage.getBean(SettingSystem)!.getBean(SettingMediator)!;
     view.Input_code.text = code;
     host.tap(view.btn_exchange);
-    host.step(50, 12);
+    for (const reward of stage.opening) stage.removeBean(reward);
+    host.step(50, 24);
     return gifts.length > before;
   }
 

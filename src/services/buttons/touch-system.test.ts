@@ -1,4 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { BaseStage } from '../../app/base-stage';
+import { BaseSystem } from '../../app/base-system';
 import { Constants } from '../../app/constants';
 import { ItemInfo } from '../../data/records/item-info';
 import { Button, ImageNode } from '../../engine/ui';
@@ -52,6 +54,32 @@ test.each([
   game.host.tap(button);
   expect(heard).toHaveLength(presses);
   expect(sounds).toHaveBeenCalledTimes(presses);
+});
+
+test('an impatient player opens a screen once, however long it loads', async () => {
+  const { app, host } = game;
+  const stage = new BaseStage();
+  app.runWithStage(stage);
+  await host.until(() => stage.isStarted());
+  const ready: (() => void)[] = [];
+  class SlowScreen extends BaseSystem {
+    override async doInit(): Promise<void> {
+      await new Promise<void>((resolve) => ready.push(resolve));
+      await super.doInit();
+    }
+  }
+  const button = show(new Button());
+  app.touchSystem.Regist(null, button, () => stage.addSystem(new SlowScreen()));
+  const pressAfter = async (seconds: number) => {
+    await host.play(1000, seconds);
+    host.tap(button);
+    return ready.length;
+  };
+  expect([await pressAfter(0), await pressAfter(1), await pressAfter(2)]).toEqual([1, 1, 1]);
+  ready[0]!();
+  await host.play(10, 10);
+  expect(await pressAfter(1)).toBe(2);
+  expect(await pressAfter(11), 'a screen that never comes blocks nobody').toBe(3);
 });
 
 test('the cool-down waits while the loop is paused', () => {

@@ -1,5 +1,6 @@
 import { AppLog } from '../../app/app-log';
 import type { BaseApp } from '../../app/base-app';
+import type { AnySystem } from '../../app/base-system';
 import { Constants } from '../../app/constants';
 import type { Updatable } from '../../app/updatable';
 import { FindAdIcon } from '../../app/utils/buttons';
@@ -18,6 +19,9 @@ interface Press<Target> {
   haveCd: boolean;
 }
 
+/** Seconds for which a control waits at most until the screen that it has opened is there. */
+const patience = 10;
+
 /** Frame times add up to a little more or less than they should. */
 const rounding = 1e-6;
 
@@ -30,6 +34,8 @@ export class TouchSystem implements Updatable {
   static readonly Default_Cd = 0.5;
 
   private readonly clicks = new Map<UINode, number>();
+  /** What each control has opened; until it is there, further presses would open it again. */
+  private readonly opened = new Map<UINode, AnySystem[]>();
   private readonly adMediators = new Map<Button, AdIconMediator>();
 
   constructor(private readonly app: BaseApp) {
@@ -110,8 +116,18 @@ export class TouchSystem implements Updatable {
     if (this.IsCd(node)) return false;
     if (haveCd) this.addCd(node);
     this.app.audioSystem.playClick();
+    const before = this.opening;
     handler.call(target);
+    const opened = this.opening.filter((system) => !before.includes(system));
+    if (haveCd && opened.length > 0) {
+      this.opened.set(node, opened);
+      this.clicks.set(node, patience);
+    }
     return true;
+  }
+
+  private get opening(): AnySystem[] {
+    return this.app.stage?.opening ?? [];
   }
 
   private continueWithAd<Target>({ target, scene, adCallback, condition }: Press<Target>): void {
@@ -137,11 +153,21 @@ export class TouchSystem implements Updatable {
   }
 
   frameUpdate(delta: number): void {
+    if (this.opened.size > 0) this.endWaits();
     for (const [node, rest] of this.clicks) {
       if (node.destroyed || rest - delta < rounding) this.clicks.delete(node);
       else this.clicks.set(node, rest - delta);
     }
     for (const button of this.adMediators.keys()) if (button.destroyed) this.removeIcon(button);
+  }
+
+  private endWaits(): void {
+    const { opening } = this;
+    for (const [node, opened] of this.opened) {
+      if (opened.some((system) => opening.includes(system)) && this.clicks.has(node)) continue;
+      this.opened.delete(node);
+      if (this.clicks.has(node)) this.addCd(node);
+    }
   }
 
   private addIcon(button: Button, icon: ImageNode): void {
