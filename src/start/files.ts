@@ -39,5 +39,6 @@ export const laterFiles: readonly AssetRequest[] = [
   ),
   atlas('Texture/ItemIcon'),
   atlas('Texture/RoleIcon'),
+  atlas('Texture/SkillIcon'),
   atlas('RoleAndEquip'),
 ];

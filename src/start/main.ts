@@ -6,6 +6,7 @@ import { reportErrors } from '../app/error-report';
 import { GetLangStr, LANGUAGE_CHANGE } from '../app/language';
 import { RebirthStage } from '../battle/mode/campaign';
 import { returnVisit } from '../battle/mode/realm/visit';
+import { prefetchHeroes } from '../battle/view/preview/ui-role-system';
 import { GetConfigCmd } from '../data/config/get-config-cmd';
 import { loadRecords } from '../data/loading/load-records';
 import { applyStartRules } from '../data/loading/start-rules';
@@ -121,6 +122,7 @@ export class Main {
   private async fetchMore(): Promise<void> {
     await engine.assets.load(laterFiles);
     await this.APP.battlePrepareSystem.prefetch();
+    await prefetchHeroes(this.APP);
   }
 
   private runFirstStage(): void {

@@ -22,7 +22,8 @@ export abstract class PreviewSystem<Data = undefined> extends BaseSystem<Data> {
 
   private async open(scene: Scene): Promise<void> {
     this.scene = scene;
-    if (!this.isStopped()) await this.control(scene);
+    const fail = (error: unknown) => AppLog.error(`control : ${this.sceneName}`, error);
+    if (!this.isStopped()) await this.control(scene).catch(fail);
     if (this.isStopped()) await this.close();
     else engine.world.add(scene);
   }
