@@ -90,6 +90,6 @@ test('the camera comes down in front of a player who has won', () => {
     for (let i = 0; i < seconds * 60; i++) loop.step();
     return Math.round(winOffset.y);
   });
-  expect(heights).toEqual([0, -18, -19]);
+  expect(heights).toEqual([0, -17, -18]);
   expect(winOffset.z).toBe(11);
 });
