@@ -73,13 +73,18 @@ export const clothes = (dan: number) => ({
 });
 
 /**
- * What opponents hit and stand more or less than their clothes promise, in hundredths of a percent. The better they
- * play, the less strength they need: nine of them are against the player.
+ * What opponents hit and stand more or less than their clothes promise, in hundredths of a percent. Masters need less
+ * strength, as they play better and save themselves with magic, and there are nine of them.
  */
-const strength = (skill: number, extra: readonly string[] = []) => ({
-  Skills: [Trait.attackRate, Trait.hpRate, ...extra],
-  SkillLevels: [grow(skill, -1000, -3500, 0), grow(skill, 0, -1000, 0), ...extra.map(() => 1)],
-});
+const strength = (skill: number, rescue: readonly string[]) => {
+  const [attackRate, hpRate] = rescue.length
+    ? [grow(skill, -1000, -5000, 0), grow(skill, -500, -3200, 0)]
+    : [grow(skill, 1000, -10000, 0), 2000];
+  return {
+    Skills: [Trait.attackRate, Trait.hpRate, ...rescue],
+    SkillLevels: [attackRate, hpRate, ...rescue.map(() => 1)],
+  };
+};
 
 // Reach: how near somebody must be before a skill is worth casting
 

@@ -118,19 +118,19 @@ last('30803', {
 
 aimedShot('31101', {
   tells: ['Fox fire', 'A blue flame follows its victim for 4 seconds, {0} damage if you stand still.'],
-  worth: 1.8,
+  worth: 2.5,
   rest: 7,
   start: [show('Wizard/fire')],
   reach: aimed(),
-  hits: [[0.2, slow(40, 2), haunt('fox_fire', each(0.4, around(1.5), hurt(0.18)))]],
+  hits: [[0.2, slow(40, 2), haunt('fox_fire', each(0.4, around(1.5), hurt(0.25)))]],
 });
 hold('31102', {
   tells: ['Sweet look', 'Whoever looks back is charmed and stands still for 1.5 seconds.'],
-  worth: 0.5,
+  worth: 1,
   rest: 13,
   aim: nearest(6),
   start: [show('Wizard/bell')],
-  hits: [[0.15, hurt(0.5), stun(1.5, 'charmed')]],
+  hits: [[0.15, hurt(1), stun(1.5, 'charmed')]],
 });
 last('31103', {
   tells: ['Nine tails', 'Slows the nearest enemy while nine flames burst around, {0} damage each.'],
@@ -171,10 +171,10 @@ hold('31402', {
   hits: [[0.2, slow(60, 1), place('bramble', each(0.5, around(2.4), hurt(0.2), slow(60, 1)))]],
 });
 last('31403', {
-  tells: ['Herb tea', 'Gives back 35% HP over 5 seconds and takes 25% off all damage.'],
+  tells: ['Herb tea', 'Gives back 15% HP over 5 seconds and takes 25% off all damage.'],
   rest: 18,
   aim: oneself,
-  hits: [[0.1, healOverTime(0.35, 5), gain({ damageTaken: -25 }, 5, 'guard'), show('Skill/cure')]],
+  hits: [[0.1, healOverTime(0.15, 5), gain({ damageTaken: -25 }, 5, 'guard'), show('Skill/cure')]],
 });
 
 // 117, the night elf: strikes from where nobody looks

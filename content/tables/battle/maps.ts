@@ -36,7 +36,7 @@ for (const dan of dans)
     Scene: 'Battle_1',
     TimeSteps: [0],
     Durations: [600],
-    Speeds: [0.35],
+    Speeds: [0.3],
     Skills: ['25'],
     AI: rivalsOf(dan),
     Box: arenaBoxes,

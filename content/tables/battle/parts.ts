@@ -62,7 +62,7 @@ export const aimed = (scatter = 0): string => search({ Type: 1, Range: scatter }
 // Harm
 
 /** What a full blow takes, as a part of the attack: the one number that makes all fights longer or shorter. */
-export const fullBlow = 0.3;
+export const fullBlow = 0.26;
 /** Damage, in full blows. */
 export const hurt = (times: number): Part => ({
   Type: EffectType.attackDamage,

@@ -229,7 +229,7 @@ blow('31303', {
 
 reach('31601', {
   tells: ['Hot feet', 'Runs forward and leaves burning ground: {0} damage each half second.'],
-  worth: 0.25,
+  worth: 0.35,
   rest: 8,
   aim: ahead(0),
   reach: aimed(),
@@ -238,23 +238,23 @@ reach('31601', {
   start: [show('dash_dust', 'Wizard/fire')],
   hits: [
     [0.01, dash(8)],
-    ...[0.05, 0.25, 0.45].map((at) => [at, place('fire_field', each(0.5, around(1.8), hurt(0.25)))] as const),
+    ...[0.05, 0.25, 0.45].map((at) => [at, place('fire_field', each(0.5, around(1.8), hurt(0.35)))] as const),
   ],
 });
 whirl('31602', {
   tells: ['Fire wheel', 'A wheel of fire hits five times, {0} damage in all.'],
-  worth: 1.9,
+  worth: 2.25,
   rest: 10,
   reach: around(2.8),
   times: [0.05, 1.4, 0.05],
   motions: ['', 'Atk_4'],
   walk: 0.9,
   start: [show('whirl_fire', 'Wizard/fire')],
-  hits: [0.2, 0.45, 0.7, 0.95, 1.2].map((at) => [at, strike(0.38)] as const),
+  hits: [0.2, 0.45, 0.7, 0.95, 1.2].map((at) => [at, strike(0.45)] as const),
 });
 blow('31603', {
   tells: ['Volcano', 'Hits the ground for {0} damage; then for 5 seconds attack +40%, speed +25%.'],
-  worth: 1.4,
+  worth: 1.8,
   rest: 16,
   aim: nearest(3.5),
   reach: around(3.5),
@@ -264,7 +264,7 @@ blow('31603', {
   hits: [
     [
       0.25,
-      hurt(1.4),
+      hurt(1.8),
       weaken(25, 3),
       show('quake_fire', 'Warrior/stomp'),
       gain({ attackRate: 40, moveSpeedRate: 25 }, 5, 'gongjibuff'),

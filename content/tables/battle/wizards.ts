@@ -89,12 +89,12 @@ splash('30601', {
 });
 ground('30602', {
   tells: ['Cold shoulder', 'Freezes everybody around her for 1.4 seconds. {0} damage.'],
-  worth: 0.8,
+  worth: 1.3,
   rest: 12,
   aim: oneself,
-  reach: around(3.6),
+  reach: around(4.2),
   start: [show('nova_ice', 'Wizard/ice')],
-  hits: [[0.15, hurt(0.8), stun(1.4, 'frozen')]],
+  hits: [[0.15, hurt(1.3), stun(1.4, 'frozen')]],
 });
 great('30603', {
   tells: ['Blizzard', 'Snows for 3 seconds: {0} damage in all and hardly a step forward.'],
@@ -134,26 +134,26 @@ ground('30902', {
   hits: [[0.12, hurt(0.9), flinch(0.25), push(4)]],
 });
 great('30903', {
-  tells: ['Mushroom soup', 'Gives back 30% HP at once; whoever stands close gets burnt for {0} damage.'],
+  tells: ['Mushroom soup', 'Gives back 25% HP at once; whoever stands close gets burnt for {0} damage.'],
   worth: 0.8,
   rest: 17,
   aim: oneself,
   reach: around(2.8),
-  hits: [[0.15, heal(0.3), hurt(0.8), show('nova_heal', 'Skill/cure')]],
+  hits: [[0.15, heal(0.25), hurt(0.8), show('nova_heal', 'Skill/cure')]],
 });
 
 // 112, the exorcist: paper, ink and patience
 
 splash('31201', {
   tells: ['Sticky charm', 'A paper charm on the forehead: {0} damage and 1 second of standing still.'],
-  worth: 1,
+  worth: 1.3,
   rest: 7,
   start: [show('Wizard/bolt')],
-  hits: [[0.2, shoot('talisman', onTouch(strike(1), stun(1)))]],
+  hits: [[0.2, shoot('talisman', onTouch(strike(1.3), stun(1)))]],
 });
 ground('31202', {
   tells: ['Charm circle', 'After 1 second the circle closes: {0} damage, all in it are stunned.'],
-  worth: 1.3,
+  worth: 1.7,
   rest: 12,
   start: [show('Wizard/bell')],
   reach: aimed(),
@@ -161,7 +161,7 @@ ground('31202', {
     [
       0.2,
       slow(60, 1),
-      place('charm_ring', after(1, around(2.8), hurt(1.3), stun(1.2)), bursts('burst_bolt')),
+      place('charm_ring', after(1, around(2.8), hurt(1.7), stun(1.2)), bursts('burst_bolt')),
     ],
   ],
 });
@@ -178,22 +178,22 @@ great('31203', {
 
 splash('31501', {
   tells: ['Dragon breath', 'Three puffs of fire in a line, {0} damage in all.'],
-  worth: 1.65,
+  worth: 2.1,
   rest: 7,
   aim: nearest(6),
   reach: band(6, 1.2),
   times: [0.12, 0.9, 0.1],
   start: [show('cone_fire', 'Wizard/fire')],
-  hits: [0.2, 0.45, 0.7].map((at) => [at, strike(0.55)] as const),
+  hits: [0.2, 0.45, 0.7].map((at) => [at, strike(0.7)] as const),
 });
 ground('31502', {
   tells: ['Ring of fire', 'Burns and pushes away all who come close. {0} damage.'],
-  worth: 1.3,
+  worth: 1.8,
   rest: 10,
   aim: oneself,
-  reach: around(3.6),
+  reach: around(4.2),
   start: [show('nova_fire', 'Wizard/fire')],
-  hits: [[0.15, hurt(1.3), flinch(0.2), push(2)]],
+  hits: [[0.15, hurt(1.8), flinch(0.2), push(4)]],
 });
 great('31503', {
   tells: ['Phoenix', 'A bird of fire finds its victim: {0} damage to everybody around it.'],
@@ -218,16 +218,13 @@ great('31503', {
 
 splash('31801', {
   tells: ['Star toss', 'Two stars burst on the nearest enemy, {0} damage in all.'],
-  worth: 1.5,
+  worth: 2,
   rest: 6,
   times: [0.12, 0.6, 0.05],
   start: [show('Wizard/bolt')],
   hits: [0.18, 0.38].map(
     (at) =>
-      [
-        at,
-        shoot('star', onTouch(flinch(0.1)), atEnd(around(1.6), hurt(0.75)), bursts('burst_star')),
-      ] as const,
+      [at, shoot('star', onTouch(flinch(0.1)), atEnd(around(1.8), hurt(1)), bursts('burst_star'))] as const,
   ),
 });
 ground('31802', {
@@ -235,16 +232,16 @@ ground('31802', {
     'Pocket watch',
     'Turns time back: her other skills are ready 5 seconds sooner. {0} damage around her.',
   ],
-  worth: 0.7,
+  worth: 1.4,
   rest: 12,
   aim: oneself,
-  reach: around(3.4),
+  reach: around(4.2),
   start: [show('nova_moon', 'Wizard/bell')],
-  hits: [[0.12, hurt(0.7), slow(40, 2), hasten(5, '31801', '31803')]],
+  hits: [[0.12, hurt(1.4), slow(60, 2), hasten(5, '31801', '31803')]],
 });
 great('31803', {
   tells: ['Full moon', 'Slows the nearest enemy while eight stars fall around, {0} damage each.'],
-  worth: 0.45,
+  worth: 0.6,
   rest: 17,
   reach: aimed(3),
   times: [0.2, 1.4, 0.1],
@@ -252,7 +249,7 @@ great('31803', {
   hits: [
     [0.05, slow(60, 2)],
     ...[0.1, 0.25, 0.4, 0.55, 0.7, 0.85, 1, 1.15].map(
-      (at) => [at, rain('moon_star', after(0.9, around(1.6), hurt(0.45)), bursts('burst_star'))] as const,
+      (at) => [at, rain('moon_star', after(0.9, around(1.6), hurt(0.6)), bursts('burst_star'))] as const,
     ),
   ],
 });

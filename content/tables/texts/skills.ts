@@ -110,7 +110,7 @@ skill_31401_Desc | 炸成一滩绿水，3秒内共{0}伤害。 | 炸成一灘綠
 skill_31402_Name | 荆棘陷阱 | 荊棘陷阱 | Bramble trap
 skill_31402_Desc | 荆棘缠脚：减速60%，共{0}伤害。 | 荊棘纏腳：減速60%，共{0}傷害。 | Thorns slow everyone in them by 60%. {0} damage.
 skill_31403_Name | 草药茶 | 草藥茶 | Herb tea
-skill_31403_Desc | 5秒内回复35%生命，受到伤害-25%。 | 5秒內回復35%生命，受到傷害-25%。 | Heals 35% HP over 5 seconds and takes 25% less damage meanwhile.
+skill_31403_Desc | 5秒内回复15%生命，受到伤害-25%。 | 5秒內回復15%生命，受到傷害-25%。 | Heals 15% HP over 5 seconds and takes 25% less damage meanwhile.
 skill_31701_Name | 暗影箭 | 暗影箭 | Shadow arrow
 skill_31701_Desc | 一支很宽的黑箭，一条线上都受到{0}伤害。 | 一支很寬的黑箭，一條線上都受到{0}傷害。 | A broad arrow of darkness: {0} damage to everyone in a long line.
 skill_31702_Name | 夜行 | 夜行 | Night step
@@ -134,7 +134,7 @@ skill_30901_Desc | 炸成一团粉，造成{0}伤害，吸到的人攻击-30%。
 skill_30902_Name | 蹦蹦床 | 彈跳床 | Trampoline
 skill_30902_Desc | 身边的人全部弹飞，造成{0}伤害。 | 身邊的人全部彈飛，造成{0}傷害。 | Everyone nearby bounces away. {0} damage.
 skill_30903_Name | 蘑菇汤 | 蘑菇湯 | Mushroom soup
-skill_30903_Desc | 立刻回复30%生命，靠太近的会被烫，{0}伤害。 | 立刻回復30%生命，靠太近的會被燙，{0}傷害。 | Heals 30% HP at once and scalds anyone too close for {0} damage.
+skill_30903_Desc | 立刻回复25%生命，靠太近的会被烫，{0}伤害。 | 立刻回復25%生命，靠太近的會被燙，{0}傷害。 | Heals 25% HP at once and scalds anyone too close for {0} damage.
 skill_31201_Name | 定身符 | 定身符 | Sticky charm
 skill_31201_Desc | 啪地贴在脑门上：{0}伤害，罚站1秒。 | 啪地貼在額頭上：{0}傷害，罰站1秒。 | A paper charm on the forehead: {0} damage, and 1 second of standing still.
 skill_31202_Name | 符阵 | 符陣 | Charm circle
