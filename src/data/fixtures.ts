@@ -8,6 +8,7 @@ import { LocalStorageSystem } from '../services/local-storage-system';
 import { GetConfigCmd } from './config/get-config-cmd';
 import { loadRecords } from './loading/load-records';
 import { AppData } from './records/app-data';
+import { type RecordName, storageKeys } from './records/saved-records';
 
 /** For tests: an engine without a picture, and the game's own tables. */
 export async function loadTables(): Promise<void> {
@@ -25,6 +26,12 @@ export function emptyApp(reports: string[] = []): BaseApp {
     platformSystem: { reportEvent: (milestone) => reports.push(milestone) },
     appData: new AppData(),
   });
+}
+
+/** For tests: all records as texts, by the keys under which they are stored. */
+export function textsOf({ appData }: BaseApp): Record<string, string> {
+  const names = Object.keys(storageKeys) as RecordName[];
+  return Object.fromEntries(names.map((name) => [storageKeys[name], appData[name].toJson()]));
 }
 
 /** For tests: the records of a player on whose device these texts are stored. */

@@ -11,13 +11,15 @@ import { CareerType } from '../data/config/career-type';
 import { ConfigData } from '../data/config/config-data';
 import { TaskConditionType as Goal, TaskType } from '../data/config/rewards';
 import { Tunable, tunable } from '../data/config/tunables';
-import { loadTables, startWith } from '../data/fixtures';
+import { loadTables, startWith, textsOf } from '../data/fixtures';
 import { GetTaskDataCmd } from '../data/loading/get-task-data-cmd';
 import { applyStartRules } from '../data/loading/start-rules';
 import { AddSuitEquipCmd } from '../data/records/add-suit-equip-cmd';
 import { takeReward } from '../data/records/claim-reward';
 import { weaponIds } from '../data/records/merge-data';
+import { copyOf } from '../data/records/saved-records';
 import { UpdateTaskCmd } from '../data/records/update-task-cmd';
+import { engine } from '../engine';
 import { GetDanRewardCmd } from './dan/get-dan-reward-cmd';
 import { decideSpin } from './dial/decide-spin';
 import { FreeDialCmd, ResetDialRewardCmd } from './dial/dial-cmds';
@@ -232,6 +234,16 @@ test('sixty days bring the diamonds that the balance promises, and no reward is 
   }
   expect(player.chests / days).toBeCloseTo(3, 0);
   expect(player.emptyRewards).toBe(0);
+});
+
+test('what somebody has after a month counts as sound, although its copies are a month old', async () => {
+  const copies = Object.entries(textsOf(app)).map(([key, text]) => [copyOf(key), text]);
+  const player = new Player(app);
+  for (let day = 0; day < 30; day++) player.liveDay(day, day + 1);
+  const texts = textsOf(app);
+  await startWith({ ...Object.fromEntries(copies), ...texts });
+  const isDamaged = (key: string) => engine.storage.get(`${key}_damaged`) !== null;
+  expect(Object.keys(texts).filter(isDamaged)).toEqual([]);
 });
 
 /** The weapon of a suit comes from the merge board. */

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { RebirthStage } from '../battle/mode/campaign';
+import { textsOf } from '../data/fixtures';
 import { damagedSave } from '../data/loading/fixtures';
-import { storageKeys } from '../data/records/saved-records';
 import { LobbyStage } from '../lobby';
 import { boardText } from '../lobby/board/fixtures';
 import { openLobby } from '../lobby/fixtures';
@@ -37,9 +37,7 @@ test.each([
 
 test('no damage keeps the lobby or the campaign map from opening', async () => {
   const app = await visitBoth(player);
-  const sound = Object.fromEntries(
-    Object.entries(storageKeys).map(([name, key]) => [key, app.appData[name as 'userInfo'].toJson()]),
-  );
+  const sound = textsOf(app);
   for (let i = start; i < start + tries; i++) {
     // any two neighbours differ in their record, and all ways of damage get their turn
     const { key, text, texts } = damagedSave(sound, i * 23 + i);

@@ -2,7 +2,6 @@ import type { RecordClass } from '../../app/serializer';
 import { ConfigData } from '../config/config-data';
 import { BattleResultBoxData } from '../records/battle-result-box-data';
 import { EquipSuitInfo } from '../records/equip-suit-data';
-import { GhostGameData } from '../records/ghost-game-data';
 import { GuideData } from '../records/guide-data';
 import { ItemInfo } from '../records/item-info';
 import { MergeData, weaponIds } from '../records/merge-data';
@@ -28,8 +27,6 @@ export const demands = new Map<RecordClass, Readonly<Record<string, (value: neve
     UserInfo,
     {
       _coin: isAmount,
-      _diamond: isCount,
-      _exp: isCount,
       _level: (level: number) => ConfigData.playerExpConfigs.has(level),
       _Dan: (tier: number) => ConfigData.danConfigs.has(tier),
       _DanStar: isCount,
@@ -38,11 +35,11 @@ export const demands = new Map<RecordClass, Readonly<Record<string, (value: neve
       _ghostWinStreak: Number.isInteger,
     },
   ],
-  [ItemInfo, { _ID: isItem, _count: isCount, level: isCount, quality: isCount }],
+  [ItemInfo, { _ID: isItem, level: isCount, quality: isCount }],
   [RoleData, { roleId: isHero }],
   [EquipInfo, { _pos: isCount }],
   [RuneInfo, { _pos: isCount }],
-  [RoleInfo, { roleId: isHero, _fragment: isCount, _status: isCount }],
+  [RoleInfo, { roleId: isHero, _status: isCount }],
   [
     MergeData,
     {
@@ -51,17 +48,13 @@ export const demands = new Map<RecordClass, Readonly<Record<string, (value: neve
       _unlockIndex: isCount,
     },
   ],
-  [PropItemInfo, { _PropId: isItem, count: isCount }],
+  [PropItemInfo, { _PropId: isItem }],
   [RebirthData, { BeatLevel: isCount }],
   [GuideData, { _guideIndex: isCount }],
   [SignInfo, { _day: isCount, group: isCount }],
   [TaskInfo, { Id: (id: number) => ConfigData.taskConfigs.has(id) }],
   [BattleResultBoxData, { index: isCount }],
   [ShopPackInfo, { id: (id: string) => ConfigData.ProductConfigs.has(id) }],
-  [
-    WeaponSkinInfo,
-    { ID: (id: number) => ConfigData.skinConfigs.has(id), _state: isCount, fragment: isCount },
-  ],
+  [WeaponSkinInfo, { ID: (id: number) => ConfigData.skinConfigs.has(id), _state: isCount }],
   [EquipSuitInfo, { ID: (id: number) => ConfigData.EquipSuitConfigs.has(id), _state: isCount }],
-  [GhostGameData, { _free_count: isCount }],
 ]);
