@@ -153,6 +153,20 @@ const rightEntries = box(
   ),
   entry('task', 'btn_task', '任务', 'Lobby_task', 2 * entryStep, redPoint('task_red')),
   entry('equip', 'btn_equip', '装备', 'Lobby_equip', 3 * entryStep, redPoint('equip_red')),
+  // hangs on the entry that opens next
+  image(
+    'Texture/badge.png',
+    {
+      var: 'entryLocked_tip',
+      right: entrySize + 2,
+      centerY: 0,
+      width: 150,
+      height: 46,
+      touch: 'off',
+      visible: false,
+    },
+    label('即将开启', { textKey: 'Lobby_entryLocked', left: 12, right: 12, top: 2, bottom: 4, size: 24 }),
+  ),
 );
 
 /** Ways to offers that open from elsewhere. */
@@ -179,9 +193,9 @@ const hero = box(
   }),
 );
 
-const way = { width: 236, height: 112, step: 244 };
+const way = { width: 236, height: 108, step: 244 };
 
-/** A way into battles. The campaign stands in the middle; the others join it when the tutorial is over. */
+/** A way into battles, clear of the messages that rise over the middle of the stage. The campaign stands in the middle; the others join it when the tutorial is over. */
 const battles = (
   name: string,
   sign: string,
@@ -198,14 +212,14 @@ const battles = (
   );
 
 const ways = box(
-  { left: 0, right: 0, bottom: 562, height: way.height, touch: 'through' },
+  { left: 0, right: 0, bottom: 0, height: way.height, touch: 'through' },
   battles('btn_pvp', 'cup', '竞技场', 'Lobby_pvp', -1),
   battles('btn_rebirth', 'swords', '冒险', 'Lobby_rebirth', 0, { name: 'rebirth' }),
   battles('btn_ghost', 'ghost', '捉迷藏', 'Lobby_ghost', 1),
 );
 
 const board = box(
-  { centerX: 0, bottom: 112, width: 726, height: 426, touch: 'through' },
+  { centerX: 0, bottom: 254, width: 726, height: 420, touch: 'through' },
   image('Texture/panel_dark.png', { ...whole, touch: 'on', alpha: 0.86 }),
   ...Array.from({ length: 12 }, (_, i) =>
     embed('Lobby/SlotItem', {
@@ -220,7 +234,7 @@ const board = box(
 
 const income = image(
   'Texture/badge.png',
-  { centerX: 0, bottom: 512, width: 200, height: 42, touch: 'off' },
+  { centerX: 0, bottom: 648, width: 200, height: 42, touch: 'off' },
   row(
     { centerX: 0, y: 3, height: 34, space: 8 },
     image('Texture/coin.png', { width: 34, height: 34 }),
@@ -228,27 +242,28 @@ const income = image(
   ),
 );
 
+/** Low, so that nobody who means the last row of the board drops a weapon into the bin. */
 const tool = (name: string, picture: string, colour: 'blue' | 'pink', props: Props, ...more: NodeDesc[]) =>
   button(
     colour,
-    { var: name, width: 132, height: 100, bottom: 8, ...props },
+    { var: name, width: 132, height: 88, bottom: 0, ...props },
     image(`Lobby/${picture}.png`, {
       name: 'sign',
       centerX: 0,
-      centerY: -8,
-      width: 72,
-      height: 72,
+      centerY: -7,
+      width: 66,
+      height: 66,
       touch: 'off',
     }),
     ...more,
   );
 
 const tools = box(
-  { left: 0, right: 0, bottom: 0, height: 112, touch: 'through' },
+  { left: 0, right: 0, bottom: 122, height: 104, touch: 'through' },
   tool('shopBtn', 'weapons', 'blue', { x: 18 }),
   button(
     'green',
-    { var: 'buyBtn', centerX: 0, bottom: 4, width: 400, height: 108 },
+    { var: 'buyBtn', centerX: 0, bottom: 0, width: 400, height: 104 },
     image('Texture/ItemIcon/10001.png', {
       var: 'buyIcon',
       x: 58,
@@ -262,15 +277,34 @@ const tools = box(
   ),
   button(
     'yellow',
-    { var: 'AdBuyBtn', centerX: 0, bottom: 4, width: 400, height: 108, visible: false },
-    image('Texture/video.png', { name: 'adNormal', x: 40, centerY: -6, width: 64, height: 64, touch: 'off' }),
-    image('Texture/coin.png', { right: 34, centerY: -6, width: 64, height: 64, touch: 'off' }),
-    label('免费金币', { var: 'text_free', left: 116, right: 106, top: 10, bottom: 24, size: 38 }),
+    { var: 'AdBuyBtn', centerX: 0, bottom: 0, width: 400, height: 104, visible: false },
+    image('Texture/video.png', { name: 'adNormal', x: 22, centerY: -6, width: 56, height: 56, touch: 'off' }),
+    label('免费金币', { var: 'text_free', left: 84, right: 146, top: 10, bottom: 24, size: 34 }),
+    // what the player can't pay
+    image('Texture/badge.png', { right: 16, top: 12, width: 126, height: 74, touch: 'off' }),
+    image('Texture/ItemIcon/10001.png', {
+      var: 'missingIcon',
+      right: 54,
+      top: 8,
+      width: 50,
+      height: 50,
+      touch: 'off',
+    }),
+    label('100', {
+      var: 'missingPrice',
+      right: 22,
+      top: 52,
+      width: 114,
+      height: 32,
+      size: 26,
+      color: '#ff9c94',
+      touch: 'off',
+    }),
   ),
   tool('deleteBtn', 'recycle', 'pink', { right: 18 }),
   image(
     'Texture/toast.png',
-    { name: 'delTip', right: 18, bottom: 118, width: 360, height: 56, touch: 'off', alpha: 0 },
+    { name: 'delTip', right: 18, bottom: 98, width: 360, height: 56, touch: 'off', alpha: 0 },
     label('', { var: 'delTip_txt', left: 18, right: 18, top: 2, bottom: 6, size: 24 }),
   ),
 );
@@ -321,11 +355,6 @@ export default scenes('Lobby', {
     income,
     tools,
     topBar,
-    image(
-      'Texture/badge.png',
-      { var: 'entryLocked_tip', x: 126, top: 250, width: 210, height: 46, touch: 'off', visible: false },
-      label('即将开启', { textKey: 'Lobby_entryLocked', left: 12, right: 12, top: 2, bottom: 4, size: 22 }),
-    ),
     image('Texture/hand.png', {
       var: 'image_guide',
       x: 340,

@@ -126,7 +126,7 @@ export const steps: Partial<Record<GuideStep, GuideInfo>> = {
     shape: Shape.AnyPress,
     digTarget: () => lobby()?.btn_rebirth,
     lightBreathScale: 0,
-    finger,
-    dialog: { x: 0, y: -120, size: 36 },
+    finger: { x: 150, y: 50 },
+    dialog: { x: 0, y: 110, size: 36 },
   },
 };

@@ -94,7 +94,6 @@ export class LobbyEntries extends BaseMediator {
     const { entry_states } = app.appData.lobbyEntryData;
     const firstLocked = entry_states.indexOf(0);
     view.entryUnlock_box.visible = false;
-    view.entryLocked_tip.visible = firstLocked >= 0;
     this.entries.forEach((entry, i) => {
       const isOpen = entry_states[i] !== 0;
       entry.button.height = isOpen || i === firstLocked ? this.height : 0;
@@ -105,6 +104,9 @@ export class LobbyEntries extends BaseMediator {
       if (isOpen) app.touchSystem.Regist(this, entry.button, () => this.open(entry), entry.scene);
       else app.touchSystem.Regist(this, entry.button, () => app.jumpSystem.JumpLimit(i), 'Lobby.entryLocked');
     });
+    const next = this.entries[firstLocked];
+    view.entryLocked_tip.visible = next !== undefined;
+    if (next) next.button.addChild(view.entryLocked_tip).alpha = 1;
     this.OnDialRewardChange();
     this.OnTaskChange();
   }

@@ -9,6 +9,7 @@ import { LevelRewardInfo } from '../data/records/level-reward-data';
 import { RoleData } from '../data/records/role-data';
 import { EquipInfo } from '../data/records/role-info';
 import { UserInfo } from '../data/records/user-info';
+import { WeaponSkinData } from '../data/records/weapon-skin-data';
 import { engine } from '../engine';
 import { type Button, createView } from '../engine/ui';
 import { screens } from '../services/navigation/screens';
@@ -91,12 +92,14 @@ export class LobbyMediator extends ScreenMediator implements Updatable {
   }
 
   private followRecords(): void {
-    const { userInfo, roleData, itemData, levelRewardData } = this.app.appData;
+    const { userInfo, roleData, itemData, levelRewardData, weaponSkinData } = this.app.appData;
     this.listen(userInfo, UserInfo.LEVEL_CHANGE, this.OnExpChange);
     this.listen(userInfo, UserInfo.EXP_CHANGE, this.OnExpChange);
     this.listen(userInfo, UserInfo.NEWBIT_EQUIP_TIME, this.onNewbieEquipChange);
     this.listen(roleData, RoleData.SELECT_ROLE_CHANGE, this.OnSelectRoleChange);
     this.listen(itemData, ItemData.ITEM_CHANGE, this.OnItemChange);
+    this.listen(itemData, ItemData.ITEM_CHANGE, this.OnSelectRoleChange);
+    this.listen(weaponSkinData, WeaponSkinData.SKIN_CHANGE, this.OnSelectRoleChange);
     for (const level of levelRewardData.list.slice(0, userInfo.level))
       this.listen(level, LevelRewardInfo.STATE_CHANGE, this.OnLvRewardChange);
   }

@@ -34,6 +34,34 @@ test('a new player buys two weapons, merges them and takes the new one', async (
   expect(board(await comeBack(lobby))).toEqual([10002, 0, 10001, 0]);
 });
 
+test('whoever buys until the money is gone does not press what appears under his finger', async () => {
+  const { host, app, view } = await openLobby({ merge_info: boardText(1, [1]) });
+  app.appData.userInfo.coin = '110';
+  app.appData.userInfo.commit();
+  host.tap(view.buyBtn);
+  const { coin } = app.appData.userInfo;
+  expect([view.AdBuyBtn.visible, view.missingPrice.text]).toEqual([true, view.price.text]);
+  host.step(100, 4);
+  host.tap(view.AdBuyBtn);
+  expect(app.appData.userInfo.coin).toBe(coin);
+  host.step(100, 8);
+  host.tap(view.AdBuyBtn);
+  expect(Number(app.appData.userInfo.coin)).toBeGreaterThan(Number(coin));
+});
+
+test('the button of the skins shows a new weapon at once', async () => {
+  const lobby = await openLobby({ merge_info: boardText(1, [1, 1]) });
+  const popUp = await mergeBest(lobby);
+  const before = lobby.view.WeaponSkinIcon.skin;
+  lobby.host.tap(popUp.view.btnContinue);
+  lobby.host.step(16, 2);
+  const worn = lobby.app.appData.roleData.role.equipInfos[0]!.itemInfo!.config;
+  expect([before.includes('10001'), lobby.view.WeaponSkinIcon.skin.includes(worn.Icon)]).toEqual([
+    true,
+    true,
+  ]);
+});
+
 test('closing the game while a new weapon is shown keeps the two old ones', async () => {
   const lobby = await openLobby({ merge_info: boardText(5, [5, 5]) });
   await mergeBest(lobby);

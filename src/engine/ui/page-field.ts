@@ -20,6 +20,11 @@ export class PageField {
     const { field } = this;
     field.value = text;
     if (maxLength) field.maxLength = maxLength;
+    // players write codes, which phones must neither mend nor begin with a capital
+    field.autocapitalize = 'none';
+    field.autocomplete = 'off';
+    field.spellcheck = false;
+    field.setAttribute('autocorrect', 'off');
     field.oninput = () => changed(field.value);
     field.onblur = left;
     field.onkeydown = (event) => {

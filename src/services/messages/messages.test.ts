@@ -77,7 +77,7 @@ test('toasts rise one second apart, the newest of those that wait first', async 
 test.each([
   ['', 70],
   ['0123456789', 370],
-  ['A sentence that is far too long for one line of the stage', 710],
+  ['A sentence that is far too long for one line of the stage', 670],
 ])('the background of "%s" is %i wide', (text, width) => {
   game.app.tipsSystem.show(text);
   expect(field(seen('common/ToastItem')[0], 'back').width).toBe(width);

@@ -1,6 +1,6 @@
 import { engine } from '../../engine';
 import { Easing } from '../../engine/core/tweens';
-import { createView, stageWidth, type ViewOf } from '../../engine/ui';
+import { createView, type Label, stageWidth, type ViewOf } from '../../engine/ui';
 import { aboveAll } from '../stage/above-all';
 
 type Toast = ViewOf<'common/ToastItem'>;
@@ -39,7 +39,7 @@ export class TipsSystem {
 
   private async raise(toast: Toast, message: string): Promise<void> {
     toast.tips.text = message;
-    toast.back.width = Math.min(message.length * characterWidth + border, stageWidth - 2 * margin);
+    toast.back.width = widthOf(toast.tips, message);
     Object.assign(toast, { x: 0, y: start, alpha: 1, visible: true, zOrder: aboveAll });
     engine.stage.addChild(toast);
     void engine.tweens.to(toast, { y: end }, lifeTime);
@@ -48,6 +48,13 @@ export class TipsSystem {
     toast.visible = false;
     this.pool!.push(toast);
   }
+}
+
+/** A message whose background would leave the stage gets one as wide as its text. */
+function widthOf({ textWidth }: Label, { length }: string): number {
+  const width = length * characterWidth + border;
+  const widest = stageWidth - 2 * margin;
+  return width <= widest ? width : Math.min(textWidth + border, widest);
 }
 
 declare module '../../app/services' {
