@@ -14,20 +14,21 @@ const { ok } = await tool('vitest/vitest.mjs', ['bench', '--run', '--passWithNoT
 });
 if (chosen.length === 0 || chosen.includes('battles'))
   await run(process.execPath, [...measuring, 'content/balance/measure.ts'], { show: true });
-if (chosen.length === 0 || chosen.includes('saves')) await damageSaves(300);
+const areSavesSound = (chosen.length > 0 && !chosen.includes('saves')) || (await damageSaves(300));
 if (chosen.length === 0 || chosen.includes('screens')) await measureScreens();
 if (chosen.length === 0 || chosen.includes('start')) {
   const { measureStart } = await import('./measure-start.mjs');
   await measureStart();
 }
-process.exit(ok ? 0 : 1);
+process.exit(ok && areSavesSound ? 0 : 1);
 
 /** Opens the game with so many damaged saves, others each day. The tests try a few. */
 async function damageSaves(count) {
   const first = Math.floor(Date.now() / 86_400_000) * count;
   const env = { DAMAGED_SAVES: String(count), FIRST_SAVE: String(first) };
   const limit = '--testTimeout=3600000';
-  await tool('vitest/vitest.mjs', ['run', 'src/start/damaged-saves.test.ts', limit], { show: true, env });
+  const args = ['run', 'src/start/damaged-saves.test.ts', limit];
+  return (await tool('vitest/vitest.mjs', args, { show: true, env })).ok;
 }
 
 /** Time that the scripts take to build the largest screens, and to scroll a long list by a frame. */
