@@ -62,6 +62,32 @@ test('heroes have three career skills, bosses three of four', () => {
   }
 });
 
+test('nobody aims at somebody whom the blow cannot reach', () => {
+  const body = 0.6;
+  const short = cast.filter(({ Indicate: aim, IndicateRange = 0, SearchRule = '' }) => {
+    const { Type = 0, Range = 0, Length = 0 } = Search.get(SearchRule) ?? {};
+    return aim === Indicate.nearest && Type >= Shape.sector && IndicateRange > Math.max(Range, Length) + body;
+  });
+  expect(ids(short)).toEqual([]);
+});
+
+test('every boss begins with a move, and no two bosses have the same ones', () => {
+  const kits = Role.rows
+    .filter(({ Career }) => Career === 10)
+    .map(({ Skills = [] }) => Skills.map((id) => Skill.get(id)!).filter(({ Index = 0 }) => Index > 0));
+  expect(kits.filter((kit) => !kit.some(({ Index }) => Index === 1))).toEqual([]);
+  expect(
+    new Set(
+      kits.map((kit) =>
+        kit
+          .map(({ Effects }) => String(Effects))
+          .sort()
+          .join(),
+      ),
+    ).size,
+  ).toBe(20);
+});
+
 test('no item brings a skill whose level a hero sets', () => {
   const set = new Set(Role.rows.filter(({ ID }) => ID < 200).flatMap(({ Skills = [] }) => Skills));
   const worn = Item.rows.filter(({ EquipType = 0 }) => EquipType > 0);

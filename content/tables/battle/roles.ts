@@ -40,9 +40,9 @@ const turning = [Trait.turnSpeed, 180] as const;
 // Heroes
 
 const careers = [
-  { name: 'Warrior', career: Career.warrior, hp: 220, tough: 25 },
+  { name: 'Warrior', career: Career.warrior, hp: 210, tough: 25 },
   { name: 'Archer', career: Career.archer, hp: 165, tough: 0 },
-  { name: 'Wizard', career: Career.wizard, hp: 155, tough: 0 },
+  { name: 'Wizard', career: Career.wizard, hp: 170, tough: 0 },
 ] as const;
 
 /** The first and the fourth hero swapped the skills that young warriors learn first. */
@@ -109,7 +109,7 @@ ways.forEach(([screen, value], n) => {
 // third of a hero's hit points.
 
 /** Hit points, in a hero's full blows. */
-const endurance = 555;
+const endurance = 750;
 const costs = 0.33;
 const none = 1;
 

@@ -127,12 +127,12 @@ describe('combat power', () => {
     role.regist(RoleInfo.FIGHT_V_UP, {}, heard);
     role.CalcFight();
     role.commit();
-    expect([role.fight, itemData.GetWeaponById(10001)!.fight]).toEqual([4503, 3500]);
+    expect([role.fight, itemData.GetWeaponById(10001)!.fight]).toEqual([4578, 3500]);
 
     role.AddEquip(EquipType.Weapon, null);
     role.CalcFight();
     role.commit();
-    expect(heard.mock.calls).toEqual([[[4503, -3500]]]);
+    expect(heard.mock.calls).toEqual([[[4578, -3500]]]);
   });
 });
 

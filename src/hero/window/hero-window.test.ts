@@ -106,7 +106,7 @@ test('the panel shows four attributes, and all of them when it is opened', async
   ];
   expect(look()).toEqual([4, 100, 140, false]);
   press(game, window.BtnAttribute1);
-  expect(look()).toEqual([6, 150, 180, true]);
+  expect(look()).toEqual([7, 200, 240, true]);
   host.tap(20, 400); // anywhere else
   expect(look()).toEqual([4, 100, 140, false]);
 });

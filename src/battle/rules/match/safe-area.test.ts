@@ -10,7 +10,7 @@ test('the poison hurts more with each bite, and begins anew after a moment insid
   const { battleData, fighters } = fightWith();
   const safeArea = battleData.entityComponent.safeAreaEntity!;
   const [player] = fighters;
-  // without the armour against it that a low dan gives
+  // a warrior feels a quarter less of everything
   const bite = (distance: number) => {
     const { currentAttribute, moveComponent } = player!;
     moveComponent.pos = { x: distance, y: 0, z: 0 };
@@ -19,10 +19,10 @@ test('the poison hurts more with each bite, and begins anew after a moment insid
     return Math.round((before - currentAttribute.hp) * 10) / 10;
   };
   const outside = safeArea.radius + player!.moveComponent.r + 0.01;
-  expect([outside, outside, outside, outside - 0.02, outside].map(bite)).toEqual([2, 5, 8, 0, 2]);
+  expect([outside, outside, outside, outside - 0.02, outside].map(bite)).toEqual([1.5, 3.8, 6, 0, 1.5]);
 });
 
-test('the circle of an arena closes within 65 seconds, that of a boss never', () => {
+test('the circle of an arena closes in less than two minutes, that of a boss never', () => {
   const radiusAfter = (type: BattleType, seconds: number) => {
     const { battleData, fighters } = fightWith(type);
     for (const fighter of fighters) fighter.behaviorTree = null;
@@ -30,7 +30,7 @@ test('the circle of an arena closes within 65 seconds, that of a boss never', ()
     for (let i = 0; i < seconds * 60; i++) loop.step();
     return battleData.entityComponent.safeAreaEntity?.radius;
   };
-  expect(radiusAfter(BattleType.PvP, 11)).toBeCloseTo(37, 1);
-  expect(radiusAfter(BattleType.PvP, 66)).toBe(10);
+  expect(radiusAfter(BattleType.PvP, 11)).toBeCloseTo(39, 1);
+  expect(radiusAfter(BattleType.PvP, 109)).toBe(10);
   expect(radiusAfter(BattleType.Boss, 66)).toBe(25);
 });
