@@ -1,0 +1,65 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { GuideStep } from '../data/guide-step';
+import { startGame } from '../start/fixtures';
+import { isShown, open, see } from './fixtures';
+
+afterEach(() => vi.restoreAllMocks());
+
+/** A player who has left the game at a step in the lobby, and comes back. */
+const comeBack = (step: number, more: Record<string, string> = {}) =>
+  startGame({
+    Guide: `{"_guideIndex":${step}}`,
+    Rebirth_Data: '{"BeatLevel":2}',
+    isFirstBattle: '2',
+    ...more,
+  });
+
+test('whoever skips the first step is free at once, and for good', async () => {
+  const game = await startGame();
+  const { host, app } = game;
+  const reports = vi.spyOn(app.cpsSystem, 'EventRequest');
+  const story = await open(game, 'TextDelayShow/TextDelayShow');
+  await host.until(() => story.btn_close.visible);
+  host.tap(story.btn_close);
+  await see(game, GuideStep.StartGame);
+  const map = await open(game, 'Rebirth/Rebirth');
+  expect(() => host.tap(map.btn_close)).toThrow("can't be pressed");
+  host.tap(host.engine.stage.find('skip')!);
+  expect([isShown(game), map.List.scrollEnabled]).toEqual([false, true]);
+  expect(reports.mock.calls.map(([code]) => code)).toEqual(
+    expect.arrayContaining(['guide_skip_2', 'guide_15']),
+  );
+  expect(app.localStorageSystem.GetString('Guide')).toBe('{"_guideIndex":15}');
+  host.tap(map.btn_close);
+  await open(game, 'Lobby/LobbyView');
+});
+
+test('a step in the lobby comes again after a restart', async () => {
+  const game = await comeBack(GuideStep.BuyWeapon);
+  await see(game, GuideStep.BuyWeapon);
+});
+
+test('merging is passed over where there is no pair', async () => {
+  const game = await comeBack(GuideStep.MergeWeapon);
+  await see(game, GuideStep.RebirthGame_2);
+  game.host.tap(5, 700); // anywhere
+  expect([isShown(game), game.app.appData.guideData.inGuide]).toEqual([false, false]);
+});
+
+test('a step gives way to what lies over its target, and to the lack of money', async () => {
+  const game = await comeBack(GuideStep.BuyWeapon);
+  const { host, app } = game;
+  await see(game, GuideStep.BuyWeapon);
+  const { userInfo } = app.appData;
+  const { coin } = userInfo;
+  const shown = ['0', coin].map((amount) => {
+    userInfo.coin = amount;
+    userInfo.commit();
+    host.step();
+    return isShown(game);
+  });
+  expect(shown).toEqual([false, true]);
+  app.alertSystem.show('the line is gone');
+  host.step();
+  expect(isShown(game)).toBe(false);
+});
