@@ -85,7 +85,6 @@ export class LobbyMediator extends ScreenMediator implements Updatable {
     open(view.btn_rebirth, 'Lobby.rebirth', this.rebirthClick);
     open(view.btn_pvp, 'Lobby.PVP', () => app.battlePrepareSystem.BattelPvP());
     open(view.btn_ghost, 'Lobby.ghost', () => this.stage.addSystem(new screens.GhostRandomSystem()));
-    view.btn_pvp.visible = view.btn_ghost.visible = !app.appData.guideData.inGuide;
     app.touchSystem.RegistImage(this, view.levelReward, () =>
       app.jumpSystem.JumpByJumpType(JumpType.LevelRewardSystem),
     );
@@ -159,6 +158,9 @@ export class LobbyMediator extends ScreenMediator implements Updatable {
   }
 
   frameUpdate(delta: number): void {
+    // the other ways into battles join as soon as the tutorial is over
+    const { btn_pvp, btn_ghost } = this.view;
+    btn_pvp.visible = btn_ghost.visible = !this.app.appData.guideData.inGuide;
     raiseSparks([this.view.particle1, this.view.particle2], delta);
   }
 }
