@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { drag, openGame, press, until, waitFor } from './player';
+import { drag, openGame, press, skipTutorial, until, waitFor } from './player';
 
 const lobby = 'Lobby/LobbyView';
 
@@ -13,10 +13,12 @@ const weapons = (page: Page): Promise<string> =>
       .join(' '),
   );
 
-/** Hears the story out, looks at the map and goes home. */
+/** Hears the story out, wants no tutorial, and goes home. */
 async function goToLobby(page: Page): Promise<void> {
   await press(page, 'TextDelayShow/TextDelayShow', 'btn_close');
+  await skipTutorial(page);
   await press(page, 'Rebirth/Rebirth', 'btn_close');
+  await press(page, 'Sign/Sign', 'btnClose');
 }
 
 async function buyWeapon(page: Page, board: string): Promise<void> {
@@ -35,7 +37,7 @@ test('a new player buys two weapons, merges them, and finds all of it the next d
   await until(page, async () => (await weapons(page)) === '10002 - 10001 -');
 
   await page.reload();
-  await goToLobby(page);
+  await press(page, 'Sign/Sign', 'btnClose');
   expect(await weapons(page)).toBe('10002 - 10001 -');
   await buyWeapon(page, '10002 10001 10001 -');
   expect(faults).toEqual([]);

@@ -67,7 +67,7 @@ export async function until(page: Page, isSo: () => unknown): Promise<void> {
 /** A named part of a screen, as ['Lobby/LobbyView', 'buyBtn']. */
 type Part<Screen extends string> = [screen: Screen, name: keyof ViewOf<Screen> & string];
 
-interface Place {
+export interface Place {
   x: number;
   y: number;
 }
@@ -103,6 +103,18 @@ export async function waitFor<Screen extends string>(page: Page, ...part: Part<S
 /** Presses a part of a screen once, as soon as it can be pressed. */
 export async function press<Screen extends string>(page: Page, ...part: Part<Screen>): Promise<void> {
   const { x, y } = await waitFor(page, ...part);
+  await page.touchscreen.tap(x, y);
+}
+
+/** Leaves the tutorial at the step that is shown next. */
+export async function skipTutorial(page: Page): Promise<void> {
+  await until(page, () => page.evaluate(() => engine.stage.find('skip')?.visible));
+  const { x, y } = await page.evaluate(() => {
+    const skip = engine.stage.find('skip')!;
+    const middle = skip.localToGlobal(skip.width / 2, skip.height / 2);
+    const size = innerWidth / engine.stage.width;
+    return { x: middle.x * size, y: middle.y * size };
+  });
   await page.touchscreen.tap(x, y);
 }
 
