@@ -16,6 +16,8 @@ class Rescue extends ChaseBase {
   protected override onEnter(data: AIEntityWorkingData): void {
     const { player } = data;
     const skill = player.skillComponent.GetSkillByConfigId(this.skill);
+    // a blow that is still under way would lose its orders, and its slot would never be ready again
+    if (player.statusComponent.isNormalAttacking) player.CleanAction();
     if (skill) this.UseSkill(data, player.weaponComponent.slot[SlotType.Assist]!, skill);
     data.attackingTime = 0;
   }
