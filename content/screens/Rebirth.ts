@@ -249,7 +249,7 @@ export default scenes('Rebirth', {
   ),
 
   StoryDialog: popup(
-    { width: 670, height: 850, close: 'btn_close' },
+    { width: 670, height: 966, close: 'btn_close' },
     image(
       'Texture/ribbon.png',
       { centerX: 0, y: -44, width: 480, height: 112, touch: 'off' },
@@ -261,14 +261,15 @@ export default scenes('Rebirth', {
     ...entry('target', 346, 480, 66),
     ...entry('tips', 416, 480, 66),
     photo,
-    image('Texture/well.png', { x: 36, y: 500, width: 598, height: 144 }),
+    image('Texture/well.png', { x: 36, y: 500, width: 598, height: 260 }),
     list('rewardList', 'Rebirth/RewardItem', {
       x: 51,
       y: 520,
       width: 568,
-      height: 104,
-      direction: 'horizontal',
+      height: 220,
+      columns: 5,
       spaceX: 12,
+      spaceY: 12,
     }),
     button(
       'yellow',

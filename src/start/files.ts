@@ -34,11 +34,13 @@ export const laterFiles: readonly AssetRequest[] = [
   ...['Lobby', 'Rebirth'].map(atlas),
   ...['lobby', 'rebirth', 'chapter'].map((name) => image(`Texture/${name}`)),
   ...['BGM', 'battle'].map((name) => ({ kind: 'bytes', path: `Sounds/Music/${name}.mp3` })),
-  ...['image_DialogBg', 'image_blackBg', 'image_zhezhao', 'bg1', 'bg2'].map((name) =>
+  ...['image_DialogBg', 'image_blackBg', 'image_zhezhao', 'bg1', 'bg2', 'decorate_2'].map((name) =>
     image(`Texture/${name}`),
   ),
   atlas('Texture/ItemIcon'),
   atlas('Texture/RoleIcon'),
   atlas('Texture/SkillIcon'),
+  atlas('Texture/Poster'),
   atlas('RoleAndEquip'),
+  atlas('Reward'),
 ];

@@ -28,6 +28,8 @@ export class MergeEffectMediator extends BaseMediator {
   override doInit(): Promise<void> {
     this.view.ani1.on('complete', this, this.finish);
     void this.loadBurst();
+    // a new weapon is presented right after the effect
+    void this.app.assetSystem.load('res/atlas/Reward.atlas');
     return super.doInit();
   }
 

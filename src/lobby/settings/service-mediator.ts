@@ -1,6 +1,7 @@
 import { GetLangStr } from '../../app/language';
 import { createView } from '../../engine/ui';
 import { ScreenMediator } from '../../services/screen-mediator';
+import { SettingMediator } from './setting-mediator';
 
 /** Where customer service can be reached. */
 export class ServiceMediator extends ScreenMediator {
@@ -20,6 +21,18 @@ export class ServiceMediator extends ScreenMediator {
 
   override doStart(): Promise<void> {
     this.app.layerSystem.addToModuleLayer(this.view);
+    this.showSettings(false);
     return super.doStart();
+  }
+
+  override doStop(): Promise<void> {
+    this.showSettings(true);
+    return super.doStop();
+  }
+
+  /** They would look out from behind this page. */
+  private showSettings(isShown: boolean): void {
+    const settings = this.system.getBean(SettingMediator)?.view;
+    if (settings && !settings.destroyed) settings.visible = isShown;
   }
 }

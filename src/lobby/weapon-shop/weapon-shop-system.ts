@@ -1,4 +1,5 @@
 import { BaseSystem } from '../../app/base-system';
+import { itemIcons, stallFront } from '../../services/feature';
 import { WeaponShopMediator } from './weapon-shop-mediator';
 
 /** Sells every weapon that the merge board has left behind. */
@@ -8,6 +9,8 @@ export class WeaponShopSystem extends BaseSystem {
       'res/atlas/WeaponShop.atlas',
       'res/atlas/Lobby.atlas',
       'Texture/bg2.png',
+      itemIcons,
+      ...stallFront,
     ]);
     this.addMediator(new WeaponShopMediator());
     await super.doInit();
