@@ -33,7 +33,7 @@ const level = (top: number): NodeDesc =>
     'BattleRes/level.png',
     'expPro_img',
     top,
-    label('', { var: 'expRate_txt', x: 492, y: 64, width: 112, height: 32, size: 22, color: paint.gold }),
+    label('', { var: 'expRate_txt', x: 492, y: 64, width: 112, height: 32, size: 23, color: paint.gold }),
   );
 
 /** The hero between his place and his crown. */
@@ -184,7 +184,7 @@ export default scenes('BattleResult', {
       y: 6,
       width: 110,
       height: 30,
-      size: 22,
+      size: 23,
       align: 'left',
       touch: 'off',
     }),

@@ -19,7 +19,7 @@ const rank = { width: 306, line: 29 };
 
 /** A place in the ranking beside the fight. */
 const rankRow = (name: string, damage: string, y: number, props: Props = {}): NodeDesc[] => {
-  const look = { y, height: rank.line, size: 22, color: '#e2dff0', ...props };
+  const look = { y, height: rank.line, size: 23, color: '#e2dff0', ...props };
   return [
     label('', { var: name, x: 12, width: 192, align: 'left', ...look }),
     label('', { var: damage, right: 12, width: 86, align: 'right', ...look }),

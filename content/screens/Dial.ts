@@ -51,7 +51,7 @@ const go = (props: Props = {}) => caption('转！', { textKey: 'Dial_go', size: 
 
 const tiers = ['大奖', '好礼', '小礼'].map((text, i) => [
   caption(text, { textKey: `Dial_tier_${i + 1}`, top: 10, bottom: 42, size: 32 }),
-  html('', { var: `selectText_${i + 1}`, x: -150, y: 54, width: 500, height: 32, size: 22, touch: 'off' }),
+  html('', { var: `selectText_${i + 1}`, x: -150, y: 54, width: 500, height: 32, size: 23, touch: 'off' }),
 ]);
 
 const wheelBox = box(
@@ -206,7 +206,7 @@ export default scenes('Dial', {
       image('Texture/done.png', { var: 'haveGot', x: 38, y: 34, width: 60, height: 60, visible: false }),
       image('Texture/done.png', { var: 'selected', x: 90, y: -4, width: 48, height: 48, visible: false }),
       label('', { var: 'text_count', x: 0, y: 92, width: 126, height: 38, size: 30, align: 'right' }),
-      label('', { var: 'text_name', x: 0, y: 129, width: 136, height: 55, size: 22, wrap: true }),
+      label('', { var: 'text_name', x: 0, y: 129, width: 136, height: 55, size: 23, wrap: true }),
     ),
   ),
 });

@@ -127,7 +127,7 @@ export default scenes('EquipSuit', {
       width: 88,
       height: 88,
     }),
-    label('', { var: 'lv_txt', right: 10, bottom: 9, width: 86, height: 28, size: 22, align: 'right' }),
+    label('', { var: 'lv_txt', right: 10, bottom: 9, width: 86, height: 28, size: 23, align: 'right' }),
     image('EquipSuit/mask.png', { var: 'image_mask', ...whole }),
   ),
 });

@@ -45,7 +45,7 @@ const state = (kind: 'alive' | 'die', color: string): NodeDesc[] => [
     y: 0,
     width: plate - 64,
     height: 42,
-    size: 22,
+    size: 23,
     align: 'left',
     color,
   }),
@@ -221,7 +221,7 @@ export default scenes('Ghost', {
     ...framedPrize,
     ...(
       [
-        ['career_txt', { x: 14, y: 12, align: 'left', size: 22 }],
+        ['career_txt', { x: 14, y: 12, align: 'left', size: 23 }],
         ['lv_txt', { x: 14, y: 112, align: 'right', size: 24 }],
         ['num_txt', { x: 14, y: 148, size: 30 }],
       ] satisfies [string, Props][]

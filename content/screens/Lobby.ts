@@ -44,7 +44,7 @@ const entry = (
     `Lobby/${picture}.png`,
     { var: name, y, centerX: 0, width: entrySize, height: entrySize },
     ...more,
-    label(text, { textKey, size: 22, left: -14, right: -14, bottom: -8, height: 30 }),
+    label(text, { textKey, size: 23, left: -14, right: -14, bottom: -8, height: 30 }),
   );
 
 /** Rays that turn behind a button which has something to give. */
@@ -111,7 +111,7 @@ const leftEntries = box(
     image(
       'Texture/badge.png',
       { var: 'signTips', x: 96, y: 32, width: 190, height: 44, touch: 'off' },
-      label('', { var: 'signTipsTxt', left: 14, right: 14, top: 2, bottom: 4, size: 22 }),
+      label('', { var: 'signTipsTxt', left: 14, right: 14, top: 2, bottom: 4, size: 23 }),
     ),
   ),
   redPoint('sign_red', { right: -2, top: -6 }),
@@ -391,7 +391,7 @@ export default scenes('Lobby', {
         { var: 'plus_bg', centerX: 0, centerY: -6, width: 64, height: 64, touch: 'off', visible: false },
         image('Texture/video.png', { var: 'image_ad', right: -34, bottom: -20, width: 44, height: 44 }),
       ),
-      label('', { var: 'text', left: 8, right: 8, bottom: 6, height: 32, size: 22, touch: 'off' }),
+      label('', { var: 'text', left: 8, right: 8, bottom: 6, height: 32, size: 23, touch: 'off' }),
       label('1', {
         var: 'itemLv_txt',
         right: 12,

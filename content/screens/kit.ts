@@ -278,13 +278,13 @@ export const turningRays = (name: string, size: number, x: number, y: number, pr
   });
 
 /** The front of a stall, behind which its goods end. It fills the space that is kept for the banner. */
-export const stallCounter: NodeDesc = image('Texture/panel_violet.png', {
-  left: -40,
-  right: -40,
-  bottom: -190,
-  height: 196,
-  touch: 'on',
-});
+export const stallCounter: NodeDesc = image(
+  'Texture/counter.png',
+  { left: 0, right: 0, bottom: -190, height: 200, touch: 'on' },
+  ...[-2, -1, 0, 1, 2].map((place) =>
+    image('Texture/carving.png', { centerX: place * 150, top: 48, width: 50, height: 50, touch: 'off' }),
+  ),
+);
 
 /** What stands before a shop's goods: the counter, the striped roof with its title, and the little ghost who sells. */
 export const stallFront = (title: Title, fields: { currency: string; close: string }): NodeDesc[] => [
@@ -344,7 +344,7 @@ export const attributeRow = (width: number, props: Props = {}): NodeDesc =>
       y: 0,
       width: width * 0.3,
       height: 38,
-      size: 22,
+      size: 23,
       align: 'left',
       color: '#9cf25e',
     }),

@@ -38,7 +38,7 @@ const level = (size: number) =>
     touch: 'off',
   });
 const across = (size: number, props: Props) =>
-  label('', { x: 8, width: size - 16, height: 28, size: 20, touch: 'off', ...props });
+  label('', { x: 8, width: size - 16, height: 28, size: 23, touch: 'off', ...props });
 
 /** A thing in its frame, as the lists show it. */
 const thing = (size: number) => [

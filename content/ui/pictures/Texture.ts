@@ -1,4 +1,5 @@
 /** Shared by all screens and loaded at all times. */
+import { carving, counter } from '../art/shop';
 import {
   arrow,
   badge,
@@ -57,6 +58,8 @@ export default pictures({
   panel_cream: panel('cream'),
   panel_violet: panel('violet'),
   panel_dark: panel('night'),
+  counter: counter(48, 200),
+  carving: carving(50),
   well: well(),
   well_dark: well('#1f1547', '#2f2463'),
   ribbon: ribbon('violet'),

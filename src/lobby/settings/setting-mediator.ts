@@ -53,7 +53,7 @@ export class SettingMediator extends ScreenMediator<SettingSystem> {
     const { view } = this;
     const window = view.find('window')!;
     if (!view.btn_privacy.visible && !view.btn_service.visible) window.height -= 110;
-    if (!view.text_deviceID.visible) window.height -= 70;
+    if (!view.text_deviceID.visible) window.height -= 40;
   }
 
   private updateText(): void {
