@@ -42,8 +42,11 @@ const turning = [Trait.turnSpeed, 180] as const;
 const careers = [
   { name: 'Warrior', career: Career.warrior, hp: 210, tough: 25 },
   { name: 'Archer', career: Career.archer, hp: 165, tough: 0 },
-  { name: 'Wizard', career: Career.wizard, hp: 170, tough: 0 },
+  { name: 'Wizard', career: Career.wizard, hp: 162, tough: 0 },
 ] as const;
+
+/** Percent less of each blow for wizards whose spells reach only those who stand close. */
+const shielded: Record<number, number> = { 106: 8, 118: 10 };
 
 /** The first and the fourth hero swapped the skills that young warriors learn first. */
 const kits: Record<number, string[]> = { 101: ['30401', '30402', '30103'], 104: ['30101', '30102', '30403'] };
@@ -83,6 +86,7 @@ ways.forEach(([screen, value], n) => {
   const ID = 101 + n;
   const { name, career, hp, tough } = careers[n % 3]!;
   const Quality = qualityOf(ID);
+  const armour = tough + (shielded[ID] ?? 0);
   Role.add({
     ID,
     Name: `role_${ID}_Name`,
@@ -98,7 +102,7 @@ ways.forEach(([screen, value], n) => {
       ...atOne(kitOf(ID)),
       turning,
       [Trait.hp, hp + 20 * (Quality - 1)],
-      ...(tough ? [[toughness, tough] as const] : []),
+      ...(armour ? [[toughness, armour] as const] : []),
       ...(Quality > 1 ? [[talent, 200 * (Quality - 1)] as const] : []),
     ]),
     r: 0.6,

@@ -61,5 +61,5 @@ for (const [name, value] of traits) {
 passive(Trait.weaponHp, [{ ...perLevel(EffectType.hp, whole), Des: 'effect_hp_Des' }], { effect: '100019' });
 /** What finer heroes are born with, for the same reason apart from the attack of their equipment. */
 export const talent = passive('10020', [perLevel(EffectType.attackRate, hundredth)], { effect: '100020' });
-/** How much less warriors feel of a blow, in percent: they have to come close to strike. */
+/** How much less somebody feels of each blow, in percent: for heroes who have to come close to strike. */
 export const toughness = passive('10021', [perLevel(EffectType.damageTaken, -1)]);

@@ -194,7 +194,7 @@ blow('31003', {
 reach('31301', {
   tells: ['Shield throw', 'The shield stuns whom it meets for 1 second. {0} damage.'],
   worth: 0.9,
-  rest: 8,
+  rest: 10,
   aim: nearest(8),
   times: [0.12, 0.4, 0.1],
   motions: ['', 'Atk_1'],
@@ -218,7 +218,7 @@ whirl('31302', {
 });
 blow('31303', {
   tells: ['Castle wall', 'For 6 seconds he takes 45% less damage and cannot be stunned.'],
-  rest: 17,
+  rest: 22,
   aim: oneself,
   times: [0.1, 0.35, 0],
   motions: ['', 'Save'],
