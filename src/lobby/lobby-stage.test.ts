@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest';
+import { engine } from '../engine';
 import { openLobby } from './fixtures';
+import { LobbyMediator } from './lobby-mediator';
 import { LobbyStage } from './lobby-stage';
 import { LobbyStageData } from './lobby-stage-data';
+import { LobbySystem } from './lobby-system';
 
 const usual = {
   /** Past the tutorial. */
@@ -41,3 +44,23 @@ test.each<[string, Partial<typeof usual>, string[]]>([
   await host.until(() => stage.isStarted());
   expect(stage.systemStack.map((system) => system.constructor.name)).toEqual(expected);
 });
+
+test.each([
+  [[0, 0], 'dial'],
+  [[1, 0], 'task'],
+] as const)(
+  'with the entries %j the label for what opens next stands beside the %s',
+  async (states, name) => {
+    const { host, app } = await openLobby();
+    app.appData.lobbyEntryData.entry_states = [...states];
+    const stage = new LobbyStage();
+    app.runWithStage(stage, new LobbyStageData());
+    await host.until(() => stage.isStarted());
+    engine.stage.prepare();
+    const { view } = stage.getBean(LobbySystem)!.getBean(LobbyMediator)!;
+    const [tip, locked] = [view.entryLocked_tip, view[name]];
+    const end = tip.localToGlobal(tip.width, tip.height / 2);
+    const start = locked.localToGlobal(0, locked.height / 2);
+    expect([tip.visible, tip.alpha, start.x - end.x, start.y - end.y]).toEqual([true, 1, 2, 0]);
+  },
+);
