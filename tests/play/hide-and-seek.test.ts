@@ -1,0 +1,91 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import type { UINode, View } from '../../src/engine/ui';
+import { openGame, passTime, press, until, waitFor } from './player';
+
+/** Lets seconds of a battle pass without their pictures. */
+async function passBattle(page: Page, seconds: number): Promise<void> {
+  await page.evaluate(async (frames) => {
+    const { display } = engine.host as unknown as { display: { draw?: unknown } };
+    display.draw = () => {};
+    for (let i = 0; i < frames; i++) await playFrames(1000 / 60, 1);
+    delete display.draw;
+  }, seconds * 60);
+}
+
+/** Presses the first house on the map that answers, and starts its game of hide-and-seek. */
+async function enterHouse(page: Page): Promise<void> {
+  let place: { x: number; y: number } | undefined;
+  const find = () =>
+    page.evaluate(() => {
+      const all = (node: UINode): UINode[] => [node, ...node.children.flatMap(all)];
+      const { left, top, width } = document.querySelector('canvas')!.getBoundingClientRect();
+      for (const level of all(engine.stage)) {
+        if ((level as View).scenePath !== 'Rebirth/LevelItem' || !level.visible) continue;
+        const house = (level as UINode & { btn_dan: UINode & { gray: boolean } }).btn_dan;
+        const { x, y } = house.localToGlobal(house.width / 2, house.height / 2);
+        const touched = engine.stage.pick(x, y);
+        const size = width / engine.stage.width;
+        if (touched && house.contains(touched) && !house.gray)
+          return { x: left + x * size, y: top + y * size };
+      }
+      return undefined;
+    });
+  await until(page, async () => {
+    place = await find();
+    return place;
+  });
+  await passTime(page, 100, 15);
+  await page.touchscreen.tap(place!.x, place!.y);
+  await press(page, 'Rebirth/StoryDialog', 'start_btn');
+}
+
+/** Declines all offers until the result is there, and goes on to the map. */
+async function playToResult(page: Page): Promise<void> {
+  const isSeen = (screen: string, name: string) =>
+    page.evaluate(
+      ([screen, name]) => {
+        const seek = (node: UINode): UINode | undefined =>
+          (node as View).scenePath === screen ? node : node.children.map(seek).find(Boolean);
+        const node = (seek(engine.stage) as unknown as Record<string, UINode> | undefined)?.[name!];
+        return node?.visible === true;
+      },
+      [screen, name],
+    );
+  for (let passed = 0; !(await isSeen('Ghost/GhostRslt', 'double_btn')); passed += 5) {
+    expect(passed).toBeLessThan(400);
+    if (await isSeen('Revive/GhostMiniRevive', 'btn_continue'))
+      await press(page, 'Revive/GhostMiniRevive', 'btn_continue');
+    if (await isSeen('Revive/GhostKingAddTime', 'btn_continue'))
+      await press(page, 'Revive/GhostKingAddTime', 'btn_continue');
+    await passBattle(page, 5);
+  }
+  const isWin = await isSeen('Ghost/GhostRslt', 'btn_win');
+  await press(page, 'Ghost/GhostRslt', isWin ? 'btn_win' : 'btn_lose');
+  await waitFor(page, 'Rebirth/Rebirth', 'btn_close');
+}
+
+const beatenLevel = (page: Page): Promise<number> =>
+  page.evaluate(() => JSON.parse(localStorage.getItem('Rebirth_Data') ?? '{"BeatLevel":0}').BeatLevel);
+
+test('a new player hides as furniture in his first battle, and the campaign goes on', async () => {
+  const { page, faults } = await openGame('?step&scale=0.25');
+  await press(page, 'TextDelayShow/TextDelayShow', 'btn_close');
+  await passTime(page, 100, 12);
+  await enterHouse(page);
+  await waitFor(page, 'Battle/BattleView', 'SkillBtn_0');
+  await passTime(page, 100, 30);
+  const thumb = await waitFor(page, 'Battle/BattleView', 'Handler');
+  await page.mouse.move(thumb.x, thumb.y);
+  await page.mouse.down();
+  await page.mouse.move(thumb.x, thumb.y - 50, { steps: 3 });
+  await passBattle(page, 1);
+  await page.mouse.up();
+  await passBattle(page, 15);
+  await press(page, 'Battle/BattleView', 'SkillBtn_0'); // just a chair
+  await passBattle(page, 20);
+  await press(page, 'Battle/BattleView', 'SkillBtn_1'); // where is he?
+  await playToResult(page);
+  expect(await beatenLevel(page)).toBe(1);
+  expect(faults).toEqual([]);
+});
