@@ -2,6 +2,7 @@ import {
   BackSide,
   Color,
   DataTexture,
+  type InstancedMesh,
   LinearFilter,
   type Material,
   type Mesh,
@@ -10,6 +11,7 @@ import {
   MeshToonMaterial,
   type Object3D,
   RepeatWrapping,
+  type SkinnedMesh,
   type Texture,
   Vector2,
   Vector4,
@@ -103,7 +105,7 @@ export const subject = { value: new Vector4() };
 export function giveWay(mesh: Mesh): void {
   const material = mesh.material as ToonMaterial;
   material.defines = { ...material.defines, VEILED: '' };
-  if (material.hull) material.hull.material = veiledOutline;
+  if (material.hull) material.hull.material = outlineFor(material.hull, true);
 }
 
 /** Opens a hole with a soft, dotted edge in whatever stands between the camera and its subject. */
@@ -188,8 +190,19 @@ export class OutlineMaterial extends MeshBasicMaterial {
   }
 }
 
-export const outline = new OutlineMaterial();
-const veiledOutline = Object.assign(new OutlineMaterial(), { defines: { VEILED: '' } });
+const outlineMaterials = new Map<string, OutlineMaterial>();
+
+/** Each kind of mesh has one of its own: a material that goes to and fro between them has its shader looked up each time. */
+export function outlineFor(mesh: Mesh, isVeiled = false): OutlineMaterial {
+  const { isSkinnedMesh, isInstancedMesh } = mesh as Partial<SkinnedMesh & InstancedMesh>;
+  const kind = [isSkinnedMesh, isInstancedMesh, isVeiled].join();
+  const known = outlineMaterials.get(kind);
+  if (known) return known;
+  const material = new OutlineMaterial();
+  if (isVeiled) material.defines = { VEILED: '' };
+  outlineMaterials.set(kind, material);
+  return material;
+}
 
 // The hull is set back a little, so that lines show at silhouettes and overlaps but not in every crease.
 const outlinePush = `

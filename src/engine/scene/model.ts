@@ -19,7 +19,7 @@ import { SceneCamera } from './camera';
 import { Collider, type ColliderRow } from './collider';
 import { Emitter, type Layer } from './emitter';
 import { GroundShadow } from './ground-shadow';
-import { GroundMaterial, giveWay, looks, outline, outlineLayer, ToonMaterial } from './look';
+import { GroundMaterial, giveWay, looks, outlineFor, outlineLayer, ToonMaterial } from './look';
 import { findChild } from './lookup';
 import { MotionSet } from './motions';
 import { partsOf } from './parts';
@@ -150,7 +150,7 @@ const flatMarks = ['shadow', 'zhizhen'];
 function addOutline(mesh: Mesh, material: ToonMaterial): void {
   const hull = mesh.clone(false);
   hull.name = 'outline';
-  hull.material = outline;
+  hull.material = outlineFor(hull);
   hull.castShadow = hull.receiveShadow = false;
   hull.position.set(0, 0, 0);
   hull.quaternion.identity();

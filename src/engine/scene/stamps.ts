@@ -9,7 +9,7 @@ import {
   type Scene,
 } from 'three';
 import { keepMemory } from './gpu-memory';
-import { ToonMaterial } from './look';
+import { OutlineMaterial, outlineFor, ToonMaterial } from './look';
 import { partsOf } from './parts';
 import { replaceNode } from './replace-node';
 
@@ -30,6 +30,7 @@ export class Stamps {
 
   private copy(shape: Mesh): InstancedMesh {
     const mesh = new InstancedMesh(shape.geometry, shape.material as Material, 0);
+    if (shape.material instanceof OutlineMaterial) mesh.material = outlineFor(mesh);
     mesh.instanceMatrix = this.places;
     mesh.name = shape.name;
     mesh.frustumCulled = false;

@@ -1,4 +1,4 @@
-import { type Object3D, type Scene, Vector3 } from 'three';
+import { type Object3D, type Scene, SkinnedMesh, Vector3 } from 'three';
 import type { Loader } from '../assets';
 import type { FrameLoop } from '../core/frame-loop';
 import type { Point } from '../core/maths';
@@ -78,6 +78,7 @@ export class World {
   add(scene: Scene): void {
     if (this.scenes.includes(scene)) return;
     this.scenes.push(scene);
+    scene.matrixWorldAutoUpdate = false; // see `placeShown`
     const quads = new Quads();
     this.quads.set(scene, quads);
     this.stamps.set(scene, []);
@@ -145,6 +146,7 @@ export class World {
   prepare(scene: Scene, camera: SceneCamera, width: number, height: number): void {
     camera.prepare(width, height);
     for (const child of scene.children) if (child instanceof Sun) child.follow(camera);
+    placeShown(scene);
     const { right, up, place } = facing;
     if (camera.subject) place.copy(camera.subject).applyMatrix4(camera.matrixWorldInverse);
     subject.value.set(place.x, place.y, place.z, camera.subject ? subjectRadius : 0);
@@ -153,13 +155,10 @@ export class World {
     place.setFromMatrixPosition(camera.matrixWorld);
     quads.begin();
     for (const { node, shadow } of this.live) {
-      if (!shadow || this.sceneOf(node) !== scene) continue;
-      node.updateWorldMatrix(true, false);
-      shadow.draw(quads);
+      if (shadow && this.sceneOf(node) === scene) shadow.draw(quads);
     }
     for (const { node, emitter, trail } of this.live) {
       if (!(emitter || trail) || this.sceneOf(node) !== scene) continue;
-      node.updateWorldMatrix(true, false);
       emitter?.draw(quads, node.matrixWorld, facing);
       trail?.draw(quads, node.matrixWorld, facing);
     }
@@ -171,9 +170,7 @@ export class World {
     const all = this.stamps.get(scene)!;
     for (const stamps of all) stamps.begin();
     for (const { node, stamps } of this.live) {
-      if (!stamps || this.sceneOf(node) !== scene) continue;
-      node.updateWorldMatrix(true, false);
-      stamps.add(node.matrixWorld);
+      if (stamps && this.sceneOf(node) === scene) stamps.add(node.matrixWorld);
     }
     for (const stamps of all) stamps.end();
   }
@@ -240,6 +237,16 @@ export class World {
     if (node instanceof SceneCamera) this.cameras.push(node);
     for (const child of node.children) this.visit(child);
   }
+}
+
+/** Three would also place what is hidden, and a battle keeps more of that than it shows. */
+function placeShown(node: Object3D): void {
+  if (!node.visible) return;
+  node.updateMatrix();
+  if (node.parent) node.matrixWorld.multiplyMatrices(node.parent.matrixWorld, node.matrix);
+  else node.matrixWorld.copy(node.matrix);
+  if (node instanceof SkinnedMesh) node.bindMatrixInverse.copy(node.matrixWorld).invert();
+  for (const child of node.children) placeShown(child);
 }
 
 /** Room for a figure. */
