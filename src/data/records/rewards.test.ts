@@ -23,7 +23,7 @@ const countOf = (id: number) =>
 
 describe('a reward', () => {
   test('of currencies is saved once', () => {
-    const write = vi.spyOn(engine.storage, 'set');
+    const write = vi.spyOn(engine.storage, 'setAll');
     const steps: string[] = [];
     ItemUtils.GetReward(
       app,
@@ -33,7 +33,7 @@ describe('a reward', () => {
       () => steps.push('flown in'),
     );
     expect(app.appData.userInfo).toMatchObject({ coin: '1501.0000000000', diamond: 120 });
-    expect(write.mock.calls.map(([key]) => key)).toEqual(['user_info']);
+    expect(write.mock.calls.map(([texts]) => [...texts.keys()])).toEqual([['user_info']]);
     expect(steps).toEqual(['flown in', 'closed']);
   });
 

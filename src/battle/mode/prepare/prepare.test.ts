@@ -20,6 +20,8 @@ beforeEach(async () => {
   game = await startGame({ Guide: '{"_guideIndex":15}', isFirstBattle: '3' });
   prepare = game.app.battlePrepareSystem;
   game.host.step(1000, 3);
+  const { systemStack } = game.app.stage!;
+  while (systemStack[0]) game.app.stage!.removeBean(systemStack[0]); // greetings would lie over what is pressed
 });
 afterEach(() => vi.restoreAllMocks());
 
