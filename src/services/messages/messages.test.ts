@@ -74,6 +74,15 @@ test('toasts rise one second apart, the newest of those that wait first', async 
   expect(toasts()).toEqual(['four']);
 });
 
+test('whoever presses the same button again and again is answered once', async () => {
+  for (let press = 0; press < 20; press++) game.app.tipsSystem.show(press % 2 ? 'no' : 'never');
+  game.host.step(100, 10);
+  expect(toasts()).toEqual(['never', 'no']);
+  game.host.step(100, 30);
+  await Promise.resolve();
+  expect(toasts()).toEqual([]);
+});
+
 test.each([
   ['', 70],
   ['0123456789', 370],

@@ -20,17 +20,20 @@ const margin = 20;
 export class TipsSystem {
   private readonly waiting: string[] = [];
   private pool: Toast[] | undefined;
-  private isRunning = false;
+  /** What came up last, until the next may come. */
+  private newest: string | undefined;
 
+  /** Who presses the same button again and again is answered once at a time. */
   show(message: string): void {
+    if (message === this.newest || this.waiting.includes(message)) return;
     this.waiting.push(message);
-    if (!this.isRunning) this.showNext();
+    if (this.newest === undefined) this.showNext();
   }
 
   /** The newest comes first. */
   private showNext(): void {
     const message = this.waiting.pop();
-    this.isRunning = message !== undefined;
+    this.newest = message;
     if (message === undefined) return;
     this.pool ??= Array.from({ length: poolSize }, () => createView('common/ToastItem'));
     void this.raise(this.pool.shift()!, message);
