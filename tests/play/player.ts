@@ -77,17 +77,25 @@ function findPart<Screen extends string>(page: Page, part: Part<Screen>): Promis
   return page.evaluate(([screen, name]) => {
     if (!('engine' in window)) return undefined;
     const { stage } = engine;
-    const seek = (node: UINode): UINode | undefined =>
-      (node as View).scenePath === screen ? node : node.children.map(seek).find(Boolean);
-    const node = (seek(stage) as unknown as Record<string, UINode> | undefined)?.[name];
-    if (!node) return undefined;
-    const middle = node.localToGlobal(node.width / 2, node.height / 2);
-    const touched = stage.pick(middle.x, middle.y);
-    if (!touched || !node.contains(touched)) return undefined;
-    const { left, top, width } = document.querySelector('canvas')!.getBoundingClientRect();
-    const size = width / stage.width;
-    return { x: left + middle.x * size, y: top + middle.y * size };
+    const partsIn = (node: UINode): UINode[] =>
+      (node as View).scenePath === screen
+        ? [(node as unknown as Record<string, UINode>)[name]!]
+        : node.children.flatMap(partsIn);
+    for (const node of partsIn(stage)) {
+      const middle = node.localToGlobal(node.width / 2, node.height / 2);
+      const touched = stage.pick(middle.x, middle.y);
+      if (!touched || !node.contains(touched)) continue;
+      const { left, top, width } = document.querySelector('canvas')!.getBoundingClientRect();
+      const size = width / stage.width;
+      return { x: left + middle.x * size, y: top + middle.y * size };
+    }
+    return undefined;
   }, part);
+}
+
+/** Whether a part of a screen can be pressed now. */
+export async function isThere<Screen extends string>(page: Page, ...part: Part<Screen>): Promise<boolean> {
+  return (await findPart(page, part)) !== undefined;
 }
 
 /** Lets time pass until a part of a screen can be pressed. */
@@ -116,6 +124,12 @@ export async function skipTutorial(page: Page): Promise<void> {
     return { x: middle.x * size, y: middle.y * size };
   });
   await page.touchscreen.tap(x, y);
+}
+
+/** Presses a part of a screen if that is possible now. */
+export async function pressIfThere<Screen extends string>(page: Page, ...part: Part<Screen>): Promise<void> {
+  const place = await findPart(page, part);
+  if (place) await page.touchscreen.tap(place.x, place.y);
 }
 
 export async function drag(page: Page, from: Place, to: Place): Promise<void> {

@@ -1,4 +1,6 @@
 import type { BaseApp } from '../../../app/base-app';
+import { engine } from '../../../engine';
+import { RandomSource } from '../../../engine/core/random';
 import { BattleData } from '../../rules/match/battle-data';
 import type { BattlePrepareData } from '../../rules/match/battle-prepare-data';
 import { GameOutside } from './game-outside';
@@ -7,5 +9,6 @@ export { BattleBossStage } from './battle-boss-stage';
 export { BattlePvPRebirthStage, BattlePvPStage } from './battle-pvp-stage';
 
 export function createBattle(app: BaseApp, battlePrepareData: BattlePrepareData): BattleData {
-  return Object.assign(new BattleData(new GameOutside(app)), { battlePrepareData });
+  const chance = new RandomSource(engine.random.next() * 2 ** 32);
+  return Object.assign(new BattleData(new GameOutside(app), chance), { battlePrepareData });
 }

@@ -1,0 +1,89 @@
+import type { Page } from 'playwright-core';
+import { isThere, press, pressIfThere, waitFor } from './player';
+
+/** Pictures a second, and how many pass between two looks at the battle. */
+const rate = 12;
+const moment = 4;
+/** Moments after which a fight should be over. */
+const patience = (5 * 60 * rate) / moment;
+/** Pixels by which the thumb moves the pad. */
+const push = 30;
+
+/** Where the hero stands, seen from the middle of the map. The camera follows him from a fixed place. */
+const place = (page: Page): Promise<[x: number, z: number]> =>
+  page.evaluate(() => {
+    const camera = engine.world.scenes.map((scene) => scene.getObjectByName('Main Camera')).find(Boolean)!;
+    return [camera.position.x, camera.position.z + 20];
+  });
+
+/** Draws only the last of its pictures: the processor would need most of the time for them. */
+const passMoment = (page: Page) =>
+  page.evaluate(
+    async ([rate, moment]) => {
+      const { display } = engine.host as unknown as { display: { draw?: () => void } };
+      for (let picture = 1; picture <= moment; picture++) {
+        if (picture < moment) display.draw = () => {};
+        else delete display.draw; // its own method shows again
+        engine.show(1000 / rate);
+        await playFrames(0, 0);
+      }
+    },
+    [rate, moment] as const,
+  );
+
+/** A thumb on the pad. It walks to the middle of the map, where all must meet, and around what stands in the way. */
+class Thumb {
+  private readonly last = { x: 0, z: 0 };
+  private turns = 0;
+  private rest = 0;
+
+  constructor(
+    private readonly page: Page,
+    private readonly pad: { x: number; y: number },
+  ) {}
+
+  async steer(): Promise<void> {
+    const { last, pad, page } = this;
+    const [x, z] = await place(page);
+    const isStuck = Math.hypot(x - last.x, z - last.z) < 0.3 && Math.hypot(x, z) > 3;
+    Object.assign(last, { x, z });
+    this.rest = isStuck ? 4 : this.rest - 1;
+    if (isStuck) await this.pressAgain();
+    else if (this.rest < 0) this.turns = 0;
+    const angle = Math.atan2(z, x) + 1.2 * this.turns;
+    await page.mouse.move(pad.x + push * Math.cos(angle), pad.y + push * Math.sin(angle));
+  }
+
+  /** The pad forgets whoever presses it before the fight begins, or while he lies. */
+  private async pressAgain(): Promise<void> {
+    const { mouse } = this.page;
+    this.turns += 1;
+    await mouse.up();
+    await mouse.move(this.pad.x, this.pad.y);
+    await mouse.down();
+  }
+}
+
+/** Takes what a fight offers: a skill at a new level, and another life for a video. */
+async function takeOffers(page: Page): Promise<void> {
+  await pressIfThere(page, 'Battle/BattleView', 'SkillIcon_1');
+  await pressIfThere(page, 'Revive/Revive', 'btn_ad');
+  await pressIfThere(page, 'Revive/BossRevive', 'btn_ad');
+}
+
+/** Fights until the result can be pressed: one thumb steers, and keys strike. */
+export async function fight(
+  page: Page,
+  result: 'BattleResult/BattleRsltRank' | 'Boss/BossResult',
+): Promise<void> {
+  await press(page, 'SelectSkill/SelectSkill', 'skill_icon_0');
+  const thumb = new Thumb(page, await waitFor(page, 'Battle/BattleView', 'Joystick'));
+  for (let passed = 0; !(await isThere(page, result, 'BtnReward')); passed++) {
+    if (passed > patience) throw new Error('The fight does not end');
+    await thumb.steer();
+    for (const key of ['Space', String((passed % 3) + 1)]) await page.keyboard.press(key);
+    await takeOffers(page);
+    await passMoment(page);
+  }
+  await page.mouse.up();
+}
