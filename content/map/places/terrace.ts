@@ -62,7 +62,8 @@ const gifts: Spot[] = [polar(12, 40), polar(12, 160), polar(12, 280)];
 const spawns = spread(16, ringSpots(5, 18), blocks, 3, gifts);
 const boxes = spread(10, ringSpots(13, 22), blocks, 1.6, [...gifts, ...spawns]);
 
-const rune = '#ff7ac8';
+/** Old signs, faint enough that nobody takes them for danger. */
+const rune = '#9a7fd0';
 
 export const terrace: Plan = {
   things: [...kerb, ...crags, ...ruins, ...sky, ...litter],
@@ -91,13 +92,13 @@ export const terrace: Plan = {
   floor: [Array.from({ length: 48 }, (_, i) => polar(edge, i * 7.5))],
   fog: { colour: '#7a5cc0', start: 34, end: 66 },
   marks: [
-    ring(rune, [10.6, 10.85], [0.6, 0.6]),
-    ring(rune, [9.6, 9.72], [0.5, 0.5]),
-    ring(rune, [4.2, 4.35], [0.5, 0.5]),
-    ring(rune, [9.72, 10.6], [0.12, 0.12]),
-    ...star(rune, 9.6, 7, 3, 0.16, 0.45),
+    ring(rune, [10.6, 10.85], [0.2, 0.2]),
+    ring(rune, [9.6, 9.72], [0.17, 0.17]),
+    ring(rune, [4.2, 4.35], [0.17, 0.17]),
+    ring(rune, [9.72, 10.6], [0.04, 0.04]),
+    ...star(rune, 9.6, 7, 3, 0.16, 0.15),
     ...Array.from({ length: 42 }, (_, i) =>
-      line(rune, polar(9.85, i * (360 / 42)), polar(i % 3 ? 10.2 : 10.5, i * (360 / 42)), 0.13, 0.7),
+      line(rune, polar(9.85, i * (360 / 42)), polar(i % 3 ? 10.2 : 10.5, i * (360 / 42)), 0.13, 0.23),
     ),
     ring('#d8c0ff', [17.6, 17.75], [0.35, 0.35]),
     ...Array.from({ length: 21 }, (_, i) =>

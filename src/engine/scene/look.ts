@@ -34,7 +34,7 @@ function makeLightSteps(): DataTexture {
   const data = new Uint8Array(count * 4);
   for (let i = 0; i < count; i++) {
     const light = i / (count - 1);
-    const value = 0.2 + 0.62 * seam(0.4, 0.52, light) + 0.18 * seam(0.72, 0.86, light);
+    const value = 0.45 + 0.37 * seam(0.4, 0.52, light) + 0.18 * seam(0.72, 0.86, light);
     data.fill(Math.round(value * 255), i * 4, i * 4 + 4);
   }
   const texture = new DataTexture(data, count, 1);

@@ -137,7 +137,8 @@ function dress(mesh: Mesh, isMap: boolean): void {
     mesh.renderOrder = 1;
   } else {
     material.vertexColors = mesh.geometry.hasAttribute('color');
-    mesh.castShadow = mesh.receiveShadow = true;
+    mesh.castShadow = true;
+    mesh.receiveShadow = !(mesh instanceof SkinnedMesh); // no face in the dark
     addOutline(mesh, material);
     if (isMap) giveWay(mesh);
   }
