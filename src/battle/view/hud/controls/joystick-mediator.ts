@@ -86,9 +86,15 @@ export class JoystickMediator extends FightMediator implements Updatable {
 
   frameUpdate(): void {
     const { player, dir } = this;
+    if (this.isAboutToFight()) return;
     if (!this.canSteer()) this.reset();
     else if (player.statusComponent.isCanMove && (dir.x !== 0 || dir.y !== 0)) this.refreshDirection(dir);
     else this.setMoving(0);
+  }
+
+  /** A thumb that waits on the pad for the start signal runs with it, without a new press. */
+  private isAboutToFight(): boolean {
+    return this.battleData.isThisState(GameState.GameStarAction) && !this.app.guideSystem.isShow;
   }
 
   private canSteer(): boolean {

@@ -94,13 +94,14 @@ test('whoever is stunned stands, and walks on without a new press', () => {
   expect(way()).not.toBeNull();
 });
 
-test('a thumb that was down before the fight must be lifted first', () => {
+test('a thumb that waits for the start signal runs with it', () => {
   play.battle.flowData.jumpToState(GameState.GameStarAction);
   press(1, 200, 200);
-  play.host.step();
-  play.battle.flowData.jumpToState(GameState.Fight);
   drag(1, 200, 100);
   expect(way()).toBeNull();
+  play.battle.flowData.jumpToState(GameState.Fight);
+  play.host.step();
+  expect(way()).not.toBeNull();
 });
 
 test('in hide-and-seek another finger turns the camera of whoever is watched', async () => {
