@@ -1,18 +1,19 @@
 /** Contests between equals: the player wears what somebody who plays on steadily has at his dan. */
+
 import { BattleType, RoleType } from '../../src/battle/rules/entity/kinds';
 import type { Contest } from '../../src/battle/rules/simulation/contest';
 import { type PlayerName, players } from '../../src/battle/rules/simulation/players';
+import { EquipType, WeaponType } from '../../src/data/config/items';
 import '../tables/battle';
 import { bossIds } from '../tables/battle/bosses';
 import { danOfBoss, heroIds } from '../tables/battle/roles';
 import { gearLevel, weaponLevel, weaponOf } from '../tables/battle/standing';
 import { gearOf } from '../tables/economy/gear';
 import { Item } from '../tables/economy/items';
-import { EquipType, WeaponType } from '../tables/economy/vocabulary';
 
 const gear = [EquipType.Shoe, EquipType.Ring, EquipType.Head, EquipType.Clothe, EquipType.Legs];
 /** Heroes of the three careers come in turn. */
-const weapons = [WeaponType.Sword, WeaponType.Bow, WeaponType.Wand];
+const weapons = [WeaponType.Sword, WeaponType.Arch, WeaponType.Wand];
 
 export const scenes = { arena: 'Battle_1', boss: 'Battle_3', ghost: 'Battle_5' };
 const types = { arena: BattleType.PvP, boss: BattleType.Boss, ghost: BattleType.Ghost };

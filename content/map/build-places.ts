@@ -1,4 +1,5 @@
 /** Writes where people and things appear on each map, so that a battle can run without its scene. */
+import type { PlacesConfig } from '../../src/data/config/maps';
 import type { Build } from '../job';
 import { plans } from './places';
 
@@ -7,14 +8,16 @@ const short = (_key: string, value: unknown) =>
   typeof value === 'number' ? Math.round(value * 100) / 100 : value;
 
 const build: Build = (_input, out) => {
-  const rows = Object.entries(plans).map(([name, { spawns, gifts, boxes = [], house }]) => ({
-    ID: name,
-    Spawns: spawns,
-    Gifts: gifts,
-    Boxes: boxes,
-    Rooms: house?.rooms.map(({ at }) => at) ?? [],
-    Furniture: house?.rooms.map(({ props }) => props.map(({ at }) => at)) ?? [],
-  }));
+  const rows = Object.entries(plans).map(
+    ([name, { spawns, gifts, boxes = [], house }]): PlacesConfig => ({
+      ID: name,
+      Spawns: spawns,
+      Gifts: gifts,
+      Boxes: boxes,
+      Rooms: house?.rooms.map(({ at }) => at) ?? [],
+      Furniture: house?.rooms.map(({ props }) => props.map(({ at }) => at)) ?? [],
+    }),
+  );
   out.write('config/PlacesConfig.json', JSON.stringify({ PlacesConfig: rows }, short));
 };
 export default build;

@@ -1,4 +1,5 @@
 /** Writes where the weapon of each figure is when it strikes, so that shots start right without a picture. */
+import type { MuzzleConfig } from '../../src/data/config/fighters';
 import type { Build } from '../job';
 import { bodyOf, gripOf } from './body';
 import { motions } from './motion';
@@ -49,7 +50,7 @@ function muzzleOf(figure: Figure): V3 {
 const short = (value: number) => Math.round(value * 100) / 100;
 
 const build: Build = (_input, out) => {
-  const rows = figures.map((figure) => {
+  const rows = figures.map((figure): MuzzleConfig => {
     const [, height, ahead] = muzzleOf(figure);
     // no farther than the middle of somebody who stands right before it, or the shot would start behind him
     return { ID: figure.id, Height: short(height), Ahead: short(Math.min(ahead, radiusOf(figure) + 0.6)) };

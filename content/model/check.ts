@@ -1,25 +1,14 @@
 /** Stops the build when tables name a model, a map or a motion that nobody has made. */
+import type { RoleConfig } from '../../src/data/config/fighters';
+import type { SkillConfig } from '../../src/data/config/skills';
 import type { Build, Output } from '../job';
 import { askedFor, rowsOf } from '../tables/read';
 import { motions } from './motion';
 import { figures } from './roster';
 import { motionsOf } from './roster/figure';
 
-interface Role {
-  ID: number;
-  Res: string;
-  Skills: string[];
-}
-interface Skill {
-  ID: string;
-  NextStepId: string;
-  Original: string;
-  PreCastMotion: string;
-  CastMotion: string;
-}
-
 /** A role's own skills, their further steps, and what they can become. */
-function skillsOf({ Skills }: Role, skills: readonly Skill[]): Set<Skill> {
+function skillsOf({ Skills }: RoleConfig, skills: readonly SkillConfig[]): Set<SkillConfig> {
   const found = new Set(skills.filter(({ ID }) => Skills.includes(ID)));
   for (const { ID, NextStepId } of found)
     for (const skill of skills) if (skill.ID === NextStepId || skill.Original === ID) found.add(skill);
@@ -27,8 +16,8 @@ function skillsOf({ Skills }: Role, skills: readonly Skill[]): Set<Skill> {
 }
 
 function* missingMotions(out: Output): Generator<string> {
-  const skills = rowsOf<Skill>(out, 'SkillConfig');
-  for (const role of rowsOf<Role>(out, 'RoleConfig')) {
+  const skills = rowsOf<SkillConfig>(out, 'SkillConfig');
+  for (const role of rowsOf<RoleConfig>(out, 'RoleConfig')) {
     const figure = figures.find(({ id }) => id === role.Res);
     if (!figure) continue;
     const clips = new Set(motions[motionsOf(figure)]!.clips().map(({ name }) => name));

@@ -1,24 +1,26 @@
 import { expect, test } from 'vitest';
-import { asset, check, groups, idRef, named, num, nums, ref, refs, str, strs, table, text } from './table';
+import { numbers, row, texts } from '../../src/data/config/row';
+import { asset, check, named, ref, table, text } from './table';
 
 test('one check reports every fault of every table', () => {
   const spell = table(
     'Spell',
-    {
-      ID: str(),
-      Name: text(),
-      Sound: asset('sound'),
-      Next: ref('Spell'),
-      Hits: groups('Hit'),
-      Pet: idRef('Pet'),
-      Cost: num(),
-      Skills: strs(),
-      Levels: nums(),
-    },
+    row({
+      ID: '',
+      Name: '',
+      Sound: '',
+      Next: '',
+      Hits: [] as readonly (readonly string[])[],
+      Pet: 0,
+      Cost: 0,
+      Skills: texts,
+      Levels: numbers,
+    }),
+    { Name: text, Sound: asset('sound'), Next: ref('Spell'), Hits: ref('Hit'), Pet: ref('Pet') },
     [['Skills', 'Levels']],
   );
-  table('Hit', { ID: str(), Also: refs('Nowhere') }).add({ ID: 'burn' });
-  table('Pet', { ID: num() }).add({ ID: 1 });
+  table('Hit', row({ ID: '', Also: texts }), { Also: ref('Nowhere') }).add({ ID: 'burn' });
+  table('Pet', row({ ID: 0 })).add({ ID: 1 });
   spell.add(
     {
       ID: 'a',

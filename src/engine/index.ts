@@ -3,7 +3,7 @@ import type { AudioPlayer } from './audio';
 import { Clock } from './core/clock';
 import { FrameLoop } from './core/frame-loop';
 import { logicFrame, Pace } from './core/pace';
-import { RandomSource } from './core/random';
+import { chance } from './core/random';
 import { Timers } from './core/timers';
 import { Tweens } from './core/tweens';
 import type { Host } from './host';
@@ -27,7 +27,7 @@ export class Engine implements HostParts {
   readonly loop = new FrameLoop();
   readonly timers = new Timers();
   readonly tweens = new Tweens();
-  readonly random = new RandomSource();
+  readonly random = chance;
   readonly keys = new Keys();
   readonly stage: Stage;
   readonly assets: Loader;

@@ -2,54 +2,29 @@
  * How computer players behave. They grow with the dan: beginners dawdle between blows, swing once and wear
  * little; masters chain their attacks, save themselves with magic and dress like the player.
  */
+
+import { fighterColumns } from '../../../src/data/config/fighters';
+import { WeaponType } from '../../../src/data/config/items';
+import { IndicateType } from '../../../src/data/config/skill-codes';
 import { gearOf } from '../economy/gear';
-import { Trait, WeaponType } from '../economy/vocabulary';
-import { idRefs, num, nums, refs, table } from '../table';
+import { ref, table } from '../table';
+import { Trait } from '../vocabulary';
 import { bossIds, opensAt } from './bosses';
-import { Indicate } from './codes';
 import { abilitiesOf, danOfBoss, heroesOf } from './roles';
 import { gearLevel, lastDan, weaponLevel, weaponOf } from './standing';
 import { Search, Skill } from './tables';
 
-export const columns = {
-  ID: num(),
-  AIType: num(),
-  Dan: nums(),
-  AttackTime: nums(),
-  ComboRate: nums(),
-  SkillTime: nums(),
-  SearchCd: num(),
-  ChaseTime: num(),
-  PatrolWaitTime: num(),
-  AIFightRate: num(),
-  FightPlayerRate: num(),
-  SkillOpenTime1: num(),
-  SkillOpenTime2: num(),
-  SkillOpenTime3: num(),
-  SkillOpenTime4: num(),
-  SkillSearchRange_1: num(),
-  SkillSearchRange_2: num(),
-  SkillSearchRange_3: num(),
-  SkillSearchRange_4: num(),
-  SkillAttackRange_1: num(),
-  SkillAttackRange_2: num(),
-  SkillAttackRange_3: num(),
-  SkillAttackRange_4: num(),
-  ChangeTarget: num(),
-  EscapeHp: num(),
-  EscapeRang: num(),
-  MustFightCount: num(),
-  UseHeros: idRefs('RoleConfig'),
-  WeaponList: idRefs('ItemConfig'),
-  GearList: idRefs('ItemConfig'),
-  GearCount: num(),
-  WeaponSkinRate: num(),
-  Skills: refs('SkillConfig'),
-  SkillLevels: nums(),
+/** What the profiles of all computer players name. */
+export const profileLinks = {
+  UseHeros: ref('RoleConfig'),
+  WeaponList: ref('ItemConfig'),
+  GearList: ref('ItemConfig'),
+  Skills: ref('SkillConfig'),
 };
 export const paired = [['Skills', 'SkillLevels']] as const;
-const Arena = table('AIConfig', columns, paired);
-const BossFight = table('BossAIConfig', columns, paired);
+const fighter = { columns: fighterColumns };
+const Arena = table('AIConfig', fighter, profileLinks, paired);
+const BossFight = table('BossAIConfig', fighter, profileLinks, paired);
 
 /** From `first` at the lowest dan to `last` at the highest. */
 export const grow = (skill: number, first: number, last: number, digits = 1): number =>
@@ -64,7 +39,7 @@ export const weapons = (type: number, dan: number): number[] => {
   const fit = weaponOf(type, weaponLevel(dan));
   return [fit - 3, fit, fit + 3].filter((id) => id > 10000 && id <= 10060);
 };
-const weaponType = [WeaponType.Sword, WeaponType.Bow, WeaponType.Wand] as const;
+const weaponType = [WeaponType.Sword, WeaponType.Arch, WeaponType.Wand] as const;
 /** A weapon and nothing else at first, a full wardrobe from the seventh dan on. */
 export const clothes = (dan: number) => ({
   GearList: gearOf(gearLevel(dan)),
@@ -90,7 +65,7 @@ const strength = (skill: number, rescue: readonly string[]) => {
 
 function reachOf(hero: number, slot: number): number {
   const { Indicate: aim, IndicateRange = 0, SearchRule = '' } = Skill.get(abilitiesOf(hero, slot))!;
-  if (aim === Indicate.nearest) return IndicateRange - 0.5;
+  if (aim === IndicateType.Auto_Near_Point) return IndicateRange - 0.5;
   const { Range = 0 } = Search.get(SearchRule) ?? {};
   return Range ? Range - 0.4 : 6;
 }

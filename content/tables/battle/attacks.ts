@@ -2,7 +2,7 @@
  * The normal attacks, which come with the weapon. Swords cut all in front while running, bows reach far and hit
  * one, wands stand still and splash. The third step of each chain is the reward for keeping at it.
  */
-import { SkillType } from './codes';
+import { SkillType } from '../../../src/data/config/skill-codes';
 import {
   around,
   atEnd,

@@ -1,15 +1,22 @@
 import { expect, test } from 'vitest';
+import { EquipType } from '../../../src/data/config/items';
+import {
+  CastType,
+  EffectType,
+  FindRangeType,
+  IndicateType,
+  SkillType,
+  TargetType,
+} from '../../../src/data/config/skill-codes';
 import { tables } from '../table';
 import './index';
 import { gearOf } from '../economy/gear';
 import { Item } from '../economy/items';
-import { EquipType as Worn } from '../economy/vocabulary';
-import { CastType, EffectType, Indicate, Shape, SkillType, Target } from './codes';
 import { Role } from './roles';
 import { dans, standing } from './standing';
 import { Buff, Effect, Search, Skill } from './tables';
 
-const cast = Skill.rows.filter((skill) => skill.CastType === CastType.active);
+const cast = Skill.rows.filter((skill) => skill.CastType === CastType.ACTIVE);
 const effectsOf = (groups: readonly (readonly string[])[] = []) => groups.flat().map((id) => Effect.get(id)!);
 const ids = (rows: readonly { ID: unknown }[]) => rows.map(({ ID }) => ID);
 
@@ -30,19 +37,21 @@ test('every hit comes before the cast is over', () => {
 });
 
 test('a skill that strikes many throws what it throws only once', () => {
-  const thrown = (type: number) => (type > 300 && type < 310) || type === EffectType.clones;
-  const many = cast.filter(({ SearchRule }) => (Search.get(SearchRule ?? '')?.Type ?? 0) >= Shape.sector);
+  const thrown = (type: number) => (type > 300 && type < 310) || type === EffectType.Bunshin;
+  const many = cast.filter(
+    ({ SearchRule }) => (Search.get(SearchRule ?? '')?.Type ?? 0) >= FindRangeType.FrontSector,
+  );
   expect(ids(many.filter(({ Effects }) => effectsOf(Effects).some(({ Type }) => thrown(Type!))))).toEqual([]);
 });
 
 test('what a caster does to himself reaches him', () => {
   const aimsAway = cast.filter(
     ({ Indicate: aim, SearchRule }) =>
-      (aim === Indicate.nearest || aim === Indicate.random) &&
-      (Search.get(SearchRule ?? '')?.Type ?? 0) < Shape.sector,
+      (aim === IndicateType.Auto_Near_Point || aim === IndicateType.RandomEnemy) &&
+      (Search.get(SearchRule ?? '')?.Type ?? 0) < FindRangeType.FrontSector,
   );
   const lost = aimsAway.filter(({ Effects }) =>
-    effectsOf(Effects).some((effect) => effect.Target === Target.self),
+    effectsOf(Effects).some((effect) => effect.Target === TargetType.SELF),
   );
   expect(ids(lost)).toEqual([]);
 });
@@ -50,7 +59,7 @@ test('what a caster does to himself reaches him', () => {
 test('what is cast at once is cast on oneself', () => {
   const atOnce = cast.filter(({ SkillType: type }) => type === SkillType.moment);
   expect(atOnce.length).toBeGreaterThan(0);
-  expect(ids(atOnce.filter((skill) => skill.Indicate !== Indicate.self))).toEqual([]);
+  expect(ids(atOnce.filter((skill) => skill.Indicate !== IndicateType.Self))).toEqual([]);
 });
 
 test('heroes have three career skills, bosses three of four', () => {
@@ -66,7 +75,11 @@ test('nobody aims at somebody whom the blow cannot reach', () => {
   const body = 0.6;
   const short = cast.filter(({ Indicate: aim, IndicateRange = 0, SearchRule = '' }) => {
     const { Type = 0, Range = 0, Length = 0 } = Search.get(SearchRule) ?? {};
-    return aim === Indicate.nearest && Type >= Shape.sector && IndicateRange > Math.max(Range, Length) + body;
+    return (
+      aim === IndicateType.Auto_Near_Point &&
+      Type >= FindRangeType.FrontSector &&
+      IndicateRange > Math.max(Range, Length) + body
+    );
   });
   expect(ids(short)).toEqual([]);
 });
@@ -100,7 +113,7 @@ test('computer players find all that they wear', () => {
   for (const { GearCount = 0, GearList = [], WeaponList } of profiles as Record<string, number[]>[]) {
     const kinds = new Set((GearList as number[]).map((id) => Item.get(id)!.EquipType));
     expect(WeaponList!.length).toBeGreaterThan(0);
-    if (Number(GearCount) >= 4) expect(kinds).toContain(Worn.Ring);
+    if (Number(GearCount) >= 4) expect(kinds).toContain(EquipType.Ring);
     expect(kinds.size).toBeGreaterThanOrEqual(Math.min(4, Number(GearCount)));
   }
   expect(gearOf(1).length).toBe(15);

@@ -2,7 +2,7 @@
  * Twenty bosses. Each has three of six moves in an element of its own. Every blow is told two seconds ahead by a
  * red area on the ground; what falls from the sky shows where it will land.
  */
-import { EffectType, Indicate, Target } from './codes';
+import { EffectType, IndicateType, TargetType } from '../../../src/data/config/skill-codes';
 import type { Sight } from './looks';
 import {
   after,
@@ -78,8 +78,8 @@ const elements: Record<Element, Ways> = {
 };
 
 const warn = (shot: ShotName): Part => ({
-  Type: EffectType.warn,
-  Target: Target.anything,
+  Type: EffectType.Pos_Fall_Warn,
+  Target: TargetType.Any,
   Projectile: shotId(shot),
 });
 const told = (shot: ShotName) => [warn(shot), show('Skill/warn')];
@@ -87,7 +87,7 @@ const told = (shot: ShotName) => [warn(shot), show('Skill/warn')];
 const blow = { walk: 0, held: true, motions: ['Stand', 'Atk_2'] as const };
 
 /** What falls has left its boss: it can no longer heal him. */
-const onVictims = (parts: readonly Part[]) => parts.filter((part) => part.Target !== Target.self);
+const onVictims = (parts: readonly Part[]) => parts.filter((part) => part.Target !== TargetType.SELF);
 
 type Move = (ways: Ways) => Omit<Spec, 'slot' | 'rest'>;
 const moves = {
@@ -113,7 +113,7 @@ const moves = {
   }),
   charge: ({ also }) => ({
     ...blow,
-    aim: [Indicate.random, 18],
+    aim: [IndicateType.RandomEnemy, 18],
     reach: band(13, 2),
     times: [2, 0.8, 0.8],
     motions: ['Stand', 'Atk_1'],
@@ -125,7 +125,7 @@ const moves = {
   }),
   rain: ({ falls, lands, also }) => ({
     ...blow,
-    aim: [Indicate.random, 20],
+    aim: [IndicateType.RandomEnemy, 20],
     reach: aimed(4),
     times: [0.6, 2.4, 0.4],
     motions: ['', 'Atk_3'],
@@ -137,7 +137,7 @@ const moves = {
   }),
   flames: ({ lands }) => ({
     ...blow,
-    aim: [Indicate.random, 20],
+    aim: [IndicateType.RandomEnemy, 20],
     reach: aimed(),
     times: [0.6, 1.2, 0.4],
     motions: ['', 'Atk_4'],
@@ -152,7 +152,7 @@ const moves = {
   }),
   swamp: ({ also }) => ({
     ...blow,
-    aim: [Indicate.random, 18],
+    aim: [IndicateType.RandomEnemy, 18],
     reach: aimed(),
     times: [0.8, 1.4, 0.4],
     motions: ['', 'Atk_4'],
@@ -163,7 +163,7 @@ const moves = {
           at,
           place(
             'poison_field',
-            each(0.6, around(2.2), hurt(0.15), ...also.filter(({ Type }) => Type === EffectType.addBuff)),
+            each(0.6, around(2.2), hurt(0.15), ...also.filter(({ Type }) => Type === EffectType.Add_Buff)),
           ),
         ] as const,
     ),
@@ -173,8 +173,8 @@ const moves = {
 /** Strong and slow: nothing pushes a boss about. */
 export const bossHide = passive('25203', [
   {
-    Type: EffectType.addPassiveBuff,
-    Target: Target.self,
+    Type: EffectType.Add_Level_Buff,
+    Target: TargetType.SELF,
     buffs: steadfast(0).buffs!,
   },
 ]);

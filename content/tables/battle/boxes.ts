@@ -1,33 +1,34 @@
 /** What stands about in arenas and boss battles: crates and, now and then, a treasure. */
+import { KnownItem } from '../../../src/data/config/known-items';
 import { gear, gradeAt, grades, group, nothing, runesOf } from '../economy/groups';
 import { breakable } from '../economy/tokens';
-import { Id, neat } from '../economy/vocabulary';
 import { income } from '../economy/weapons';
+import { neat } from '../vocabulary';
 import { dans, weaponLevel } from './standing';
 
 /** Coins are plain numbers here, while incomes grow by billions: a purse holds some payouts of the best weapon. */
 const purse = (dan: number): number => neat(Math.max(300, 8 * income(weaponLevel(dan))));
 const purses = (id: number, coins: number, weight: number) =>
   group(id, [
-    [Id.coins, coins, weight],
+    [KnownItem.Coins, coins, weight],
     [nothing, 0, 100 - weight],
   ]);
 
 const finds = grades.map((grade) => ({
   crumbs: group(20000 + grade, [
-    [Id.battleExp, 20, 50],
-    [Id.battleExp, 35, 35],
-    [Id.battleExp, 60, 15],
+    [KnownItem.BattleExp, 20, 50],
+    [KnownItem.BattleExp, 35, 35],
+    [KnownItem.BattleExp, 60, 15],
   ]),
   crate: group(20010 + grade, [
     [nothing, 0, 1700],
-    [Id.diamonds, 1, 100],
+    [KnownItem.Diamonds, 1, 100],
     ...gear(grade, [6, 4, 2]),
     ...runesOf(grade, [6, 4, 2]),
   ]),
   treasure: group(20020 + grade, [
     [nothing, 0, 300],
-    [Id.diamonds, 5, 250],
+    [KnownItem.Diamonds, 5, 250],
     ...gear(grade, [0, 12, 10, 4, 1]),
     ...runesOf(grade, [0, 12, 10, 4, 1]),
   ]),

@@ -2,39 +2,35 @@
  * The way through fourteen chapters: from house to house with two arena fights after each, and a secret realm
  * beside the road now and then. The last house of a chapter is played as the ghost king.
  */
+
+import {
+  RebirthBossConfig,
+  RebirthChallengeConfig,
+  RebirthGameType,
+} from '../../../src/data/config/campaign';
+import { KnownItem } from '../../../src/data/config/known-items';
 import { gearId, pieces, runeId, runes } from '../economy/gear';
 import { gradeAt } from '../economy/groups';
-import { Id } from '../economy/vocabulary';
-import { asset, idRef, idRefs, num, table, text } from '../table';
+import { asset, ref, table, text } from '../table';
 import { bossIds } from './bosses';
 import { lastDan } from './standing';
 
-const Level = table('RebirthChallengeConfig', {
-  ID: num(),
-  Chapter: num(),
-  GameType: num(),
-  Pos: num(),
+const Level = table('RebirthChallengeConfig', RebirthChallengeConfig, {
   Icon: asset('picture'),
-  Name: text(),
-  Title: text(),
-  RName: text(),
-  Decs: text(),
-  Target: text(),
-  Tips: text(),
-  Diff: num(),
-  MapID: num(),
-  ShowItems: idRefs('ItemConfig'),
+  Name: text,
+  Title: text,
+  RName: text,
+  Decs: text,
+  Target: text,
+  Tips: text,
+  ShowItems: ref('ItemConfig'),
 });
-const Realm = table('RebirthBossConfig', {
-  ID: num(),
-  BossMapId: idRef('BossMapConfig'),
-  RoleId: idRef('RoleConfig'),
-  Chapter: num(),
-  Pos: num(),
-  LevelID: idRef('RebirthChallengeConfig'),
+const Realm = table('RebirthBossConfig', RebirthBossConfig, {
+  BossMapId: ref('BossMapConfig'),
+  RoleId: ref('RoleConfig'),
+  LevelID: ref('RebirthChallengeConfig'),
 });
 
-const Game = { king: 1, mini: 2, arena: 3 } as const;
 const chapters = 14;
 const arenas = 110;
 const tips = 8;
@@ -48,13 +44,13 @@ const prizes = (house: number): number[] => {
   const grade = gradeAt(house);
   const level = grade * 5 - 2;
   return [
-    Id.exp,
-    Id.coins,
-    Id.diamonds,
+    KnownItem.Exp,
+    KnownItem.Coins,
+    KnownItem.Diamonds,
     3001 + (house % 15),
     runeId(runes[house % 6]!.type, level),
     gearId(pieces[house % 5]!.type, (house % 3) + 1, level),
-    Id.allSkills,
+    KnownItem.AllSkills,
   ];
 };
 
@@ -66,14 +62,14 @@ for (let chapter = 1; chapter <= chapters; chapter++)
     const place = { ID: ++id, Chapter: chapter, Pos: pos };
     if (!houses(chapter).includes(pos)) {
       fight += 1;
-      Level.add({ ...place, GameType: Game.arena, MapID: Math.ceil((fight * lastDan) / arenas) });
+      Level.add({ ...place, GameType: RebirthGameType.PVP, MapID: Math.ceil((fight * lastDan) / arenas) });
       continue;
     }
     house += 1;
     const king = pos === 13 && chapter < chapters;
     Level.add({
       ...place,
-      GameType: king ? Game.king : Game.mini,
+      GameType: king ? RebirthGameType.GhostKing : RebirthGameType.GhostMini,
       Icon: king ? 'castle' : `house_${((house - 1) % 6) + 1}`,
       Name: `house_${house}_Name`,
       Title: `chapter_${chapter}_Title`,

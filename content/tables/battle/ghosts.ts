@@ -3,7 +3,7 @@
  * chains, hooks and looks through disguises. He strikes where he looks and never by aim: that would tell him
  * which chair is a ghost.
  */
-import { EffectType, SkillType, Target, ValueType } from './codes';
+import { EffectType, EffectValueType, SkillType, TargetType } from '../../../src/data/config/skill-codes';
 import {
   around,
   fan,
@@ -22,14 +22,14 @@ import { shotId } from './shots';
 import { ahead, oneself, type Spec, skill } from './skill';
 
 const look = (target: number, prop: boolean): Part => ({
-  Type: EffectType.disguise,
+  Type: EffectType.Model_Change,
   Target: target,
   Param: prop ? '1' : '0',
 });
-const reveal = look(Target.enemy, false);
+const reveal = look(TargetType.ENEMY, false);
 const during = (lasts: number, ...does: Part[]): Part => ({
-  Type: EffectType.addBuff,
-  Target: Target.self,
+  Type: EffectType.Add_Buff,
+  Target: TargetType.SELF,
   buffs: [{ does, lasts }],
 });
 
@@ -41,13 +41,13 @@ mini('40001', {
   tells: ['Just a chair', 'Turns into a thing of the house. Nobody looks twice, unless it walks.'],
   rest: 1,
   next: ['40005', 0.4, 9999],
-  hits: [[0.05, look(Target.self, true), show('disguise', 'ghost_king/disguise')]],
+  hits: [[0.05, look(TargetType.SELF, true), show('disguise', 'ghost_king/disguise')]],
 });
 mini('40002', {
   slot: 2,
   tells: ['Keyhole', 'Watches the ghost king for 6 seconds.'],
   rest: 14,
-  hits: [[0.05, during(6, { Type: EffectType.look, Target: Target.self, Param: '1' })]],
+  hits: [[0.05, during(6, { Type: EffectType.Looker_Change, Target: TargetType.SELF, Param: '1' })]],
 });
 mini('40003', {
   slot: 3,
@@ -58,7 +58,13 @@ mini('40003', {
     [
       0.05,
       show('split', 'ghost_king/disguise'),
-      { Type: EffectType.clones, Target: Target.self, BaseValue: 2, ValueType: ValueType.plain, Param: '7' },
+      {
+        Type: EffectType.Bunshin,
+        Target: TargetType.SELF,
+        BaseValue: 2,
+        ValueType: EffectValueType.EFFECT_VALUE,
+        Param: '7',
+      },
     ],
   ],
 });
@@ -70,7 +76,7 @@ mini('40004', {
     [
       0,
       show('vanish', 'ghost_king/vanish'),
-      during(7, { Type: EffectType.cloak, Target: Target.self, Param: '1' }),
+      during(7, { Type: EffectType.Cloaking_Change, Target: TargetType.SELF, Param: '1' }),
       gain({ moveSpeedRate: 30 }, 7, 'jizou'),
     ],
   ],
@@ -80,7 +86,7 @@ mini('40005', {
   tells: ['Boo!', 'Turns back into a ghost.'],
   motions: ['', 'Atk_1'],
   rest: 1,
-  hits: [[0.05, look(Target.self, false), show('disguise', 'ghost_king/disguise')]],
+  hits: [[0.05, look(TargetType.SELF, false), show('disguise', 'ghost_king/disguise')]],
 });
 
 /** What a strike takes follows from his attack alone: hunts have their own length. */
@@ -122,14 +128,19 @@ king('41003', {
     [
       0.1,
       {
-        Type: EffectType.hook,
-        Target: Target.anything,
+        Type: EffectType.Hook_Bullet,
+        Target: TargetType.Any,
         BaseValue: 1,
-        ValueType: ValueType.timesBase,
+        ValueType: EffectValueType.BASE_PERCENT,
         Projectile: shotId('hook'),
         buffs: [
           onTouch(
-            { Type: EffectType.pullToOwner, Target: Target.enemy, BaseValue: 30, ValueType: ValueType.plain },
+            {
+              Type: EffectType.Move_TO_Bullt_Source,
+              Target: TargetType.ENEMY,
+              BaseValue: 30,
+              ValueType: EffectValueType.EFFECT_VALUE,
+            },
             hurt(claws / 2.4),
             reveal,
             showStruck('zhenhan'),
@@ -154,9 +165,14 @@ king('41004', {
       reveal,
       slow(30, 2),
       {
-        Type: EffectType.addBuff,
-        Target: Target.enemy,
-        buffs: [{ does: [{ Type: EffectType.tint, Target: Target.self, Param: '1,0,0,1' }], lasts: 0.3 }],
+        Type: EffectType.Add_Buff,
+        Target: TargetType.ENEMY,
+        buffs: [
+          {
+            does: [{ Type: EffectType.Color_Change, Target: TargetType.SELF, Param: '1,0,0,1' }],
+            lasts: 0.3,
+          },
+        ],
       },
     ],
   ],

@@ -1,46 +1,26 @@
 /** Hide-and-seek at every dan: its house, the ghost king, and three tempers of minis. */
-import { Trait, WeaponType } from '../economy/vocabulary';
-import { asset, idRef, idRefs, num, nums, table } from '../table';
-import { clothes, columns, grow, growAll, paired, weapons } from './ai';
+
+import { AIConfig, AIType } from '../../../src/data/config/fighters';
+import { WeaponType } from '../../../src/data/config/items';
+import { GhostMapConfig } from '../../../src/data/config/maps';
+import { asset, ref, table } from '../table';
+import { Trait } from '../vocabulary';
+import { clothes, grow, growAll, paired, profileLinks, weapons } from './ai';
 import { times } from './maps';
 import { kingId, miniId } from './roles';
 import { dans, lastDan } from './standing';
 
-const ghostColumns = {
-  ...columns,
-  DelayTime_1: num(),
-  DelayTime_3: num(),
-  DelayTime_4: num(),
-  KingKen: num(20),
-  TipRange: num(20),
-  Eye_Attack: num(2),
-  Fengyin_Attack: num(1),
-  migrateCD: nums(),
-  migrateRate: num(70),
-  homeRate: num(70),
-  SkillCount: num(3),
-};
-const Haunted = table('GhostAIConfig', ghostColumns, paired);
-const House = table('GhostMapConfig', {
-  ID: num(),
-  Dan: idRef('DanConfig'),
+const Haunted = table('GhostAIConfig', AIConfig, profileLinks, paired);
+const House = table('GhostMapConfig', GhostMapConfig, {
+  Dan: ref('DanConfig'),
   Scene: asset('scene'),
-  KingAI: idRef('GhostAIConfig'),
-  GhostAI: idRefs('GhostAIConfig'),
-  RoleId: idRef('RoleConfig'),
-  WinExp: num(30),
-  LoseExp: num(10),
-  KingWinRewardList: idRefs('ItemConfig'),
-  KingLoseRewardList: idRefs('ItemConfig'),
-  MiniWinRewardList: idRefs('ItemConfig'),
-  MiniLoseRewardList: idRefs('ItemConfig'),
-  KingTime: num(),
-  MiniTime: num(),
-  King_Tip_Time: num(),
-  Mini_Tip_Time: num(),
-  PKRole: num(),
-  Obstacle: num(),
-  AttackPlayerTime: num(),
+  KingAI: ref('GhostAIConfig'),
+  GhostAI: ref('GhostAIConfig'),
+  RoleId: ref('RoleConfig'),
+  KingWinRewardList: ref('ItemConfig'),
+  KingLoseRewardList: ref('ItemConfig'),
+  MiniWinRewardList: ref('ItemConfig'),
+  MiniLoseRewardList: ref('ItemConfig'),
 });
 
 const between = (dan: number, first: number, last: number): number =>
@@ -78,7 +58,6 @@ const standingOf = (dan: number): number => {
   const { KingTime, PKRole } = house(dan);
   return 600 * (KingTime / (PKRole - 1) - usualHunt) - 300;
 };
-const ghosts = 3;
 /** The sleeper trusts his disguise, the wanderer never stays, the trickster is gone when you turn around. */
 const tempers = [
   { migrateCD: [45, 60], migrateRate: 25, homeRate: 75, DelayTime_3: 3, DelayTime_4: 2 },
@@ -98,7 +77,7 @@ for (const last of bands) {
   };
   Haunted.add({
     ID: first,
-    AIType: ghosts,
+    AIType: AIType.GhostMini,
     AttackTime: [0.5, 0.9],
     SkillTime: [3, 5],
     SkillAttackRange_1: 2.4,
@@ -116,7 +95,7 @@ for (const last of bands) {
   tempers.forEach((temper, kind) => {
     Haunted.add({
       ID: first + 1 + kind,
-      AIType: ghosts,
+      AIType: AIType.GhostMini,
       SkillTime: growAll(skill, [5, 8], [1, 2]),
       EscapeRang: grow(skill, 5, 8),
       DelayTime_1: 1,
@@ -141,6 +120,8 @@ for (const dan of dans) {
     KingAI: kingOf(dan),
     GhostAI: minisOf(dan),
     RoleId: kingId,
+    WinExp: 30,
+    LoseExp: 10,
     ...house(dan),
     KingWinRewardList: times(gift, 5),
     MiniWinRewardList: times(gift, 3),

@@ -1,5 +1,12 @@
 /** Skills that no hero casts by himself: pick-ups, rescue, the poison circle and the fire in the haunted house. */
-import { EffectType, Indicate, Occasion, SkillType, Target, ValueType } from './codes';
+import {
+  EffectType,
+  EffectValueType,
+  ExecuteTime,
+  IndicateType,
+  SkillType,
+  TargetType,
+} from '../../../src/data/config/skill-codes';
 import { gain, heal, invincible, type Part, show } from './parts';
 import { type Spec, skill } from './skill';
 
@@ -7,7 +14,7 @@ const atOnce = (id: string, ...hit: Part[]) =>
   skill(id, {
     slot: 0,
     type: SkillType.moment,
-    aim: [Indicate.self, 0],
+    aim: [IndicateType.Self, 0],
     times: [0, 0, 0],
     hits: [[0, ...hit]],
   } satisfies Spec);
@@ -20,15 +27,15 @@ atOnce('103', { ...heal(0.2), LvUpValue: 0.1 }, show('zhiyu', 'Skill/cure'));
 atOnce('104', invincible(0.05, 0.05), gain({ moveSpeedRate: 30 }, 2.5, 'jizou'), show('Skill/buff'));
 
 const fixed = (value: number, more: number, target: number): Part => ({
-  Type: EffectType.fixedDamage,
+  Type: EffectType.Effect_Damage,
   Target: target,
   BaseValue: value,
   LvUpValue: more,
-  ValueType: ValueType.plain,
+  ValueType: EffectValueType.EFFECT_VALUE,
 });
 
 /** The circle hurts more with every beat that somebody stays outside. */
-skill('25', { slot: 0, times: [0, 0, 0], hits: [[0, fixed(5, 3, Target.enemy)]], effect: '125' });
+skill('25', { slot: 0, times: [0, 0, 0], hits: [[0, fixed(5, 3, TargetType.ENEMY)]], effect: '125' });
 
 /** A prop burns for a moment, so that whoever hides behind it can see the end coming. */
 skill('42000', {
@@ -39,11 +46,13 @@ skill('42000', {
     [
       0,
       {
-        Type: EffectType.addBuff,
-        Target: Target.box,
-        buffs: [{ does: [fixed(1, 0, Target.self)], lasts: 2.5, when: Occasion.end, looks: 'ablaze' }],
+        Type: EffectType.Add_Buff,
+        Target: TargetType.Chest,
+        buffs: [
+          { does: [fixed(1, 0, TargetType.SELF)], lasts: 2.5, when: ExecuteTime.DISAPPEARS, looks: 'ablaze' },
+        ],
       },
-      { Type: EffectType.show, Target: Target.box, looks: ['Skill/fire_god'] },
+      { Type: EffectType.Fx_Effect, Target: TargetType.Chest, looks: ['Skill/fire_god'] },
     ],
   ],
 });

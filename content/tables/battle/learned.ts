@@ -1,5 +1,5 @@
 /** What heroes learn in a battle, one choice a level: strength for good, or one spell for the fifth button. */
-import { EffectType } from './codes';
+import { EffectType } from '../../../src/data/config/skill-codes';
 import { around, flinch, gain, heal, healOverTime, hurt, invincible, push, show, slow, stun } from './parts';
 import { oneself, passive, type Spec, skill } from './skill';
 import { perLevel } from './traits';
@@ -12,17 +12,17 @@ const gifts: readonly [
   name: string,
   does: string,
 ][] = [
-  ['51', EffectType.attackRate, 8, 5, 'Sharp edge', 'Attack +8%'],
-  ['52', EffectType.hpRate, 12, 5, 'Big heart', 'HP +12%'],
-  ['53', EffectType.attackSpeedRate, 8, 5, 'Quick hands', 'Attack speed +8%'],
-  ['54', EffectType.moveSpeedRate, 6, 3, 'Light feet', 'Speed +6%'],
-  ['55', EffectType.critical, 7, 5, 'Lucky star', 'Critical hits +7%'],
-  ['56', EffectType.dodge, 4, 4, 'Slippery', 'Dodge +4%'],
-  ['57', EffectType.lifeSteal, 4, 4, 'Vampire tooth', 'Life steal +4%'],
-  ['58', EffectType.guard, 6, 4, 'Pot lid', 'Block +6%'],
-  ['59', EffectType.skillDamage, 12, 5, 'Big magic', 'Skill damage +12%'],
-  ['60', EffectType.coolDown, 9, 4, 'No time to rest', 'Skills are ready 9% faster'],
-  ['61', EffectType.damageTaken, -5, 4, 'Thick skin', 'Damage taken -5%'],
+  ['51', EffectType.Attack_Rate, 8, 5, 'Sharp edge', 'Attack +8%'],
+  ['52', EffectType.Max_Hp_Add_Rate, 12, 5, 'Big heart', 'HP +12%'],
+  ['53', EffectType.Attack_Speed_Rate, 8, 5, 'Quick hands', 'Attack speed +8%'],
+  ['54', EffectType.Move_Speed_Rate, 6, 3, 'Light feet', 'Speed +6%'],
+  ['55', EffectType.Critical_Add, 7, 5, 'Lucky star', 'Critical hits +7%'],
+  ['56', EffectType.Dodge_Add, 4, 4, 'Slippery', 'Dodge +4%'],
+  ['57', EffectType.Life_Steal_Add, 4, 4, 'Vampire tooth', 'Life steal +4%'],
+  ['58', EffectType.Guard_Add, 6, 4, 'Pot lid', 'Block +6%'],
+  ['59', EffectType.Skill_Damage_Add, 12, 5, 'Big magic', 'Skill damage +12%'],
+  ['60', EffectType.Skill_Cd_Del, 9, 4, 'No time to rest', 'Skills are ready 9% faster'],
+  ['61', EffectType.Skill_Damage_Reduce, -5, 4, 'Thick skin', 'Damage taken -5%'],
 ];
 for (const [id, type, value, maxLevel, name, does] of gifts)
   passive(id, [perLevel(type, value)], { tells: [name, does], choice: { weight: 10, maxLevel } });

@@ -1,20 +1,25 @@
 /** Levels of the player, ways to play, names and chat lines, and a few lists that only the table loader knows. */
-import { Trait } from '../economy/vocabulary';
-import { asset, idRef, idRefs, num, nums, ref, table, text } from '../table';
+
+import { BossChallengeConfig } from '../../../src/data/config/campaign';
+import {
+  AttributeConfig,
+  ChatConfig,
+  NameConfig,
+  RankAIConfig,
+  TipsConfig,
+} from '../../../src/data/config/lists';
+import { CareerChallengeConfig } from '../../../src/data/config/maps';
+import { PlayerExpConfig, RankRewardConfig } from '../../../src/data/config/rewards';
+import { asset, ref, table, text } from '../table';
+import { Trait } from '../vocabulary';
 import { bossIds } from './bosses';
 
 // Player levels: two rewards each, the second for a video. A row is item x count.
 
 const Exp = table(
   'PlayerExpConfig',
-  {
-    ID: num(),
-    Exp: num(),
-    LevelReward: idRefs('ItemConfig'),
-    LevelRewardNums: nums(),
-    VideoRewards: idRefs('ItemConfig'),
-    VideoRewardNums: nums(),
-  },
+  PlayerExpConfig,
+  { LevelReward: ref('ItemConfig'), VideoRewards: ref('ItemConfig') },
   [
     ['LevelReward', 'LevelRewardNums'],
     ['VideoRewards', 'VideoRewardNums'],
@@ -48,39 +53,43 @@ levels
 
 // The choice of an arena
 
-const choice = () => ({
-  ID: num(),
-  Name: text(),
+const choiceLinks = {
+  Name: text,
   Icon: asset('picture'),
-  PKRole: num(10),
-  CareerLimit: num(),
-  UnlockDan: idRef('DanConfig'),
-  UnlockDesc: text(),
-});
-const Grade = table('IOChallengeConfig', choice());
+  UnlockDan: ref('DanConfig'),
+  UnlockDesc: text,
+};
+const Grade = table('IOChallengeConfig', CareerChallengeConfig, choiceLinks);
 [1, 7, 15].forEach((UnlockDan, at) => {
   const ID = at + 1;
   const UnlockDesc = at ? `IOChallenge_${ID}_UnlockDesc` : '';
-  Grade.add({ ID, Name: `IOChallengeConfig_${ID}_Name`, Icon: `battle_${ID}`, UnlockDan, UnlockDesc });
+  Grade.add({
+    ID,
+    Name: `IOChallengeConfig_${ID}_Name`,
+    Icon: `battle_${ID}`,
+    PKRole: 10,
+    UnlockDan,
+    UnlockDesc,
+  });
 });
-const ByCareer = table('CareerChallengeConfig', choice());
+const ByCareer = table('CareerChallengeConfig', CareerChallengeConfig, choiceLinks);
 ['Warrior', 'Archer', 'Wizard'].forEach((Name, at) => {
   const ID = at + 1;
   const UnlockDesc = `CareerChallenge_${ID}_UnlockDesc`;
-  ByCareer.add({ ID, Name, Icon: `career_${ID}`, CareerLimit: ID, UnlockDan: 1, UnlockDesc });
+  ByCareer.add({ ID, Name, Icon: `career_${ID}`, PKRole: 10, CareerLimit: ID, UnlockDan: 1, UnlockDesc });
 });
 
 // Names and words
 
 const count = (many: number) => Array.from({ length: many }, (_, at) => at + 1);
 
-const Names = table('Names', { ID: num(), Name: text() });
+const Names = table('Names', NameConfig, { Name: text });
 for (const ID of count(889)) Names.add({ ID, Name: `names_${ID}_Name` });
 
-const Chat = table('ChatConfig', { ID: num(), Desc: text() });
+const Chat = table('ChatConfig', ChatConfig, { Desc: text });
 for (const ID of count(25)) Chat.add({ ID, Desc: `chat_${ID}_Desc` });
 
-const Tips = table('TipsConfig', { ID: num(), Tips: text() });
+const Tips = table('TipsConfig', TipsConfig, { Tips: text });
 const advice = [
   ...count(8).map((n) => `house_mini_Tips_${n}`),
   ...count(4).map((n) => `house_king_Tips_${n}`),
@@ -94,40 +103,22 @@ advice.forEach((key, at) => {
 
 // The game loads these and asks nothing of them yet.
 
-const RankAI = table('RankAIConfig', {
-  ID: num(),
-  Type: num(),
-  Weight: num(),
-  InitParam: nums(),
-  UpRange: nums(),
-});
+const RankAI = table('RankAIConfig', RankAIConfig);
 for (const ID of count(8))
   RankAI.add({ ID, Type: 1, Weight: 10 * (9 - ID), InitParam: [ID * 5], UpRange: [0, ID] });
 
-const Attribute = table('AttributeConfig', {
-  ID: num(),
-  Skill: ref('SkillConfig'),
-  Level: num(),
-  Range: nums(),
-});
+const Attribute = table('AttributeConfig', AttributeConfig, { Skill: ref('SkillConfig') });
 (['attackRate', 'hpRate', 'critical', 'dodge'] as const).forEach((name, at) => {
   for (const Level of count(20))
     Attribute.add({ ID: at * 100 + Level, Skill: Trait[name], Level, Range: [100 * Level, 150 * Level] });
 });
-const RankReward = table(
-  'RankRewardConfig',
-  { ID: num(), Type: num(), Career: num(), Rank: num(), Rewards: idRefs('ItemConfig'), Nums: nums() },
-  [['Rewards', 'Nums']],
-);
+const RankReward = table('RankRewardConfig', RankRewardConfig, { Rewards: ref('ItemConfig') }, [
+  ['Rewards', 'Nums'],
+]);
 for (const Rank of count(120))
   RankReward.add({ ID: Rank, Type: 1, Rank, Rewards: [888], Nums: [Math.max(5, 300 - 10 * Rank)] });
 
-const Challenge = table('BossChallengeConfig', {
-  ID: num(),
-  StartLevel: num(),
-  EndLevel: num(),
-  MapList: idRefs('BossMapConfig'),
-});
+const Challenge = table('BossChallengeConfig', BossChallengeConfig, { MapList: ref('BossMapConfig') });
 for (const ID of count(4))
   Challenge.add({
     ID,

@@ -1,6 +1,9 @@
 /** Where battles take place, who waits there and what there is to win. */
-import { Trait } from '../economy/vocabulary';
-import { asset, idRef, idRefs, num, nums, refs, table } from '../table';
+
+import { BossRankRewardConfig } from '../../../src/data/config/campaign';
+import { BossMapConfig, MapConfig } from '../../../src/data/config/maps';
+import { asset, ref, table } from '../table';
+import { Trait } from '../vocabulary';
 import { matesOf, rivalsOf } from './ai';
 import { bossIds } from './bosses';
 import { boxesAt } from './boxes';
@@ -8,7 +11,6 @@ import { danOfBoss } from './roles';
 import { dans, standing } from './standing';
 
 const boxes = [['BoxList', 'BoxWeightList']] as const;
-const boxColumns = { Box: num(), BoxList: idRefs('ItemConfig'), BoxWeightList: nums() };
 export const arenaBoxes = 18;
 export const bossBoxes = 10;
 
@@ -16,24 +18,15 @@ export const bossBoxes = 10;
 
 const Arena = table(
   'MapConfig',
-  {
-    ID: num(),
-    Scene: asset('scene'),
-    Type: num(1),
-    Radius: num(42),
-    TimeSteps: nums(),
-    Durations: nums(),
-    Speeds: nums(),
-    Skills: refs('SkillConfig'),
-    AI: idRefs('AIConfig'),
-    ...boxColumns,
-  },
+  MapConfig,
+  { Scene: asset('scene'), Skills: ref('SkillConfig'), AI: ref('AIConfig'), BoxList: ref('ItemConfig') },
   [...boxes, ['TimeSteps', 'Durations', 'Speeds', 'Skills']],
 );
 for (const dan of dans)
   Arena.add({
     ID: dan,
     Scene: 'Battle_1',
+    Radius: 42,
     TimeSteps: [0],
     Durations: [600],
     Speeds: [0.3],
@@ -47,27 +40,24 @@ for (const dan of dans)
 
 const Realm = table(
   'BossMapConfig',
+  BossMapConfig,
   {
-    ID: num(),
     Scene: asset('scene'),
-    RoleId: idRef('RoleConfig'),
-    BossAI: idRef('BossAIConfig'),
-    Radius: num(25),
-    ShowItems: idRefs('ItemConfig'),
-    DropList: idRefs('ItemConfig'),
-    RankRewardList: idRefs('BossRankRewardConfig'),
-    BossAIPlayer: idRefs('BossAIConfig'),
-    RecommendCE: num(),
-    UnderRecommendCE: nums(),
-    CorrectionSkills: refs('SkillConfig'),
-    CorrectionSkillLevels: nums(),
-    ...boxColumns,
+    RoleId: ref('RoleConfig'),
+    BossAI: ref('BossAIConfig'),
+    ShowItems: ref('ItemConfig'),
+    DropList: ref('ItemConfig'),
+    RankRewardList: ref('BossRankRewardConfig'),
+    BossAIPlayer: ref('BossAIConfig'),
+    CorrectionSkills: ref('SkillConfig'),
+    BoxList: ref('ItemConfig'),
   },
   [...boxes, ['UnderRecommendCE', 'CorrectionSkills', 'CorrectionSkillLevels']],
 );
 const Place = table(
   'BossRankRewardConfig',
-  { ID: num(), Items: idRefs('ItemConfig'), Rewards: idRefs('ItemConfig'), Nums: nums() },
+  BossRankRewardConfig,
+  { Items: ref('ItemConfig'), Rewards: ref('ItemConfig') },
   [['Rewards', 'Nums']],
 );
 
@@ -107,6 +97,7 @@ bossIds.forEach((ID, n) => {
     Scene: 'Battle_3',
     RoleId: ID,
     BossAI: n + 1,
+    Radius: 25,
     ShowItems: [hoard, pockets, stones],
     DropList: [pockets, stones],
     RankRewardList: ranks,

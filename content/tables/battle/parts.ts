@@ -2,7 +2,16 @@
  * What skills do, as parts that read like a sentence: `strike(1.2), push(2), stun(1)`. The skill that holds
  * them writes the rows of effects, buffs and searches behind them.
  */
-import { BuffKind, EffectType, Occasion, Shape, Target, ValueType } from './codes';
+import {
+  BuffEffectType,
+  CompelMoveType,
+  EffectType,
+  EffectValueType,
+  ExecuteTime,
+  FindRangeType,
+  TargetType,
+} from '../../../src/data/config/skill-codes';
+import { Attribute, type AttributeName } from '../vocabulary';
 import type { Sight, Sound } from './looks';
 import { type ShotName, shotId } from './shots';
 import { Search } from './tables';
@@ -37,6 +46,8 @@ export interface Spell {
   kind?: number;
 }
 
+const enemyOrBox = TargetType.ENEMY | TargetType.Chest;
+
 const round = (value: number) => Number(value.toFixed(3));
 
 /** Each level adds a fifth of what level 1 does. */
@@ -49,15 +60,16 @@ const search = (row: { Type: number; Range: number; Angle?: number; Length?: num
   if (!Search.get(ID)) Search.add({ ID, ...row });
   return ID;
 };
-export const fan = (Range: number, Angle = 120): string => search({ Type: Shape.sector, Range, Angle });
+export const fan = (Range: number, Angle = 120): string =>
+  search({ Type: FindRangeType.FrontSector, Range, Angle });
 export const around = (Range: number): string => fan(Range, 360);
 /** Each hit reaches one step farther than the one before. */
 export const wave = (Range: number, Angle: number): string =>
-  search({ Type: Shape.growingSector, Range, Angle });
+  search({ Type: FindRangeType.MultistageFrontSector, Range, Angle });
 export const band = (Length: number, halfWidth: number): string =>
-  search({ Type: Shape.rectangle, Range: halfWidth, Length });
+  search({ Type: FindRangeType.Rect, Range: halfWidth, Length });
 /** The aimed one alone; what falls at random falls within `scatter` of it. */
-export const aimed = (scatter = 0): string => search({ Type: 1, Range: scatter });
+export const aimed = (scatter = 0): string => search({ Type: FindRangeType.target, Range: scatter });
 
 // Harm
 
@@ -65,74 +77,62 @@ export const aimed = (scatter = 0): string => search({ Type: 1, Range: scatter }
 export const fullBlow = 0.26;
 /** Damage, in full blows. */
 export const hurt = (times: number): Part => ({
-  Type: EffectType.attackDamage,
-  Target: Target.enemyOrBox,
-  ValueType: ValueType.timesBase,
+  Type: EffectType.Attribute_Damage,
+  Target: enemyOrBox,
+  ValueType: EffectValueType.BASE_PERCENT,
   ...grows(times * fullBlow),
 });
 /** Stops the struck one in its tracks for a moment and makes boxes rattle. */
 export const flinch = (seconds: number): Part => ({
-  Type: EffectType.flinch,
-  Target: Target.enemyOrBox,
+  Type: EffectType.Play_Hited,
+  Target: enemyOrBox,
   BaseValue: seconds,
-  ValueType: ValueType.plain,
+  ValueType: EffectValueType.EFFECT_VALUE,
 });
 export const strike = (times: number): readonly Part[] => [hurt(times), flinch(0.05)];
 export const push = (units: number): Part => ({
-  Type: EffectType.push,
-  Target: Target.enemy,
+  Type: EffectType.Hit_Back_Move,
+  Target: TargetType.ENEMY,
   BaseValue: units,
-  ValueType: ValueType.plain,
-  Param: '1',
+  ValueType: EffectValueType.EFFECT_VALUE,
+  Param: String(CompelMoveType.SourceToTarget),
 });
 
 // States
 
 const change = (Type: number, points: number): Part => ({
   Type,
-  Target: Target.self,
+  Target: TargetType.SELF,
   BaseValue: points,
-  ValueType: ValueType.plain,
+  ValueType: EffectValueType.EFFECT_VALUE,
 });
-type Change =
-  | 'attackRate'
-  | 'attackSpeedRate'
-  | 'moveSpeedRate'
-  | 'critical'
-  | 'dodge'
-  | 'lifeSteal'
-  | 'guard'
-  | 'damageTaken';
-const changes = (points: Partial<Record<Change, number>>): Part[] =>
-  Object.entries(points).map(([name, value]) => change(EffectType[name as Change], value));
+type Changes = Partial<Record<AttributeName, number>>;
+const changes = (points: Changes): Part[] =>
+  Object.entries(points).map(([name, value]) => change(Attribute[name as AttributeName], value));
 
 const give = (target: number, buff: Spell): Part => ({
-  Type: EffectType.addBuff,
+  Type: EffectType.Add_Buff,
   Target: target,
   buffs: [buff],
 });
 const curse = (name: string, seconds: number, looks: Sight, does: readonly Part[]): Part =>
-  give(Target.enemy, { name: `${name}_${seconds}`, does, lasts: seconds, looks, bad: true });
+  give(TargetType.ENEMY, { name: `${name}_${seconds}`, does, lasts: seconds, looks, bad: true });
 
 export const stun = (seconds: number, looks: Sight = 'xuanyun'): Part =>
-  curse(looks === 'xuanyun' ? 'stun' : looks, seconds, looks, [change(EffectType.stun, 0)]);
+  curse(looks === 'xuanyun' ? 'stun' : looks, seconds, looks, [change(EffectType.Stun, 0)]);
 export const slow = (percent: number, seconds: number): Part =>
   curse(`slow_${percent}`, seconds, 'slowed', changes({ moveSpeedRate: -percent }));
 export const weaken = (percent: number, seconds: number): Part =>
   curse(`weak_${percent}`, seconds, 'weak', changes({ attackRate: -percent }));
 
 /** Percent points on the caster for some seconds. */
-export const gain = (
-  points: Partial<Record<Change, number>>,
-  seconds: number,
-  looks: Sight,
-  longer = 0,
-): Part => give(Target.self, { does: changes(points), lasts: seconds, longer, looks });
+export const gain = (points: Changes, seconds: number, looks: Sight, longer = 0): Part =>
+  give(TargetType.SELF, { does: changes(points), lasts: seconds, longer, looks });
 export const invincible = (seconds: number, longer = 0): Part =>
-  give(Target.self, { does: [change(EffectType.invincible, 0)], lasts: seconds, longer, looks: 'wudi' });
+  give(TargetType.SELF, { does: [change(EffectType.Invincible, 0)], lasts: seconds, longer, looks: 'wudi' });
 export const steadfast = (seconds: number): Part =>
-  give(Target.self, {
-    does: [EffectType.immuneStun, EffectType.immuneFlinch, EffectType.immuneInterrupt].map((type) =>
+  give(TargetType.SELF, {
+    does: [EffectType.ImmuneStun, EffectType.ImmuneHitMotion, EffectType.ImmuneIntterrupt].map((type) =>
       change(type, 0),
     ),
     lasts: seconds,
@@ -140,24 +140,24 @@ export const steadfast = (seconds: number): Part =>
 
 /** Gives back a part of the caster's full hit points. */
 export const heal = (part: number): Part => ({
-  Type: EffectType.healRate,
-  Target: Target.self,
-  ValueType: ValueType.timesBase,
+  Type: EffectType.Hp_Recover_Rate,
+  Target: TargetType.SELF,
+  ValueType: EffectValueType.BASE_PERCENT,
   ...grows(part),
 });
 export const healOverTime = (part: number, seconds: number): Part =>
-  give(Target.self, {
+  give(TargetType.SELF, {
     does: [heal(part / seconds)],
     lasts: seconds,
-    when: Occasion.time,
+    when: ExecuteTime.TIME,
     every: 1,
     looks: 'zhiyu',
   });
 
 /** Takes seconds off the running cool-down of the caster's other skills. */
 export const hasten = (seconds: number, ...skills: string[]): Part => ({
-  Type: EffectType.runningCoolDown,
-  Target: Target.self,
+  Type: EffectType.Change_Skill_Current_Cd,
+  Target: TargetType.SELF,
   BaseValue: -seconds,
   TargetSkills: skills,
 });
@@ -166,20 +166,20 @@ export const hasten = (seconds: number, ...skills: string[]): Part => ({
 
 /** Forward over the time of the cast; a negative way leads back. */
 export const dash = (units: number): Part => ({
-  Type: EffectType.dash,
-  Target: Target.self,
+  Type: EffectType.Hero_Compel_Move,
+  Target: TargetType.SELF,
   BaseValue: units,
-  ValueType: ValueType.plain,
-  Param: '2',
+  ValueType: EffectValueType.EFFECT_VALUE,
+  Param: String(CompelMoveType.Forward),
 });
 
 // Things that fly or lie about
 
 const emit = (Type: number, shot: ShotName, ...buffs: Spell[]): Part => ({
   Type,
-  Target: Target.anything,
+  Target: TargetType.Any,
   BaseValue: 1,
-  ValueType: ValueType.timesBase,
+  ValueType: EffectValueType.BASE_PERCENT,
   Projectile: shotId(shot),
   buffs,
 });
@@ -188,15 +188,15 @@ const always = 30;
 export const onTouch = (...does: (Part | readonly Part[])[]): Spell => ({
   does: does.flat(),
   lasts: always,
-  when: Occasion.hit,
-  kind: BuffKind.attack,
+  when: ExecuteTime.HIT,
+  kind: BuffEffectType.Attack,
 });
 export const atEnd = (where: string, ...does: (Part | readonly Part[])[]): Spell => ({
   does: does.flat(),
   lasts: always,
-  when: Occasion.end,
+  when: ExecuteTime.DISAPPEARS,
   where,
-  kind: BuffKind.attack,
+  kind: BuffEffectType.Attack,
 });
 export const after = (seconds: number, where: string, ...does: (Part | readonly Part[])[]): Spell => ({
   ...atEnd(where, ...does),
@@ -205,46 +205,51 @@ export const after = (seconds: number, where: string, ...does: (Part | readonly 
 export const each = (seconds: number, where: string, ...does: (Part | readonly Part[])[]): Spell => ({
   does: does.flat(),
   lasts: always,
-  when: Occasion.time,
+  when: ExecuteTime.TIME,
   every: seconds,
   where,
-  kind: BuffKind.attack,
+  kind: BuffEffectType.Attack,
 });
 
 /** What is seen where a thing ended, struck or not. */
 export const bursts = (looks: Sight): Spell => ({
   does: [showThere(looks)],
   lasts: always,
-  when: Occasion.end,
+  when: ExecuteTime.DISAPPEARS,
 });
 
 /** Flies at the aimed one. */
-export const shoot = (shot: ShotName, ...buffs: Spell[]): Part => emit(EffectType.shoot, shot, ...buffs);
+export const shoot = (shot: ShotName, ...buffs: Spell[]): Part =>
+  emit(EffectType.Direction_Bullet, shot, ...buffs);
 /** Flies where the caster looks, past whoever was aimed at. */
 export const shootThrough = (shot: ShotName, ...buffs: Spell[]): Part =>
-  emit(EffectType.shootAhead, shot, ...buffs);
-export const place = (shot: ShotName, ...buffs: Spell[]): Part => emit(EffectType.place, shot, ...buffs);
-export const rain = (shot: ShotName, ...buffs: Spell[]): Part => emit(EffectType.rain, shot, ...buffs);
-export const haunt = (shot: ShotName, ...buffs: Spell[]): Part => emit(EffectType.haunt, shot, ...buffs);
-export const ride = (shot: ShotName, ...buffs: Spell[]): Part => emit(EffectType.ride, shot, ...buffs);
+  emit(EffectType.Direct_Bullet, shot, ...buffs);
+export const place = (shot: ShotName, ...buffs: Spell[]): Part =>
+  emit(EffectType.Pos_Fall_Bullet, shot, ...buffs);
+export const rain = (shot: ShotName, ...buffs: Spell[]): Part =>
+  emit(EffectType.Random_Pos_Fall_Bullet, shot, ...buffs);
+export const haunt = (shot: ShotName, ...buffs: Spell[]): Part =>
+  emit(EffectType.Point_Trace_Bullet, shot, ...buffs);
+export const ride = (shot: ShotName, ...buffs: Spell[]): Part =>
+  emit(EffectType.Pos_Self_Bullet, shot, ...buffs);
 
 // What is seen and heard
 
 /** At the caster, once. */
 export const show = (...looks: (Sight | Sound)[]): Part => ({
-  Type: EffectType.show,
-  Target: Target.self,
+  Type: EffectType.Fx_Effect,
+  Target: TargetType.SELF,
   looks,
 });
 /** At everyone who is struck. */
 export const showStruck = (...looks: (Sight | Sound)[]): Part => ({
-  Type: EffectType.show,
-  Target: Target.enemyOrBox,
+  Type: EffectType.Fx_Effect,
+  Target: enemyOrBox,
   looks,
 });
 /** Where it happens, whoever is there. */
 export const showThere = (...looks: (Sight | Sound)[]): Part => ({
-  Type: EffectType.show,
-  Target: Target.anything,
+  Type: EffectType.Fx_Effect,
+  Target: TargetType.Any,
   looks,
 });

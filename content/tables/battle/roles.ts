@@ -1,8 +1,10 @@
 /** Heroes, bosses and ghosts: who they are, what they can do and how much they stand. */
-import { Trait } from '../economy/vocabulary';
-import { asset, num, nums, refs, strs, table, text } from '../table';
+import { CareerType } from '../../../src/data/config/career-type';
+import { RoleConfig, RoleSkinConfig } from '../../../src/data/config/fighters';
+import { JumpType } from '../../../src/data/config/jump-type';
+import { asset, ref, table, text } from '../table';
+import { Trait } from '../vocabulary';
 import { bossHide, bossIds, bossSkills } from './bosses';
-import { Career } from './codes';
 import { kingSkills, miniSkills } from './ghosts';
 import { fullBlow } from './parts';
 import { lastDan, standing } from './standing';
@@ -10,21 +12,14 @@ import { talent, toughness } from './traits';
 
 export const Role = table(
   'RoleConfig',
+  RoleConfig,
   {
-    ID: num(),
-    Name: text(),
-    Desc: text(),
+    Name: text,
+    Desc: text,
     Res: asset('model'),
     Icon: asset('role icon'),
-    Career: num(),
-    UnlockCondition: nums(),
-    ConditionValue: num(),
-    Vedio: num(),
-    Quality: num(1),
-    Skills: refs('SkillConfig'),
-    SkillLevels: nums(),
-    r: num(),
-    WayDesc: text(),
+    Skills: ref('SkillConfig'),
+    WayDesc: text,
   },
   [['Skills', 'SkillLevels']],
 );
@@ -40,9 +35,9 @@ const turning = [Trait.turnSpeed, 180] as const;
 // Heroes
 
 const careers = [
-  { name: 'Warrior', career: Career.warrior, hp: 210, tough: 25 },
-  { name: 'Archer', career: Career.archer, hp: 165, tough: 0 },
-  { name: 'Wizard', career: Career.wizard, hp: 162, tough: 0 },
+  { name: 'Warrior', career: CareerType.Warrior, hp: 210, tough: 25 },
+  { name: 'Archer', career: CareerType.Archer, hp: 165, tough: 0 },
+  { name: 'Wizard', career: CareerType.Wizard, hp: 162, tough: 0 },
 ] as const;
 
 /** Percent less of each blow for wizards whose spells reach only those who stand close. */
@@ -53,8 +48,7 @@ const kits: Record<number, string[]> = { 101: ['30401', '30402', '30103'], 104: 
 const kitOf = (id: number): string[] =>
   kits[id] ?? [1, 2, 3].map((slot) => `3${String(id - 100).padStart(2, '0')}0${slot}`);
 
-const playerLevel = 7;
-const signIn = 8;
+const { LevelRewardSystem: playerLevel, SignSystem: signIn } = JumpType;
 type Way = readonly [screen: number, value: number];
 const ways: readonly Way[] = [
   [playerLevel, 1],
@@ -128,7 +122,7 @@ bossIds.forEach((ID, n) => {
     Desc: `role_${ID}_Desc`,
     Res: `Boss_${n + 1}`,
     Icon: `Boss_${n + 1}`,
-    Career: Career.boss,
+    Career: CareerType.Boss,
     UnlockCondition: [none],
     Quality: Math.ceil((n + 1) / 5) + 1,
     ...having([
@@ -153,36 +147,26 @@ const ghost = (ID: number, career: number, Res: string, Icon: string, skills: st
     Icon,
     Career: career,
     UnlockCondition: [none],
+    Quality: 1,
     ...having([...atOne(skills), ...more]),
     r: 0.6,
   });
 export const miniId = 301;
 export const kingId = 302;
-ghost(miniId, Career.ghostMini, 'GhostMini', 'GhostMini_1', miniSkills);
+ghost(miniId, CareerType.GhostMini, 'GhostMini', 'GhostMini_1', miniSkills);
 /** One against many: he is faster than those who flee, and a few strikes are enough. */
 const royal: Skills = [
   [Trait.attackRate, 4000],
   [Trait.moveSpeedRate, 1500],
 ];
-ghost(kingId, Career.ghostKing, 'GhostKing', 'guiwang', kingSkills, royal);
+ghost(kingId, CareerType.GhostKing, 'GhostKing', 'guiwang', kingSkills, royal);
 
 /** Every hero looks like himself; finer clothes would be further rows. */
 const Skin = table(
   'RoleSkinConfig',
-  {
-    ID: num(),
-    Name: text(),
-    Icon: asset('role icon'),
-    Res: asset('model'),
-    RoleID: num(),
-    Quality: num(1),
-    Way: num(),
-    Star: num(),
-    WayDesc: text(),
-    Skills: strs(),
-    SkillLevels: nums(),
-  },
+  RoleSkinConfig,
+  { Name: text, Icon: asset('role icon'), Res: asset('model'), WayDesc: text },
   [['Skills', 'SkillLevels']],
 );
 for (const { ID, Name, Icon, Res } of Role.rows)
-  if (ID <= 118 || ID === miniId) Skin.add({ ID, Name, Icon, Res, RoleID: ID });
+  if (ID <= 118 || ID === miniId) Skin.add({ ID, Name, Icon, Res, RoleID: ID, Quality: 1 });

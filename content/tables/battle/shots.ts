@@ -1,5 +1,5 @@
 /** Everything that flies, falls or lies on the ground to strike somebody, by name; `shows` says what to make. */
-import { EndsAt, Move, Shot } from './codes';
+import { BulletDisappearType, MoveType, ProjectileType } from '../../../src/data/config/skill-codes';
 import { Projectile } from './tables';
 
 interface ShotRow {
@@ -18,20 +18,24 @@ interface ShotRow {
   pool?: number;
 }
 
+const { HitRole, HitChest, HitBarrier } = BulletDisappearType;
+const anything = HitRole | HitChest | HitBarrier;
+const nothing = 0;
+
 /** Flies on until its time is over, so that nobody outruns it. */
 const flies = (shows: string, speed: number, time = 0.7): ShotRow => ({
   shows: `${shows}; flies forward`,
-  kind: Shot.bullet + Shot.timed,
+  kind: ProjectileType.bullet + ProjectileType.time_bullet,
   speed,
   touches: 0.4,
   time,
   turns: 6,
-  endsAt: EndsAt.anything,
+  endsAt: anything,
   pool: 6,
 });
 const pierces = (shows: string, speed: number, time = 0.8): ShotRow => ({
   ...flies(shows, speed, time),
-  endsAt: EndsAt.nothing,
+  endsAt: nothing,
 });
 /** Lies where it was placed; what it does is a matter of time and place, never of touch. */
 const lies = (shows: string, time: number): ShotRow => ({
@@ -40,7 +44,7 @@ const lies = (shows: string, time: number): ShotRow => ({
 });
 const marked = (shows: string, time: number): ShotRow => ({
   ...lies(shows, time),
-  kind: Shot.bullet + Shot.warn,
+  kind: ProjectileType.bullet + ProjectileType.warn,
 });
 /** Floats one unit a second after its victim and strikes all around itself: who keeps running is safe. */
 const haunts = (shows: string, time: number): ShotRow => ({
@@ -48,7 +52,7 @@ const haunts = (shows: string, time: number): ShotRow => ({
   time,
   turns: 4,
 });
-const warns = (shows: string): ShotRow => ({ shows, time: 2, kind: Shot.warn, pool: 2 });
+const warns = (shows: string): ShotRow => ({ shows, time: 2, kind: ProjectileType.warn, pool: 2 });
 
 const rows = {
   arrow: flies('wooden arrow with a white trail', 18),
@@ -83,15 +87,15 @@ const rows = {
   roll: {
     shows: 'dust cloud around somebody who charges, 1.4 units wide; rides on him',
     time: 1,
-    move: Move.follow,
+    move: MoveType.Follow,
     touches: 0.7,
-    endsAt: EndsAt.nothing,
+    endsAt: nothing,
   },
   hook: {
     shows: 'ghost claw on a chain; the chain is the second child of the first child, 1 / 3.5 units long',
     speed: 30,
     time: 4,
-    move: Move.hook,
+    move: MoveType.Hook,
     reach: 10,
     touches: 0.6,
     pool: 1,
@@ -118,15 +122,15 @@ for (const name of names) {
   const shot = shots[name];
   Projectile.add({
     ID: shotId(name),
-    ProjectileType: shot.kind ?? Shot.bullet,
+    ProjectileType: shot.kind ?? ProjectileType.bullet,
     Res: modelOf(name),
     Speed: shot.speed ?? 1,
     RotateAngle: shot.turns ?? 0,
     Time: shot.time,
-    MoveType: shot.move ?? Move.line,
+    MoveType: shot.move ?? MoveType.LINE,
     MaxLength: shot.reach ?? 0,
     Radius: shot.touches ?? 0,
-    BulletDisappearType: shot.endsAt ?? EndsAt.nothing,
+    BulletDisappearType: shot.endsAt ?? nothing,
     Pool: shot.pool ?? 2,
   });
 }

@@ -1,16 +1,16 @@
 /** Skills written whole, as a player would tell them. The rows of six tables follow from that. */
 import {
-  Anchor,
-  BuffKind,
+  BuffEffectType,
   BuffType,
   CastType,
   EffectType,
-  FxType,
-  Indicate,
-  Move,
-  Occasion,
+  ExecuteTime,
+  FXType,
+  IndicateType,
+  MoveType,
+  ProjectilePosType,
   SkillType,
-} from './codes';
+} from '../../../src/data/config/skill-codes';
 import { type Sight, type Sound, sights, sounds } from './looks';
 import { fullBlow, type Part, type Spell } from './parts';
 import { Buff, Effect, Fx, Skill } from './tables';
@@ -50,9 +50,9 @@ export interface Spec {
   effect?: string;
 }
 
-export const nearest = (range: number) => [Indicate.nearest, range] as const;
-export const ahead = (range: number) => [Indicate.front, range] as const;
-export const oneself = [Indicate.self, 0] as const;
+export const nearest = (range: number) => [IndicateType.Auto_Near_Point, range] as const;
+export const ahead = (range: number) => [IndicateType.Front, range] as const;
+export const oneself = [IndicateType.Self, 0] as const;
 
 /** What each skill is called and does, in English, for those who write its texts and draw its icon. */
 export const tales = new Map<string, readonly [name: string, does: string]>();
@@ -67,9 +67,9 @@ export function skill(id: string, spec: Spec, writer = new Writer(id, spec.effec
     SkillValue: Number(((spec.worth ?? 0) * fullBlow).toFixed(2)),
     CD: spec.rest ?? 0,
     SkillType: spec.type ?? SkillType.active,
-    CastType: CastType.active,
+    CastType: CastType.ACTIVE,
     ...(spec.next && { NextStepId: spec.next[0], NextStarTime: spec.next[1], NextEndTime: spec.next[2] }),
-    Indicate: spec.aim?.[0] ?? Indicate.none,
+    Indicate: spec.aim?.[0] ?? IndicateType.None,
     IndicateRange: spec.aim?.[1] ?? 0,
     SearchRule: spec.reach ?? '',
     SpeedRate: (spec.walk ?? 1) - 1,
@@ -108,7 +108,7 @@ export function passive(
     ID: id,
     ...textsOf(id, more.tells),
     SkillType: SkillType.passive,
-    CastType: CastType.passive,
+    CastType: CastType.PASSIVE,
     Effects: [new Writer(id, more.effect).effects(parts)],
     HitTimes: [0],
     MaxLevel: more.choice?.maxLevel ?? 1,
@@ -136,9 +136,9 @@ export class Writer {
 
   private buff(spell: Spell): string {
     const cells = {
-      Type: spell.bad ? BuffType.bad : BuffType.good,
-      EffectType: spell.kind ?? BuffKind.status,
-      Occasion: spell.when ?? Occasion.add,
+      Type: spell.bad ? BuffType.Defbuff : BuffType.Buff,
+      EffectType: spell.kind ?? BuffEffectType.Status,
+      Occasion: spell.when ?? ExecuteTime.ADD,
       Time: spell.lasts,
       LvTime: spell.longer ?? 0,
       Interval: spell.every ?? 0,
@@ -168,9 +168,9 @@ export class Writer {
 }
 
 const ways = {
-  rides: { MoveType: Move.follow, Pos: Anchor.foot },
-  stays: { MoveType: Move.point, Pos: Anchor.foot },
-  aimed: { MoveType: Move.point, Pos: Anchor.aim },
+  rides: { MoveType: MoveType.Follow, Pos: ProjectilePosType.Foot },
+  stays: { MoveType: MoveType.Point, Pos: ProjectilePosType.Foot },
+  aimed: { MoveType: MoveType.Point, Pos: ProjectilePosType.TargetPos },
 };
 const isSound = (look: Sight | Sound): look is Sound => look in sounds;
 
@@ -178,11 +178,11 @@ const isSound = (look: Sight | Sound): look is Sound => look in sounds;
 export function fx(look: Sight | Sound): string {
   const ID = isSound(look) ? `SFX_${look.replace('/', '_')}` : `FX_${look}`;
   if (Fx.get(ID)) return ID;
-  if (isSound(look)) Fx.add({ ID, Type: FxType.sound, Path: look });
+  if (isSound(look)) Fx.add({ ID, Type: FXType.SFX, Path: look });
   else {
     // a name that does not exist is reported with all other faults of the tables
     const [Duration, way] = sights[look] ?? [0, 'stays'];
-    Fx.add({ ID, Type: FxType.sight, Path: ID, ...ways[way], Duration, Pool: 2 });
+    Fx.add({ ID, Type: FXType.FX, Path: ID, ...ways[way], Duration, Pool: 2 });
   }
   return ID;
 }
@@ -197,14 +197,14 @@ const stronger = (part: Part): Part => ({
   }),
   ...(part.buffs && { buffs: part.buffs.map(strongerSpell) }),
 });
-const scales = (type: number) => type === EffectType.attackDamage || type === EffectType.healRate;
+const scales = (type: number) => type === EffectType.Attribute_Damage || type === EffectType.Hp_Recover_Rate;
 const strongerSpell = (spell: Spell): Spell =>
   spell.name
     ? spell
     : {
         ...spell,
         does: spell.does.map(stronger),
-        ...((spell.when ?? Occasion.add) === Occasion.add && {
+        ...((spell.when ?? ExecuteTime.ADD) === ExecuteTime.ADD && {
           lasts: Number((spell.lasts * might).toFixed(1)),
         }),
       };

@@ -2,11 +2,12 @@
  * The curve that all opponents follow: what somebody who plays on steadily wears at each dan, and what he is
  * worth in it. Computer players, bosses and recommendations are measured against it.
  */
+import { EquipType, WeaponType } from '../../../src/data/config/items';
 import { gearOf } from '../economy/gear';
 import { dansOf, gradeAt } from '../economy/groups';
 import { Item } from '../economy/items';
-import { EquipType, Trait, WeaponType } from '../economy/vocabulary';
 import { topLevel } from '../economy/weapons';
+import { Trait } from '../vocabulary';
 
 export const dans = dansOf.flat();
 export const lastDan = dans.length;
@@ -25,7 +26,7 @@ export function gearLevel(dan: number): number {
 
 /** Sword 1, bow 3 and wand 2 come in turn; this is the weapon of a kind nearest to a level. */
 export function weaponOf(type: number, level: number): number {
-  const turn = { [WeaponType.Sword]: 1, [WeaponType.Bow]: 2, [WeaponType.Wand]: 3 }[type]!;
+  const turn = { [WeaponType.Sword]: 1, [WeaponType.Arch]: 2, [WeaponType.Wand]: 3 }[type]!;
   const step = Math.min(topLevel / 3 - 1, Math.max(0, Math.round((level - turn) / 3)));
   return 10000 + step * 3 + turn;
 }

@@ -2,8 +2,8 @@
  * Passive skills that raise one attribute; heroes, equipment, suits and computer players are built from them.
  * "10001" raises attribute 1 and so on. Flat ones give a whole or a tenth a level, rates a hundredth of a percent.
  */
-import { Trait } from '../economy/vocabulary';
-import { EffectType, Occasion, Target, ValueType } from './codes';
+import { EffectType, EffectValueType, ExecuteTime, TargetType } from '../../../src/data/config/skill-codes';
+import { Attribute, Trait } from '../vocabulary';
 import type { Part } from './parts';
 import { passive } from './skill';
 
@@ -35,21 +35,21 @@ const traits = [
 
 export const perLevel = (Type: number, value: number): Part => ({
   Type,
-  Target: Target.self,
+  Target: TargetType.SELF,
   BaseValue: value,
   LvUpValue: value,
-  ValueType: ValueType.plain,
+  ValueType: EffectValueType.EFFECT_VALUE,
 });
 
 /** The attribute is a mere number, so the skill itself gives the healing that it promises. */
 const healing: Part = {
-  Type: EffectType.addPassiveBuff,
-  Target: Target.self,
-  buffs: [{ does: [perLevel(EffectType.heal, 1)], lasts: 0, when: Occasion.time, every: 5 }],
+  Type: EffectType.Add_Level_Buff,
+  Target: TargetType.SELF,
+  buffs: [{ does: [perLevel(EffectType.Hp_Recover, 1)], lasts: 0, when: ExecuteTime.TIME, every: 5 }],
 };
 
 for (const [name, value] of traits) {
-  const type = EffectType[name];
+  const type = Attribute[name];
   const raise = { ...perLevel(type, value), Des: `effect_${name}_Des` };
   passive(Trait[name], name === 'cure' ? [raise, healing] : [raise], { effect: String(100000 + type) });
 }
@@ -58,8 +58,10 @@ for (const [name, value] of traits) {
  * Hit points of weapons. They need a skill of their own: a hero's row sets the level of every skill that it
  * names, even of one that a weapon brings.
  */
-passive(Trait.weaponHp, [{ ...perLevel(EffectType.hp, whole), Des: 'effect_hp_Des' }], { effect: '100019' });
+passive(Trait.weaponHp, [{ ...perLevel(EffectType.Max_Hp_Add, whole), Des: 'effect_hp_Des' }], {
+  effect: '100019',
+});
 /** What finer heroes are born with, for the same reason apart from the attack of their equipment. */
-export const talent = passive('10020', [perLevel(EffectType.attackRate, hundredth)], { effect: '100020' });
+export const talent = passive('10020', [perLevel(EffectType.Attack_Rate, hundredth)], { effect: '100020' });
 /** How much less somebody feels of each blow, in percent: for heroes who have to come close to strike. */
-export const toughness = passive('10021', [perLevel(EffectType.damageTaken, -1)]);
+export const toughness = passive('10021', [perLevel(EffectType.Skill_Damage_Reduce, -1)]);

@@ -1,33 +1,18 @@
 /** What each button and screen asks of the ad gate, by the key under which it asks. */
-import { type Column, num, str, table } from '../table';
+import { AdConfig, AdType, type AdUIStyleConfig } from '../../../src/data/config/ads';
+import { table } from '../table';
 
-interface Style {
-  /** 2: appears after `delay_time` seconds; 3: takes the width `visible`. */
-  style_type: number;
-  /** 1: the button itself; 3: its mark of a special ad. */
-  ui: number;
-  param: string;
-}
-const styles: Column<readonly Style[]> = { default: [] };
-const later: Style[] = [{ style_type: 2, ui: 1, param: '{"delay_time":1}' }];
-const unmarked: Style[] = [{ style_type: 3, ui: 3, param: '{"visible":0}' }];
+const later: AdUIStyleConfig[] = [{ style_type: 2, ui: 1, param: '{"delay_time":1}' }];
+const unmarked: AdUIStyleConfig[] = [{ style_type: 3, ui: 3, param: '{"visible":0}' }];
+const none = -1;
 
-const Ad = table('AdConfig', {
-  ID: str(),
-  type: num(),
-  group: num(),
-  cd: num(),
-  rate: num(),
-  pause: num(),
-  mask: num(),
-  style: styles,
-});
+const Ad = table('AdConfig', AdConfig);
 
 const keys = (list: string) => list.trim().split(/\s+/);
 const ads = [
   // No ad.
   {
-    type: -1,
+    type: none,
     keys: keys(`
     Banner ActiveItem.get BattleModel.careerClick BattleModel.jump2Dan BattleModel.jump2Hero
     BattleModel.levelClick BattleResult.continue BattleRsltRank.get BossChallenge.dailyFree
@@ -52,7 +37,7 @@ const ads = [
   },
   // No ad; the button appears a second later, so that nobody closes by accident.
   {
-    type: -1,
+    type: none,
     style: later,
     keys: keys(`
     BattleModel.close BattleResultPlunder.get BattleRsltRank.close BossChallenge.close BossResult.get
@@ -63,14 +48,14 @@ const ads = [
   },
   // No ad; the mark of a special ad is hidden.
   {
-    type: -1,
+    type: none,
     style: unmarked,
     keys: keys(`
     RedBagReward.getReward GhostResult.continue NewWeaponSkin.get`),
   },
   // A video for a reward; the game waits.
   {
-    type: 4,
+    type: AdType.RewardedVideo,
     rate: 100,
     pause: 1,
     mask: 1,
@@ -85,14 +70,21 @@ const ads = [
     ShopGem.Ad ShopPack.Ad`),
   },
   // The same, three times in ten for nothing.
-  { type: 4, rate: 70, pause: 1, mask: 1, style: unmarked, keys: ['Dial.Ad', 'FlightBox.Ad'] },
+  {
+    type: AdType.RewardedVideo,
+    rate: 70,
+    pause: 1,
+    mask: 1,
+    style: unmarked,
+    keys: ['Dial.Ad', 'FlightBox.Ad'],
+  },
   // A video during which the game goes on.
-  { type: 4, rate: 100, keys: ['LevelReward.Ad'] },
+  { type: AdType.RewardedVideo, rate: 100, keys: ['LevelReward.Ad'] },
   // The same with the mark hidden.
-  { type: 4, rate: 100, style: unmarked, keys: ['BossRevive.screenAd'] },
+  { type: AdType.RewardedVideo, rate: 100, style: unmarked, keys: ['BossRevive.screenAd'] },
   // Between screens of the lobby, at most one every fifteen seconds.
   {
-    type: 2,
+    type: AdType.ScreenInsertion,
     group: 1,
     cd: 15,
     rate: 80,
@@ -104,12 +96,16 @@ const ads = [
     WeaponShopSystem.doStart`),
   },
   // Kept for later.
-  { type: 2, cd: 15, keys: ['ActiveSystem.doStart'] },
+  { type: AdType.ScreenInsertion, cd: 15, keys: ['ActiveSystem.doStart'] },
   // After a merge and on the way home.
-  { type: 2, rate: 100, keys: ['MergeEffectMediator.MergeNew', 'BattleResultMediator.BackHome'] },
+  {
+    type: AdType.ScreenInsertion,
+    rate: 100,
+    keys: ['MergeEffectMediator.MergeNew', 'BattleResultMediator.BackHome'],
+  },
   // Along the edge.
-  { type: 1, rate: 100, keys: ['BattleStage.doStart', 'LobbyStage.doStart'] },
+  { type: AdType.Banner, rate: 100, keys: ['BattleStage.doStart', 'LobbyStage.doStart'] },
   // The chest with a surprise.
-  { type: 6, rate: 100, pause: 1, mask: 1, style: unmarked, keys: ['BattleAdBox.GetReward'] },
+  { type: AdType.InfoInter, rate: 100, pause: 1, mask: 1, style: unmarked, keys: ['BattleAdBox.GetReward'] },
 ];
 for (const { keys, ...shown } of ads) Ad.add(...keys.map((ID) => ({ ID, ...shown })));

@@ -1,4 +1,6 @@
 /** Every chest: what it looks like on the reward screen and what it draws. */
+import { ItemType } from '../../../src/data/config/items';
+import { KnownItem } from '../../../src/data/config/known-items';
 import { gearId, pieces, runeId, runes } from './gear';
 import {
   byDan,
@@ -19,7 +21,6 @@ import {
 } from './groups';
 import { Item } from './items';
 import { breakable } from './tokens';
-import { Id, ItemType } from './vocabulary';
 
 /** Each look has a picture on the reward screen, with a lid that opens. */
 type Look = '1001' | '1002' | '1003' | '1004' | '1009' | '1010';
@@ -45,14 +46,14 @@ const epicGear = group(
   byDan((grade) => gear(grade, [0, 0, 0, 0, 1])),
 );
 const sweetener = group(30009, [
-  [Id.coins, 1, 30],
-  [Id.diamonds, 10, 30],
-  [Id.diamonds, 30, 12],
-  [Id.diamonds, 188, 2],
-  [Id.dialTicket, 1, 10],
-  [Id.allSkills, 1, 10],
-  [Id.bossTicket, 1, 4],
-  [Id.skipAd, 1, 2],
+  [KnownItem.Coins, 1, 30],
+  [KnownItem.Diamonds, 10, 30],
+  [KnownItem.Diamonds, 30, 12],
+  [KnownItem.Diamonds, 188, 2],
+  [KnownItem.DialTicket, 1, 10],
+  [KnownItem.AllSkills, 1, 10],
+  [KnownItem.BossTicket, 1, 4],
+  [KnownItem.SkipAd, 1, 2],
 ]);
 chest(1001, '1001', 2, [plainOffer, sweetener]);
 chest(1002, '1002', 3, [goodGear, sweetener]);
@@ -100,14 +101,14 @@ week.forEach((groups, day) => {
 
 // Redeem codes.
 const codeDiamonds = group(10008, [
-  [Id.diamonds, 200, 60],
-  [Id.diamonds, 300, 30],
-  [Id.diamonds, 888, 10],
+  [KnownItem.Diamonds, 200, 60],
+  [KnownItem.Diamonds, 300, 30],
+  [KnownItem.Diamonds, 888, 10],
 ]);
 const codeCards = group(10010, [
-  [Id.dialTicket, 5, 40],
-  [Id.allSkills, 5, 40],
-  [Id.bossTicket, 3, 20],
+  [KnownItem.DialTicket, 5, 40],
+  [KnownItem.AllSkills, 5, 40],
+  [KnownItem.BossTicket, 3, 20],
 ]);
 chest(1040, '1003', 3, [codeDiamonds]);
 chest(1041, '1003', 3, [codeCards]);
@@ -117,10 +118,10 @@ chest(1042, '1003', 4, [codeCards, codeCards]);
 // who lacks a hat knows whom to ask.
 const treats = grades.map((grade) =>
   group(30010 + grade, [
-    [Id.coins, 1, 40],
-    [Id.diamonds, 5 * grade, 30],
+    [KnownItem.Coins, 1, 40],
+    [KnownItem.Diamonds, 5 * grade, 30],
     ...fragments(Math.min(5, grade + 1), 2, 7),
-    [Id.dialTicket, 1, 8],
+    [KnownItem.DialTicket, 1, 8],
     [nothing, 0, 1],
   ]),
 );
@@ -146,25 +147,25 @@ const bonus: [diamonds: number, tickets: number][] = [
 ];
 bonus.forEach(([many, passes], place) => {
   const lines: Line[] = [
-    [Id.diamonds, many, 60],
-    [Id.coins, 1, 30],
+    [KnownItem.Diamonds, many, 60],
+    [KnownItem.Coins, 1, 30],
     ...fragments(5 - Math.min(3, place), 1, 4),
   ];
-  if (passes) lines.push([Id.bossTicket, passes, 6]);
+  if (passes) lines.push([KnownItem.BossTicket, passes, 6]);
   chest(32001 + place, '1002', 5 - place, [group(32001 + place, lines)]);
 });
 
 // Hide-and-seek: a victory opens up to five of them, so each is a nibble.
 const hauntings = grades.map((grade) =>
   group(38100 + grade, [
-    [Id.coins, 1, 300],
-    [Id.diamonds, 2 + 2 * grade, 260],
+    [KnownItem.Coins, 1, 300],
+    [KnownItem.Diamonds, 2 + 2 * grade, 260],
     ...fragments(2, 1, 30),
     ...fragments(3, 1, 20),
     ...fragments(Math.min(5, grade + 2), 1, 10),
     ...runesOf(grade, [8, 5, 2, 1]),
     ...gear(grade, [4, 3, 1]),
-    [Id.allSkills, 1, 20],
+    [KnownItem.AllSkills, 1, 20],
   ]),
 );
 for (let haunt = 1; haunt <= 20; haunt++) {

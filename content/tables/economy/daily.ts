@@ -1,31 +1,39 @@
 /** What brings a player back: sign-in, tasks, the lucky dial, and the rewards of the dans. */
-import { asset, idRef, idRefs, num, nums, refs, table, text } from '../table';
-import { Id } from './vocabulary';
+import { KnownItem } from '../../../src/data/config/known-items';
+import {
+  DanConfig,
+  LotteryConfig,
+  SignConfig,
+  TaskConditionType,
+  TaskConfig,
+  TaskCountType,
+  TaskType,
+} from '../../../src/data/config/rewards';
+import { asset, ref, table, text } from '../table';
 
 const Sign = table(
   'SignConfig',
+  SignConfig,
   {
-    ID: num(),
-    Items: idRefs('ItemConfig'),
-    Nums: nums(),
+    Items: ref('ItemConfig'),
     Icon: asset('picture'),
     Audit_Icon: asset('picture'),
-    Tips: text(),
+    Tips: text,
     SignedIcon: asset('picture'),
     Audit_SignedIcon: asset('picture'),
-    SignedTips: text(),
+    SignedTips: text,
     RewardIcon: asset('picture'),
   },
   [['Items', 'Nums']],
 );
 /** The lobby shows the hero of the day, and on the evening before, the hero of tomorrow. */
 const signIn: [item: number, count: number, hero?: number, next?: number][] = [
-  [Id.diamonds, 100, undefined, 109],
+  [KnownItem.Diamonds, 100, undefined, 109],
   [21109, 1, 109],
   [31005, 1, undefined, 111],
   [21111, 1, 111],
   [31007, 1],
-  [Id.diamonds, 300, undefined, 115],
+  [KnownItem.Diamonds, 300, undefined, 115],
   [21115, 1, 115],
 ];
 signIn.forEach(([item, count, hero, next], at) => {
@@ -44,38 +52,10 @@ signIn.forEach(([item, count, hero, next], at) => {
   });
 });
 
-const TaskType = { Daily: 1, Active: 2, Limited: 3 } as const;
-const Goal = {
-  Login: 1,
-  Win: 2,
-  Kill: 3,
-  ComboKill: 4,
-  UseSkill: 5,
-  NewMerge: 6,
-  Merge: 7,
-  Equip: 8,
-  Active: 9,
-  KillCareer: 10,
-  KillAsCareer: 11,
-} as const;
-
 const Task = table(
   'TaskConfig',
-  {
-    ID: num(),
-    Name: text(),
-    Type: num(),
-    CountType: num(),
-    Conditions: nums(),
-    ConditionParams: nums(),
-    ConditionValues: nums(),
-    Rewards: idRefs('ItemConfig'),
-    RewardNums: nums(),
-    VideoRewards: idRefs('ItemConfig'),
-    VideoRewardNums: nums(),
-    VideoCount: num(),
-    LimitTime: num(),
-  },
+  TaskConfig,
+  { Name: text, Rewards: ref('ItemConfig'), VideoRewards: ref('ItemConfig') },
   [
     ['Conditions', 'ConditionParams', 'ConditionValues'],
     ['Rewards', 'RewardNums'],
@@ -93,83 +73,78 @@ const goal = (ID: number, Type: number, condition: number, param: number, target
 
 /** Daily tasks, in the order of the list: diamonds at once and again for a video, and points for the day's chests. */
 const daily: [id: number, goal: number, param: number, target: number, diamonds: number, points: number][] = [
-  [2, Goal.Login, 0, 1, 10, 20],
-  [3, Goal.Win, 0, 1, 25, 50],
-  [5, Goal.Kill, 0, 10, 5, 30],
-  [6, Goal.ComboKill, 5, 1, 10, 50],
-  [4, Goal.UseSkill, 0, 10, 5, 30],
-  [1, Goal.NewMerge, 0, 1, 10, 50],
-  [7, Goal.Merge, 0, 20, 5, 50],
-  [8, Goal.Equip, 5, 1, 25, 100],
+  [2, TaskConditionType.Daily_Login, 0, 1, 10, 20],
+  [3, TaskConditionType.Daily_Battle_Win, 0, 1, 25, 50],
+  [5, TaskConditionType.Daily_Total_Kill, 0, 10, 5, 30],
+  [6, TaskConditionType.Daily_Combo_Kill, 5, 1, 10, 50],
+  [4, TaskConditionType.Daily_Use_Skill_Count, 0, 10, 5, 30],
+  [1, TaskConditionType.Daily_New_Merge, 0, 1, 10, 50],
+  [7, TaskConditionType.Daily_Merge_Count, 0, 20, 5, 50],
+  [8, TaskConditionType.Daily_Equip, 5, 1, 25, 100],
 ];
 for (const [id, condition, param, target, diamonds, points] of daily)
   Task.add({
-    ...goal(id, TaskType.Daily, condition, param, target),
-    Rewards: [Id.diamonds, Id.active],
+    ...goal(id, TaskType.Normal, condition, param, target),
+    Rewards: [KnownItem.Diamonds, KnownItem.Active],
     RewardNums: [diamonds, points],
-    VideoRewards: [Id.diamonds],
+    VideoRewards: [KnownItem.Diamonds],
     VideoRewardNums: [diamonds],
     VideoCount: 1,
   });
 
 const chests: [id: number, points: number, item: number, count: number][] = [
-  [9, 120, Id.diamonds, 30],
-  [10, 210, Id.diamonds, 70],
-  [11, 300, Id.bossTicket, 1],
+  [9, 120, KnownItem.Diamonds, 30],
+  [10, 210, KnownItem.Diamonds, 70],
+  [11, 300, KnownItem.BossTicket, 1],
 ];
 for (const [id, points, item, count] of chests)
-  Task.add({ ...goal(id, TaskType.Active, Goal.Active, 0, points), Rewards: [item], RewardNums: [count] });
+  Task.add({
+    ...goal(id, TaskType.Active, TaskConditionType.Daily_Active, 0, points),
+    Rewards: [item],
+    RewardNums: [count],
+  });
 
 /** Three of these are on offer; a claimed one is replaced after eight hours. `battle` ones must be done in one fight. */
 const limited: [id: number, goal: number, param: number, target: number, battle?: true][] = [
-  [12, Goal.KillCareer, 1, 20],
-  [13, Goal.KillCareer, 2, 20],
-  [14, Goal.KillCareer, 3, 20],
-  [15, Goal.KillCareer, 1, 3, true],
-  [16, Goal.KillCareer, 2, 3, true],
-  [17, Goal.KillCareer, 3, 3, true],
-  [18, Goal.UseSkill, 0, 30],
-  [19, Goal.KillAsCareer, 1, 20],
-  [20, Goal.KillAsCareer, 2, 20],
-  [21, Goal.KillAsCareer, 3, 20],
-  [22, Goal.KillAsCareer, 1, 5, true],
-  [23, Goal.KillAsCareer, 2, 5, true],
-  [24, Goal.KillAsCareer, 3, 5, true],
+  [12, TaskConditionType.OneGame_KillSpecify, 1, 20],
+  [13, TaskConditionType.OneGame_KillSpecify, 2, 20],
+  [14, TaskConditionType.OneGame_KillSpecify, 3, 20],
+  [15, TaskConditionType.OneGame_KillSpecify, 1, 3, true],
+  [16, TaskConditionType.OneGame_KillSpecify, 2, 3, true],
+  [17, TaskConditionType.OneGame_KillSpecify, 3, 3, true],
+  [18, TaskConditionType.Daily_Use_Skill_Count, 0, 30],
+  [19, TaskConditionType.MultiGame_UseSpecifyKill, 1, 20],
+  [20, TaskConditionType.MultiGame_UseSpecifyKill, 2, 20],
+  [21, TaskConditionType.MultiGame_UseSpecifyKill, 3, 20],
+  [22, TaskConditionType.MultiGame_UseSpecifyKill, 1, 5, true],
+  [23, TaskConditionType.MultiGame_UseSpecifyKill, 2, 5, true],
+  [24, TaskConditionType.MultiGame_UseSpecifyKill, 3, 5, true],
 ];
 for (const [id, condition, param, target, battle] of limited)
   Task.add({
     ...goal(id, TaskType.Limited, condition, param, target),
-    CountType: battle ? 1 : 0,
-    Rewards: [Id.diamonds],
+    CountType: battle ? TaskCountType.Battle : TaskCountType.None,
+    Rewards: [KnownItem.Diamonds],
     RewardNums: [100],
     LimitTime: 8 * 3600 * 1000,
   });
 
 /** The lucky dial: one prize of quality 1, two of 2 and three of 3 are on the wheel. `times` -1 never runs out. */
-const Lottery = table('LotteryConfig', {
-  ID: num(),
-  ItemId: idRef('ItemConfig'),
-  ItemNum: num(),
-  Weight: num(),
-  Quality: num(),
-  UnLockCount: num(),
-  RewardCount: num(),
-  Choose: num(),
-});
+const Lottery = table('LotteryConfig', LotteryConfig, { ItemId: ref('ItemConfig') });
 type Prize = [item: number, count: number, weight: number, quality: number, times: number];
 /** Fragments of weapon skins can be won once. */
 const once = (parts: number[], count: number, weight: number, quality: number) =>
   parts.map((part): Prize => [part, count, weight, quality, 1]);
 const prizes: Prize[] = [
-  [Id.diamonds, 200, 8, 1, -1],
+  [KnownItem.Diamonds, 200, 8, 1, -1],
   ...once([3001, 3002, 3003, 3013, 3014, 3015], 50, 1, 1),
-  [Id.coins, 10, 30, 2, -1],
-  [Id.bossTicket, 1, 10, 2, -1],
+  [KnownItem.Coins, 10, 30, 2, -1],
+  [KnownItem.BossTicket, 1, 10, 2, -1],
   ...once([3007, 3008, 3009], 20, 5, 2),
   ...once([3010, 3011, 3012], 30, 7, 2),
-  [Id.allSkills, 1, 58, 3, -1],
-  [Id.dialTicket, 1, 20, 3, -1],
-  [Id.coins, 3, 58, 3, -1],
+  [KnownItem.AllSkills, 1, 58, 3, -1],
+  [KnownItem.DialTicket, 1, 20, 3, -1],
+  [KnownItem.Coins, 3, 58, 3, -1],
   ...once([3004, 3005, 3006], 10, 10, 3),
 ];
 prizes.forEach(([ItemId, ItemNum, Weight, Quality, RewardCount], at) => {
@@ -179,19 +154,8 @@ prizes.forEach(([ItemId, ItemNum, Weight, Quality, RewardCount], at) => {
 
 const Dan = table(
   'DanConfig',
-  {
-    ID: num(),
-    Name: text(),
-    OriName: text(),
-    Icon: asset('picture'),
-    Star: num(),
-    NeedAD: num(),
-    Items: idRefs('ItemConfig'),
-    Nums: nums(),
-    Skills: refs('SkillConfig'),
-    SkillLevels: nums(),
-    LevelUpBattleCount: num(1),
-  },
+  DanConfig,
+  { Name: text, OriName: text, Icon: asset('picture'), Items: ref('ItemConfig'), Skills: ref('SkillConfig') },
   [
     ['Items', 'Nums'],
     ['Skills', 'SkillLevels'],
@@ -227,5 +191,6 @@ dans.forEach(([icon, Star, item, count, NeedAD], at) => {
     Nums: [count],
     Skills: level ? ['10016'] : [],
     SkillLevels: level ? [level] : [],
+    LevelUpBattleCount: 1,
   });
 });

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
+import { ItemType } from '../../../src/data/config/items';
 import '../battle/tables';
 import { tables } from '../table';
 import { dansOf, isGroup } from './groups';
 import './index';
 import { Item } from './items';
 import { levelByDay } from './pace';
-import { ItemType } from './vocabulary';
 
 const rowsOf = (name: string) => tables.get(name)!.rows;
 const chests = Item.rows.filter((item) => item.Type === ItemType.Chest);

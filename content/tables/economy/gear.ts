@@ -2,8 +2,9 @@
  * Equipment and runes: twenty of each kind, in four grades of five qualities. A good find of one grade is as
  * strong as a middling one of the next, so a lucky chest stays worn for a while and no chest is worthless.
  */
+import { EquipType, ItemType } from '../../../src/data/config/items';
+import { Trait } from '../vocabulary';
 import { Item } from './items';
-import { EquipType, ItemType, Trait } from './vocabulary';
 
 export const perKind = 20;
 export const gradeOf = (level: number): number => Math.ceil(level / 5);
@@ -92,12 +93,12 @@ for (const { name, type, traits } of pieces)
       });
 
 export const runes: readonly { type: number; traits: Traits }[] = [
-  { type: EquipType.Attack, traits: [[Trait.attackRate, 200]] },
-  { type: EquipType.Critical, traits: [[Trait.critical, 150]] },
-  { type: EquipType.Skill, traits: [[Trait.skillDamage, 300]] },
-  { type: EquipType.Blood, traits: [[Trait.lifeSteal, 100]] },
-  { type: EquipType.Cure, traits: [[Trait.cure, 2]] },
-  { type: EquipType.Life, traits: [[Trait.hpRate, 300]] },
+  { type: EquipType.ATK, traits: [[Trait.attackRate, 200]] },
+  { type: EquipType.CRIT, traits: [[Trait.critical, 150]] },
+  { type: EquipType.DMG, traits: [[Trait.skillDamage, 300]] },
+  { type: EquipType.BLOODY, traits: [[Trait.lifeSteal, 100]] },
+  { type: EquipType.CURE, traits: [[Trait.cure, 2]] },
+  { type: EquipType.HP, traits: [[Trait.hpRate, 300]] },
 ];
 export const runeId = (type: number, level: number): number => 670000 + (type - 6) * 100 + level;
 

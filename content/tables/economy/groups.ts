@@ -1,20 +1,13 @@
 /** Groups of possible finds. A chest names its groups and draws one line of each by weight. */
-import { idRef, num, nums, table } from '../table';
+
+import { BoxConfig } from '../../../src/data/config/items';
+import { KnownItem } from '../../../src/data/config/known-items';
+import { ref, table } from '../table';
 import { gearId, gearOf, pieces, runeId, runes } from './gear';
 import { Item } from './items';
 import { Skin } from './skins';
-import { Id } from './vocabulary';
 
-const Box = table('BoxConfig', {
-  ID: num(),
-  BoxID: num(),
-  LevelRange: nums(),
-  ItemId: idRef('ItemConfig'),
-  ItemNum: num(),
-  Level: num(),
-  Quality: num(),
-  Weight: num(),
-});
+const Box = table('BoxConfig', BoxConfig, { ItemId: ref('ItemConfig') });
 
 /** Item, count and weight; `dans` limits the line to some dan tiers. Item 0 gives nothing. */
 export type Line = readonly [item: number, count: number, weight: number, dans?: readonly number[]];
@@ -62,12 +55,12 @@ export const atDansOf = (grade: number, lines: readonly Line[]): Line[] =>
 export const byDan = (linesOf: (grade: number) => readonly Line[]): Line[] =>
   grades.flatMap((grade) => atDansOf(grade, linesOf(grade)));
 
-export const coins = group(10001, [[Id.coins, 1, 1]]);
+export const coins = group(10001, [[KnownItem.Coins, 1, 1]]);
 export const diamonds = group(10002, [
-  [Id.diamonds, 5, 50],
-  [Id.diamonds, 10, 35],
-  [Id.diamonds, 25, 12],
-  [Id.diamonds, 60, 3],
+  [KnownItem.Diamonds, 5, 50],
+  [KnownItem.Diamonds, 10, 35],
+  [KnownItem.Diamonds, 25, 12],
+  [KnownItem.Diamonds, 60, 3],
 ]);
 export const skinParts = group(10003, [
   ...fragments(2, 2, 30),
@@ -80,15 +73,15 @@ export const someRune = group(
   byDan((grade) => runesOf(grade, [40, 32, 18, 8, 2])),
 );
 export const tickets = group(10005, [
-  [Id.dialTicket, 1, 50],
-  [Id.allSkills, 1, 30],
-  [Id.bossTicket, 1, 15],
-  [Id.skipAd, 1, 5],
+  [KnownItem.DialTicket, 1, 50],
+  [KnownItem.AllSkills, 1, 30],
+  [KnownItem.BossTicket, 1, 15],
+  [KnownItem.SkipAd, 1, 5],
 ]);
 /** Mostly air, sometimes a feast. */
 export const luck = group(10006, [
   [nothing, 0, 70],
-  [Id.diamonds, 100, 20],
-  [Id.bossTicket, 2, 8],
-  [Id.diamonds, 500, 2],
+  [KnownItem.Diamonds, 100, 20],
+  [KnownItem.BossTicket, 2, 8],
+  [KnownItem.Diamonds, 500, 2],
 ]);

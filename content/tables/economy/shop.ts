@@ -1,44 +1,28 @@
 /** What is sold: the treasure shop for diamonds and videos, products for money. */
-import { asset, idRef, idRefs, num, nums, str, table } from '../table';
-import { Id } from './vocabulary';
-
-const Currency = { Diamond: 2, Video: 3, Free: 4 } as const;
+import { KnownItem } from '../../../src/data/config/known-items';
+import { CurrencyType, FirstPackConfig, ProductConfig, ShopConfig } from '../../../src/data/config/shops';
+import { asset, ref, table } from '../table';
 
 /** Positions 0 to 3 are equipment offers, 4 to 6 chests. */
-const Shop = table('ShopConfig', {
-  ID: num(),
-  ItemID: idRef('ItemConfig'),
-  Currency: num(),
-  Price: num(),
-  Weight: num(100),
-  Pos: num(),
-});
+const Shop = table('ShopConfig', ShopConfig, { ItemID: ref('ItemConfig') });
 const offers: [item: number, currency: number, price: number][] = [
-  [1003, Currency.Free, 0],
-  [1004, Currency.Diamond, 100],
-  [1005, Currency.Video, 1],
-  [1006, Currency.Diamond, 400],
-  [1001, Currency.Diamond, 100],
-  [1002, Currency.Diamond, 250],
-  [1010, Currency.Diamond, 2200],
+  [1003, CurrencyType.Free, 0],
+  [1004, CurrencyType.Diamond, 100],
+  [1005, CurrencyType.Video, 1],
+  [1006, CurrencyType.Diamond, 400],
+  [1001, CurrencyType.Diamond, 100],
+  [1002, CurrencyType.Diamond, 250],
+  [1010, CurrencyType.Diamond, 2200],
 ];
 offers.forEach(([ItemID, Currency, Price], Pos) => {
-  Shop.add({ ID: Pos, ItemID, Currency, Price, Pos });
+  Shop.add({ ID: Pos, ItemID, Currency, Price, Weight: 100, Pos });
 });
 
 /** `Price` in cents. `desc` travels in a text that is split at "|", so it holds none. */
 const Product = table(
   'ProductConfig',
-  {
-    ID: str(),
-    desc: str(),
-    Icon: asset('picture'),
-    BtnIcon: asset('picture'),
-    Price: num(),
-    type: num(),
-    RewardList: idRefs('ItemConfig'),
-    RewardCount: nums(),
-  },
+  ProductConfig,
+  { Icon: asset('picture'), BtnIcon: asset('picture'), RewardList: ref('ItemConfig') },
   [['RewardList', 'RewardCount']],
 );
 type Goods = readonly (readonly [item: number, count: number])[];
@@ -82,7 +66,7 @@ const packs: [diamonds: number, price: number][] = [
   [5999, 1699],
 ];
 packs.forEach(([diamonds, price], at) => {
-  sell(`pekro_en_gem_t${at + 1}`, `${diamonds} diamonds`, price, [[Id.diamonds, diamonds]], {
+  sell(`pekro_en_gem_t${at + 1}`, `${diamonds} diamonds`, price, [[KnownItem.Diamonds, diamonds]], {
     Icon: `gem_${at + 2}`,
   });
 });
@@ -91,12 +75,12 @@ sell('lumfa_tw_fc', 'Welcome pack, three days of gifts', 99, [[22107, 1]]);
 
 // What a pass gives on each of its days.
 sell('lumfa_tw_txzzk', 'Week pass', 199, [
-  [Id.diamonds, 100],
-  [Id.dialTicket, 1],
+  [KnownItem.Diamonds, 100],
+  [KnownItem.DialTicket, 1],
 ]);
 sell('lumfa_tw_txzyk', 'Month pass', 499, [
-  [Id.diamonds, 120],
-  [Id.dialTicket, 2],
+  [KnownItem.Diamonds, 120],
+  [KnownItem.DialTicket, 2],
 ]);
 
 // The six cells of the gem shelf. The first purchase of a paid one counts twice.
@@ -109,7 +93,7 @@ const shelf: [id: string, diamonds: number, price: number][] = [
   ['lumfa_tw_yxyb', 8480, 1999],
 ];
 shelf.forEach(([id, diamonds, price], at) => {
-  sell(id, `${diamonds} diamonds`, price, [[Id.diamonds, diamonds]], { Icon: `gem_${at + 1}` });
+  sell(id, `${diamonds} diamonds`, price, [[KnownItem.Diamonds, diamonds]], { Icon: `gem_${at + 1}` });
 });
 
 /** Packs of the day: one for a video, two for money. Three gifts each, as many as a cell shows. */
@@ -119,9 +103,9 @@ sell(
   'Daily treat',
   0,
   [
-    [Id.diamonds, 20],
-    [Id.coins, 1],
-    [Id.dialTicket, 1],
+    [KnownItem.Diamonds, 20],
+    [KnownItem.Coins, 1],
+    [KnownItem.DialTicket, 1],
   ],
   daily,
 );
@@ -130,9 +114,9 @@ sell(
   'Dial pack',
   99,
   [
-    [Id.diamonds, 200],
-    [Id.dialTicket, 5],
-    [Id.coins, 10],
+    [KnownItem.Diamonds, 200],
+    [KnownItem.DialTicket, 5],
+    [KnownItem.Coins, 10],
   ],
   daily,
 );
@@ -141,8 +125,8 @@ sell(
   'Boss pack',
   199,
   [
-    [Id.diamonds, 400],
-    [Id.bossTicket, 5],
+    [KnownItem.Diamonds, 400],
+    [KnownItem.BossTicket, 5],
     [1002, 2],
   ],
   daily,
@@ -155,9 +139,9 @@ sell(
   'Lucky dial sale',
   199,
   [
-    [Id.dialTicket, 20],
-    [Id.diamonds, 500],
-    [Id.skipAd, 5],
+    [KnownItem.DialTicket, 20],
+    [KnownItem.Diamonds, 500],
+    [KnownItem.SkipAd, 5],
   ],
   discount,
 );
@@ -167,8 +151,8 @@ sell(
   199,
   [
     [33015, 5],
-    [Id.diamonds, 500],
-    [Id.skipAd, 5],
+    [KnownItem.Diamonds, 500],
+    [KnownItem.SkipAd, 5],
   ],
   discount,
 );
@@ -178,8 +162,8 @@ sell(
   299,
   [
     [1002, 4],
-    [Id.coins, 50],
-    [Id.allSkills, 10],
+    [KnownItem.Coins, 50],
+    [KnownItem.AllSkills, 10],
   ],
   discount,
 );
@@ -188,27 +172,27 @@ sell(
   'Quiet evening sale',
   299,
   [
-    [Id.skipAd, 40],
-    [Id.diamonds, 600],
-    [Id.coins, 20],
+    [KnownItem.SkipAd, 40],
+    [KnownItem.Diamonds, 600],
+    [KnownItem.Coins, 20],
   ],
   discount,
 );
 
 // Offered by no screen yet; the stores know their ids.
 sell('lumfa_tw_jnlb', 'Skill pack', 99, [
-  [Id.allSkills, 10],
-  [Id.diamonds, 100],
+  [KnownItem.AllSkills, 10],
+  [KnownItem.Diamonds, 100],
 ]);
-sell('lumfa_tw_gglb', 'Quiet pack', 199, [[Id.skipAd, 30]]);
+sell('lumfa_tw_gglb', 'Quiet pack', 199, [[KnownItem.SkipAd, 30]]);
 sell('lumfa_tw_fwlb', 'Rune pack', 199, [[33010, 8]]);
 sell('lumfa_tw_czlb', 'Growth pack', 299, [
   [1002, 5],
-  [Id.coins, 30],
+  [KnownItem.Coins, 30],
 ]);
 
 /** The welcome pack: a hero and the rest of the first warrior suit, two gifts a day. */
-table('FirstPackConfig', { ID: num(), Items: idRefs('ItemConfig'), Nums: nums() }, [['Items', 'Nums']]).add(
+table('FirstPackConfig', FirstPackConfig, { Items: ref('ItemConfig') }, [['Items', 'Nums']]).add(
   { ID: 1, Items: [22107, 650101], Nums: [1, 1] },
   { ID: 2, Items: [640101, 660101], Nums: [1, 1] },
   { ID: 3, Items: [620101, 630101], Nums: [1, 1] },

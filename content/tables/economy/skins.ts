@@ -1,32 +1,32 @@
 /** Weapon skins: a new look for every weapon of a family, and a gift for whoever carries one. */
-import { asset, idRef, num, nums, refs, table, text } from '../table';
+import {
+  ItemType,
+  WeaponSkinConfig,
+  WeaponSkinTrialConfig,
+  WeaponType,
+} from '../../../src/data/config/items';
+import { JumpType } from '../../../src/data/config/jump-type';
+import { asset, ref, table, text } from '../table';
+import { Trait } from '../vocabulary';
 import { Item } from './items';
-import { ItemType, Trait, WeaponType } from './vocabulary';
 
 export const Skin = table(
   'WeaponSkinConfig',
+  WeaponSkinConfig,
   {
-    ID: num(),
-    Name: text(),
+    Name: text,
     Icon: asset('item icon'),
     Res: asset('model'),
-    Desc: text(),
-    Type: num(),
-    Quality: num(),
-    PartId: idRef('ItemConfig'),
-    Fragment: num(),
-    RewardDiamond: num(),
-    Way: num(),
-    WayDesc: text(),
-    Skills: refs('SkillConfig'),
-    SkillLevels: nums(),
+    Desc: text,
+    PartId: ref('ItemConfig'),
+    WayDesc: text,
+    Skills: ref('SkillConfig'),
   },
   [['Skills', 'SkillLevels']],
 );
 
 const cost = { 2: [10, 40], 3: [20, 50], 4: [30, 60], 5: [50, 70] } as const;
-const types = [WeaponType.Sword, WeaponType.Bow, WeaponType.Wand] as const;
-const dial = 6;
+const types = [WeaponType.Sword, WeaponType.Arch, WeaponType.Wand] as const;
 
 /** Three skins for each line, one a family: sword, bow, wand. */
 const lines: readonly {
@@ -77,7 +77,7 @@ for (const { first, quality, gifts } of lines)
       PartId: 3000 + n,
       Fragment: cost[quality][0],
       RewardDiamond: cost[quality][1],
-      Way: dial,
+      Way: JumpType.DialSystem,
       WayDesc: 'weaponSkin_WayDesc',
       Skills: gifts.map(([trait]) => trait),
       SkillLevels: gifts.map(([, level]) => level),
@@ -93,11 +93,11 @@ for (const { first, quality, gifts } of lines)
   });
 
 /** Skins that a battle may offer to try. Archers are asked for their bow only, so 30002 waits for a crossbow. */
-table('TrialConfig', { ID: idRef('WeaponSkinConfig'), WeaponType: num(), Weight: num() }).add(
+table('TrialConfig', WeaponSkinTrialConfig, { ID: ref('WeaponSkinConfig') }).add(
   { ID: 30001, WeaponType: WeaponType.Sword, Weight: 40 },
-  { ID: 30002, WeaponType: WeaponType.Crossbow, Weight: 40 },
+  { ID: 30002, WeaponType: WeaponType.Arbalest, Weight: 40 },
   { ID: 30003, WeaponType: WeaponType.Wand, Weight: 40 },
   { ID: 30013, WeaponType: WeaponType.Sword, Weight: 10 },
-  { ID: 30014, WeaponType: WeaponType.Bow, Weight: 10 },
+  { ID: 30014, WeaponType: WeaponType.Arch, Weight: 10 },
   { ID: 30015, WeaponType: WeaponType.Wand, Weight: 10 },
 );

@@ -1,22 +1,16 @@
 /** Sixty suits: a weapon and five pieces each. A completed suit strengthens all heroes of its career for good. */
-import { idRefs, num, nums, refs, table, text } from '../table';
+
+import { CareerType } from '../../../src/data/config/career-type';
+import { EquipSuitConfig } from '../../../src/data/config/items';
+import { JumpType } from '../../../src/data/config/jump-type';
+import { ref, table, text } from '../table';
+import { Trait } from '../vocabulary';
 import { gearId, gradeOf, perKind, pieces, qualityOf, strength } from './gear';
-import { careerOf, Trait } from './vocabulary';
 
 const Suit = table(
   'SuitConfig',
-  {
-    ID: num(),
-    Name: text(),
-    Quality: num(),
-    Career: num(),
-    Class: num(),
-    Skills: refs('SkillConfig'),
-    SkillLevels: nums(),
-    Equips: idRefs('ItemConfig'),
-    Way: num(),
-    WayDesc: text(),
-  },
+  EquipSuitConfig,
+  { Name: text, Skills: ref('SkillConfig'), Equips: ref('ItemConfig'), WayDesc: text },
   [['Skills', 'SkillLevels']],
 );
 
@@ -46,8 +40,7 @@ const gifts = {
 } as const;
 
 const firstWeapon = { 1: 10001, 2: 10003, 3: 10002 } as const;
-/** The way button only tells where pieces are found. */
-const showTip = 3;
+const careerOf = { 1: CareerType.Warrior, 2: CareerType.Wizard, 3: CareerType.Archer } as const;
 
 for (const family of [1, 2, 3] as const)
   for (let level = 1; level <= perKind; level++) {
@@ -64,7 +57,8 @@ for (const family of [1, 2, 3] as const)
         firstWeapon[family] + 3 * (level - 1),
         ...pieces.map(({ type }) => gearId(type, family, level)),
       ],
-      Way: showTip,
+      // only tells where pieces are found
+      Way: JumpType.ShowTips,
       WayDesc: 'suit_WayDesc',
     });
   }

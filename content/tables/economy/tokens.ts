@@ -1,23 +1,25 @@
 /** Currencies, tickets, locks, heroes as gifts, and the things that lie about in battles. */
+import { ItemType } from '../../../src/data/config/items';
+import { KnownItem } from '../../../src/data/config/known-items';
+import { Trait } from '../vocabulary';
 import { Item } from './items';
-import { Id, ItemType, Trait } from './vocabulary';
 
 const plain = (ID: number, Type: number, Quality: number) =>
   Item.add({ ID, Name: `item_${ID}_Name`, Icon: String(ID), Type, Quality });
 
-plain(Id.battleExp, ItemType.BattleExp, 1);
-plain(Id.coins, ItemType.Coin, 2);
-plain(Id.active, ItemType.Active, 2);
-plain(Id.diamonds, ItemType.Diamond, 4);
-plain(Id.exp, ItemType.Exp, 1);
-plain(Id.dialTicket, ItemType.DialTicket, 4);
-plain(Id.allSkills, ItemType.AllSkillsCard, 4);
-plain(20003, ItemType.VideoBox, 5);
-plain(20004, ItemType.WeaponBox, 3);
-plain(20005, ItemType.AdLock, 1);
-plain(Id.bossTicket, ItemType.BossTicket, 5);
-plain(20007, ItemType.FreeLock, 1);
-plain(Id.skipAd, ItemType.SkipAd, 5);
+plain(KnownItem.BattleExp, ItemType.Battle_Exp, 1);
+plain(KnownItem.Coins, ItemType.Coin, 2);
+plain(KnownItem.Active, ItemType.Active, 2);
+plain(KnownItem.Diamonds, ItemType.Diamond, 4);
+plain(KnownItem.Exp, ItemType.Exp, 1);
+plain(KnownItem.DialTicket, ItemType.Lottery_Card, 4);
+plain(KnownItem.AllSkills, ItemType.Skill_All_Card, 4);
+plain(20003, ItemType.Solid_Box, 5);
+plain(20004, ItemType.Weapon_Box, 3);
+plain(20005, ItemType.Merge_Lock, 1);
+plain(KnownItem.BossTicket, ItemType.Boss_Ticket, 5);
+plain(20007, ItemType.Merge_NoAdLock, 1);
+plain(KnownItem.SkipAd, ItemType.EXEMPT_AD, 5);
 
 /** Heroes come by threes, one of each career, and each three is finer than the last. */
 for (let hero = 104; hero <= 118; hero++) {
@@ -27,8 +29,8 @@ for (let hero = 104; hero <= 118; hero++) {
     Param: [String(hero)],
   };
   Item.add(
-    { ID: 21000 + hero, Name: `role_${hero}_Name`, Type: ItemType.HeroUnlock, ...gift },
-    { ID: 22000 + hero, Name: `role_${hero}_Name`, Type: ItemType.HeroGet, ...gift },
+    { ID: 21000 + hero, Name: `role_${hero}_Name`, Type: ItemType.Character_Unlock, ...gift },
+    { ID: 22000 + hero, Name: `role_${hero}_Name`, Type: ItemType.Character_Get, ...gift },
   );
 }
 

@@ -1,6 +1,7 @@
 /** The sixty weapons of the merge board, twenty of each family in turn, and the weapons of the bosses. */
+import { EquipType, ItemType, WeaponType } from '../../../src/data/config/items';
+import { neat, Trait } from '../vocabulary';
 import { Item } from './items';
-import { EquipType, ItemType, neat, Trait, WeaponType } from './vocabulary';
 
 export const topLevel = 60;
 
@@ -23,12 +24,12 @@ const diamondsFor = (level: number): number =>
 /** The chain of normal attacks that each family strikes with. */
 const strikes = {
   [WeaponType.Sword]: ['1', '2', '3'],
-  [WeaponType.Bow]: ['4', '5', '6'],
+  [WeaponType.Arch]: ['4', '5', '6'],
   [WeaponType.Wand]: ['7', '8', '9'],
 };
 const families = [
   { type: WeaponType.Sword, model: 'Sword', suits: 100 },
-  { type: WeaponType.Bow, model: 'Bow', suits: 300 },
+  { type: WeaponType.Arch, model: 'Bow', suits: 300 },
   { type: WeaponType.Wand, model: 'Wand', suits: 200 },
 ] as const;
 

@@ -1,3 +1,4 @@
+import type { LanguageConfig } from '../../../src/data/config/lists';
 import type { Output } from '../../job';
 import texts from './index';
 
@@ -11,6 +12,7 @@ export function demand(keys: Iterable<string>): void {
 /** Writes the language table, which must have every key that another table names. */
 export default function write(_input: unknown, out: Output): void {
   demand(JSON.parse(out.read('meta/texts/keys.json').toString()));
-  const rows = [...texts].map(([ID, [zh_cn, zh_tw, en]]) => JSON.stringify({ ID, zh_cn, zh_tw, en }));
-  out.write('config/LanguageConfig.json', `{"LanguageConfig":[\n${rows.join(',\n')}\n]}\n`);
+  const rows = [...texts].map(([ID, [zh_cn, zh_tw, en]]): LanguageConfig => ({ ID, zh_cn, zh_tw, en }));
+  const lines = rows.map((row) => JSON.stringify(row));
+  out.write('config/LanguageConfig.json', `{"LanguageConfig":[\n${lines.join(',\n')}\n]}\n`);
 }

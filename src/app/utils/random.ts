@@ -1,6 +1,5 @@
-import { engine } from '../../engine';
 import type { Vector3 } from '../../engine/core/maths';
-import type { RandomSource } from '../../engine/core/random';
+import { chance, type RandomSource } from '../../engine/core/random';
 
 let own: RandomSource | null = null;
 
@@ -16,7 +15,7 @@ export function drawFrom<T>(source: RandomSource, work: () => T): T {
 }
 
 export function GetRandomNumber(min: number, max: number): number {
-  return min + (own ?? engine.random).next() * (max - min);
+  return min + (own ?? chance).next() * (max - min);
 }
 
 /** A whole number from `min` up to, but not including, `max`. */

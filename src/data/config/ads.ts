@@ -1,4 +1,4 @@
-import { JsonProperty, Serializable } from '../../app/serializer';
+import { row } from './row';
 
 /** Kinds of ads, as the native app numbers them. */
 export enum AdType {
@@ -15,33 +15,31 @@ export enum AdType {
 }
 
 /** How the control that leads to an ad is drawn. */
-@Serializable()
-export class AdUIStyleConfig {
+export interface AdUIStyleConfig {
   /** 1 transparency, 2 late appearance, 3 width. */
-  @JsonProperty() style_type = 0;
+  readonly style_type: number;
   /** 1 the control itself, 2 its node "adNormal", else its node "adSpecial". */
-  @JsonProperty() ui = 0;
+  readonly ui: number;
   /** JSON: "alpha", "delay_time" in seconds, or "visible". */
-  @JsonProperty() param = '';
+  readonly param: string;
 }
+const styles: readonly AdUIStyleConfig[] = [];
 
-/** A row of the ad table: what a button or a screen asks of the ad gate. */
-@Serializable()
-export class AdConfig {
+/** What a button or a screen asks of the ad gate. */
+export class AdConfig extends row({
   /** The scene key, as "Lobby.openShop". */
-  @JsonProperty() ID = '';
+  ID: '',
   /** An `AdType`; 0 or below for no ad. */
-  @JsonProperty() type = 0;
+  type: 0,
   /** Above 0, all rows of the group share one cool-down. */
-  @JsonProperty() group = 0;
+  group: 0,
   /** Cool-down in seconds. */
-  @JsonProperty() cd = 0;
+  cd: 0,
   /** Percent of the requests that show the ad. */
-  @JsonProperty() rate = 0;
+  rate: 0,
   /** 1: the game stands still during the ad. */
-  @JsonProperty() pause = 0;
+  pause: 0,
   /** 1: the game is masked during the ad. */
-  @JsonProperty() mask = 0;
-  @JsonProperty() delay_time = 0;
-  @JsonProperty({ type: { category: 'Array', subType: AdUIStyleConfig } }) style: AdUIStyleConfig[] = [];
-}
+  mask: 0,
+  style: styles,
+}) {}

@@ -15,7 +15,7 @@ export enum AIType {
 }
 
 /** How a computer player behaves and what it wears. Times are seconds, chances percent unless said otherwise. */
-export class AIConfig extends row({
+export const fighterColumns = {
   ID: 0,
   AIType: AIType.Enemy,
   Dan: numbers,
@@ -43,10 +43,6 @@ export class AIConfig extends row({
   SkillAttackRange_2: 0,
   SkillAttackRange_3: 0,
   SkillAttackRange_4: 0,
-  /** How long a ghost mini saves a skill after using it. */
-  DelayTime_1: 0,
-  DelayTime_3: 0,
-  DelayTime_4: 0,
   ChangeTarget: 0,
   /** Percent of the hit points at which it flees. */
   EscapeHp: 0,
@@ -61,6 +57,14 @@ export class AIConfig extends row({
   WeaponSkinRate: 0,
   Skills: texts,
   SkillLevels: numbers,
+};
+
+/** What only ghosts have. */
+const ghostColumns = {
+  /** How long a ghost mini saves a skill after using it. */
+  DelayTime_1: 0,
+  DelayTime_3: 0,
+  DelayTime_4: 0,
   /** How far the ghost king sees minis, and how far his steps are felt. */
   KingKen: 20,
   TipRange: 20,
@@ -72,7 +76,9 @@ export class AIConfig extends row({
   migrateRate: 70,
   homeRate: 70,
   SkillCount: 3,
-}) {
+};
+
+export class AIConfig extends row({ ...fighterColumns, ...ghostColumns }) {
   IsThisAIType(type: AIType): boolean {
     return this.AIType === type;
   }

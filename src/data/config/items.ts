@@ -72,7 +72,8 @@ export class ItemConfig extends row({
   Name: '',
   Icon: '',
   Res: '',
-  Type: ItemType.None,
+  /** 0 for what only lies about in battles. */
+  Type: 0 as ItemType,
   EquipType: EquipType.None,
   WeaponType: WeaponType.None,
   Quality: 0,

@@ -27,9 +27,8 @@ export class BossMapConfig extends row({
   ID: 0,
   Scene: '',
   RoleId: 0,
-  /** Profiles of the boss and of the player's mates, in the table of the bosses. */
+  /** The boss's profile, in the table of the bosses as those of the player's mates in `BossAIPlayer`. */
   BossAI: 0,
-  BossAIPlayer: numbers,
   /** 0 is the usual one. */
   Radius: 0,
   ShowItems: numbers,
@@ -37,14 +36,15 @@ export class BossMapConfig extends row({
   DropList: numbers,
   /** Rewards by rank of damage. */
   RankRewardList: numbers,
-  Box: 0,
-  BoxList: numbers,
-  BoxWeightList: numbers,
+  BossAIPlayer: numbers,
   RecommendCE: 0,
   /** Shares of the recommended power, each with the skill that then helps the mates. */
   UnderRecommendCE: numbers,
   CorrectionSkills: texts,
   CorrectionSkillLevels: numbers,
+  Box: 0,
+  BoxList: numbers,
+  BoxWeightList: numbers,
 }) {}
 
 /** A hide-and-seek map. Times are seconds. */

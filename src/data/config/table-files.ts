@@ -1,4 +1,3 @@
-import { deserialize } from '../../app/serializer';
 import { AdConfig } from './ads';
 import {
   BossChallengeConfig,
@@ -61,13 +60,7 @@ const listed = <Row>(name: string, table: Row[], type: RowClass<Row>): TableFile
 });
 
 export const tableFiles: readonly TableFile[] = [
-  {
-    name: 'AdConfig',
-    addRow(cells) {
-      const row = deserialize(cells, AdConfig);
-      ConfigData.adConfigs.set(row.ID, row);
-    },
-  },
+  keyed('AdConfig', ConfigData.adConfigs, AdConfig),
   keyed('AIConfig', ConfigData.aiConfigs, AIConfig),
   keyed('BossAIConfig', ConfigData.bossAiConfigs, AIConfig),
   keyed('GhostAIConfig', ConfigData.ghostAIConfig, AIConfig),

@@ -2,6 +2,7 @@ import { Constants } from '../../app/constants';
 import { EMath } from '../../app/utils/e-math';
 import { ConfigData } from '../config/config-data';
 import { ItemType } from '../config/items';
+import { KnownItem } from '../config/known-items';
 import { MergeData, saleLead, weaponIds } from '../records/merge-data';
 import { SaveMergeCmd } from '../records/save-cmds';
 import { PropItemInfo, SlotInfo } from '../records/slot-info';
@@ -12,8 +13,6 @@ const slotCount = 12;
 /** From which slot on there are locks, and from which they open only for a video. */
 const firstLock = 4;
 const firstAdLock = 8;
-const lockItem = 20007;
-const adLockItem = 20005;
 
 export class GetMergeCmd extends LoadRecordCmd<'mergeData'> {
   protected readonly record = 'mergeData';
@@ -70,6 +69,6 @@ function bestWeapon({ slots }: MergeData): number {
 function firstContent(slot: number): PropItemInfo | null {
   if (slot === 0) return new PropItemInfo(ItemType.Equip, Constants.def_weaponId_1);
   if (slot < firstLock) return null;
-  if (slot < firstAdLock) return new PropItemInfo(ItemType.Merge_NoAdLock, lockItem);
-  return new PropItemInfo(ItemType.Merge_Lock, adLockItem);
+  if (slot < firstAdLock) return new PropItemInfo(ItemType.Merge_NoAdLock, KnownItem.FreeLock);
+  return new PropItemInfo(ItemType.Merge_Lock, KnownItem.AdLock);
 }

@@ -4,6 +4,7 @@ import { GetItemByWeight } from '../../app/utils/random';
 import type { CareerType } from '../config/career-type';
 import { ConfigData } from '../config/config-data';
 import { type BoxConfig, type ItemConfig, ItemType, type WeaponType } from '../config/items';
+import { KnownItem } from '../config/known-items';
 import { CreateItem } from './create-item';
 import { grantReward } from './grant-reward';
 import { careerOfWeapon, type ItemInfo } from './item-info';
@@ -12,8 +13,8 @@ import { RewardInfo } from './reward-data';
 /** All that chests depend on. */
 type Owner = Pick<BaseApp, 'appData'>;
 
-/** Where rewards hold it, its count is the merge board's free-coin amount. */
-const freeCoins = 666;
+/** Where rewards hold coins, their count is the merge board's free-coin amount. */
+const freeCoins = KnownItem.Coins;
 
 function createItemLlist(rows: readonly ItemConfig[]): ItemInfo[] {
   return rows.map((row) => CreateItem(row.ID, 1));

@@ -1,4 +1,4 @@
-/** The game's only source of chance. A seed makes a run repeatable. */
+/** A seed makes a run repeatable. */
 export class RandomSource {
   private state = 0;
 
@@ -18,3 +18,6 @@ export class RandomSource {
     return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
   }
 }
+
+/** The game's own source of chance, `engine.random`. Battles have theirs. */
+export const chance = new RandomSource();

@@ -1,6 +1,7 @@
 import type { BaseApp } from '../../app/base-app';
 import { MsgCmd } from '../../app/msg-cmd';
 import { UIRoleSystem } from '../../battle/view/preview/ui-role-system';
+import { KnownItem } from '../../data/config/known-items';
 import { claimReward } from '../../data/records/claim-reward';
 import { RewardData, RewardInfo } from '../../data/records/reward-data';
 import { SaveItemInfoCmd, SaveWeaponSkinDataCmd } from '../../data/records/save-cmds';
@@ -10,7 +11,6 @@ import { SetSelectRoleIdCmd } from '../commands/choose-hero-cmds';
 /** Of the reports on unlocked skins: with the skin's number, from 1, and once more with its id. */
 const unlockedCode = 100029;
 const firstSkin = 30000;
-const diamonds = 888;
 
 /** Pays for a skin with its pieces. */
 export class UnlockWeaponSkinCmd extends MsgCmd {
@@ -33,7 +33,7 @@ export class UnlockWeaponSkinCmd extends MsgCmd {
 
 /** Unlocks a skin, and answers the diamonds that come with it. They are the player's even if he never sees them. */
 export function unlockSkin(app: BaseApp, skin: WeaponSkinInfo): RewardData {
-  const gift = new RewardData([new RewardInfo(diamonds, String(skin.config.RewardDiamond))]);
+  const gift = new RewardData([new RewardInfo(KnownItem.Diamonds, String(skin.config.RewardDiamond))]);
   claimReward(app, gift, () => void new UnlockWeaponSkinCmd(app).send(skin));
   app.cpsSystem.EventRequest(unlockedCode + skin.ID);
   return gift;

@@ -1,3 +1,6 @@
+import { ItemType } from '../../data/config/items';
+import { KnownItem } from '../../data/config/known-items';
+
 /** The stored text of a merge board. Weapons are numbers, what else lies there stands under its item id. */
 export function boardText(
   level: number,
@@ -19,4 +22,9 @@ export function boardText(
   });
 }
 
-const typeOf: Record<number, number> = { 20003: 11, 20004: 12, 20005: 13, 20007: 18 };
+const typeOf: Record<number, ItemType> = {
+  [KnownItem.VideoBox]: ItemType.Solid_Box,
+  [KnownItem.WeaponBox]: ItemType.Weapon_Box,
+  [KnownItem.AdLock]: ItemType.Merge_Lock,
+  [KnownItem.FreeLock]: ItemType.Merge_NoAdLock,
+};

@@ -3,6 +3,7 @@ import type { Updatable } from '../../app/updatable';
 import { BigNumberHelper } from '../../app/utils/big-number-helper';
 import { GetRandomInt } from '../../app/utils/random';
 import { ItemType } from '../../data/config/items';
+import { KnownItem } from '../../data/config/known-items';
 import { Tunable, tunable } from '../../data/config/tunables';
 import type { MergeData } from '../../data/records/merge-data';
 import { PropItemInfo, type SlotInfo } from '../../data/records/slot-info';
@@ -50,8 +51,8 @@ const mostOfAKind = 2;
 export class RefreshWeaponIncomeCmd extends MsgCmd implements Updatable {
   private readonly timeInterval = tunable(Tunable.IncomeSeconds);
   private readonly drops = [
-    new BoxDrop(ItemType.Weapon_Box, 20004, 4, [90, 120, 150, 180]),
-    new BoxDrop(ItemType.Solid_Box, 20003, 6, [75, 105, 135, 165]),
+    new BoxDrop(ItemType.Weapon_Box, KnownItem.WeaponBox, 4, [90, 120, 150, 180]),
+    new BoxDrop(ItemType.Solid_Box, KnownItem.VideoBox, 6, [75, 105, 135, 165]),
   ];
 
   async send(): Promise<void> {}

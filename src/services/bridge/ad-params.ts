@@ -1,7 +1,6 @@
 import { AppLog } from '../../app/app-log';
 import type { BaseApp } from '../../app/base-app';
 import { GlobalConfig } from '../../app/config';
-import { deserialize } from '../../app/serializer';
 import { AdConfig } from '../../data/config/ads';
 import { nativeShell } from './shell';
 
@@ -44,7 +43,7 @@ export class AdParams {
 
   private receive(text: string): void {
     AppLog.log(`return adConfig : ${text}`);
-    const config = deserialize(JSON.parse(text), AdConfig);
+    const config = new AdConfig(JSON.parse(text));
     AppLog.log(`deserialize AdConfig : ${config.ID}`);
     const waiting = this.loadInfos.get(config.ID) ?? [];
     this.loadInfos.delete(config.ID);

@@ -1,12 +1,11 @@
 import { GetLangStr } from '../../app/language';
+import { KnownItem } from '../../data/config/known-items';
 import { TaskType } from '../../data/config/rewards';
 import type { TaskInfo } from '../../data/records/task-data';
 import type { ViewOf } from '../../engine/ui';
 import type { AssetSystem } from '../../services/assets/asset-system';
 
 type Row = ViewOf<'Task/TaskItem'>;
-
-const [diamonds, activity] = [888, 777];
 
 /** A button's caption beside the sign of an ad, and alone. */
 const captionSize = { withAd: 26, alone: 37 };
@@ -56,6 +55,6 @@ function showGains(row: Row, { state, config }: TaskInfo): void {
   const [ids, counts] =
     state === 0 ? [config.Rewards, config.RewardNums] : [config.VideoRewards, config.VideoRewardNums];
   row.lightningIcon_img.visible = row.activeNum_txt.visible = ids.length > 1;
-  row.diamondNum_txt.text = String(counts[ids.indexOf(diamonds)] ?? '');
-  row.activeNum_txt.text = String(counts[ids.indexOf(activity)] ?? '');
+  row.diamondNum_txt.text = String(counts[ids.indexOf(KnownItem.Diamonds)] ?? '');
+  row.activeNum_txt.text = String(counts[ids.indexOf(KnownItem.Active)] ?? '');
 }

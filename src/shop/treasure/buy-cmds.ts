@@ -2,6 +2,7 @@ import type { BaseApp } from '../../app/base-app';
 import { MsgCmd } from '../../app/msg-cmd';
 import { BigNumberHelper } from '../../app/utils/big-number-helper';
 import { ConfigData } from '../../data/config/config-data';
+import { KnownItem } from '../../data/config/known-items';
 import { Tunable, tunable } from '../../data/config/tunables';
 import { claimReward } from '../../data/records/claim-reward';
 import { RewardData, RewardInfo } from '../../data/records/reward-data';
@@ -39,14 +40,18 @@ export class BuyShopBoxCmd extends MsgCmd {
   }
 }
 
-const [coins, diamonds] = [666, 888];
-
 /** What the shop gives away once a day. Coins are counted in portions that grow with the merge board. */
 const gifts: Record<number, { item: number; count: (app: BaseApp) => string }> = {
-  1: { item: diamonds, count: () => String(tunable(Tunable.GiftDiamonds)) },
-  2: { item: diamonds, count: () => String(tunable(Tunable.GiftDiamonds, 1)) },
-  3: { item: coins, count: ({ appData }) => BigNumberHelper.cheng(appData.mergeData.GetFreeCoin(), 0.5) },
-  4: { item: coins, count: ({ appData }) => BigNumberHelper.cheng(appData.mergeData.GetFreeCoin(), 10) },
+  1: { item: KnownItem.Diamonds, count: () => String(tunable(Tunable.GiftDiamonds)) },
+  2: { item: KnownItem.Diamonds, count: () => String(tunable(Tunable.GiftDiamonds, 1)) },
+  3: {
+    item: KnownItem.Coins,
+    count: ({ appData }) => BigNumberHelper.cheng(appData.mergeData.GetFreeCoin(), 0.5),
+  },
+  4: {
+    item: KnownItem.Coins,
+    count: ({ appData }) => BigNumberHelper.cheng(appData.mergeData.GetFreeCoin(), 10),
+  },
 };
 
 export function giftOf(app: BaseApp, { id }: ShopFreeInfo): RewardInfo {

@@ -1,4 +1,5 @@
 import { ScreenAdapter } from '../../../app/screen-adapter';
+import { KnownItem } from '../../../data/config/known-items';
 import { Vector3 } from '../../../engine/core/maths';
 import type { ViewOf } from '../../../engine/ui';
 import { SoundDefine } from '../../../services/audio/sound-define';
@@ -15,8 +16,6 @@ import type { Outcome } from './outcome';
 
 type ResultView = ViewOf<'BattleResult/BattleRslt'> | ViewOf<'BattleResult/BattleRsltRebirth'>;
 
-const coins = 666;
-const diamonds = 888;
 /** Places that have a sign of their own. */
 const signs = 3;
 /** Whoever lost turns his back. */
@@ -51,8 +50,11 @@ export abstract class ResultMediator extends ScreenMediator<BattleRsltSystem> {
     const { view, outcome, system, app } = this;
     app.layerSystem.addToModuleLayer(view);
     app.audioSystem.playMusic(outcome.isWin ? SoundDefine.Battle_Win : SoundDefine.Battle_Lose, 1);
-    system.addMediator(new BattleResultRewardMediator(coins, outcome.coins), view.normalRes_box);
-    system.addMediator(new BattleResultRewardMediator(diamonds, outcome.diamonds), view.normalRes_box);
+    system.addMediator(new BattleResultRewardMediator(KnownItem.Coins, outcome.coins), view.normalRes_box);
+    system.addMediator(
+      new BattleResultRewardMediator(KnownItem.Diamonds, outcome.diamonds),
+      view.normalRes_box,
+    );
     this.RunRsltQueue();
     return super.doStart();
   }

@@ -1,6 +1,7 @@
 import { GetItemByWeight, GetRandomNumber } from '../../../app/utils/random';
 import { ConfigData } from '../../../data/config/config-data';
 import { type BoxConfig, ItemType } from '../../../data/config/items';
+import { KnownItem } from '../../../data/config/known-items';
 import { CreateItem } from '../../../data/records/create-item';
 import type { ItemInfo } from '../../../data/records/item-info';
 import { ItemUtils } from '../../../data/records/item-utils';
@@ -11,7 +12,6 @@ import { BattleType } from '../entity/kinds';
 import type { Target } from '../entity/registry/distances';
 import { GetSelectSkillsCmd } from '../skill/get-select-skills-cmd';
 
-const experience = 999;
 /** Orbs that fly to whoever gained experience. */
 const orbs = 5;
 const levelUpFx = 'Battle/Prefabs/SpecialEffects/16_FX_QX_shengji';
@@ -22,7 +22,7 @@ const dropPoint = new Vector3();
 export function DropExp(source: BattleEntity, target: Target, amount: number): void {
   if (source.battleData.IsThisBattleType(BattleType.Ghost)) return;
   gainExp(source, amount);
-  const orb = CreateItem(experience, amount);
+  const orb = CreateItem(KnownItem.Exp, amount);
   for (let i = 0; i < orbs; i++) announce(source, orb, target.moveComponent.pos);
 }
 

@@ -1,5 +1,6 @@
 import { Constants } from '../../../../app/constants';
 import { GetLangStr } from '../../../../app/language';
+import { KnownItem } from '../../../../data/config/known-items';
 import { GuideStep } from '../../../../data/guide-step';
 import { SaveItemInfoCmd, SaveUserInfoCmd } from '../../../../data/records/save-cmds';
 import { engine } from '../../../../engine';
@@ -25,7 +26,6 @@ export class SelectSkillMediator extends ChoiceMediator {
     this.view.btn_tick,
     this.view.btn_ad,
   ];
-  private readonly freeItemId = 20002;
   /** The slots, counted from 1, of the skills on the cards. */
   private skillIndexs: readonly number[] = careerSlots;
 
@@ -63,7 +63,7 @@ export class SelectSkillMediator extends ChoiceMediator {
     const { btn_free, btn_tick, btn_ad } = this.view;
     const { guideData, userInfo, itemData } = this.app.appData;
     const isFree = guideData.inGuide || userInfo.freeAllSkillTimes > 0;
-    const hasTicket = Number(itemData.GetItemByConfigId(this.freeItemId)?.count ?? 0) > 0;
+    const hasTicket = Number(itemData.GetItemByConfigId(KnownItem.AllSkills)?.count ?? 0) > 0;
     btn_free.visible = isFree;
     btn_tick.visible = !isFree && hasTicket;
     btn_ad.visible = !isFree && !hasTicket;
@@ -124,7 +124,7 @@ export class SelectSkillMediator extends ChoiceMediator {
   }
 
   private onClickItemAll(): void {
-    const ticket = this.app.appData.itemData.GetItemByConfigId(this.freeItemId);
+    const ticket = this.app.appData.itemData.GetItemByConfigId(KnownItem.AllSkills);
     if (this.isClick || !ticket) return;
     this.isClick = true;
     ticket.count -= 1;
