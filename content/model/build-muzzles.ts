@@ -15,7 +15,7 @@ import { weapon, weaponRows } from './weapons';
 const moments = Array.from({ length: 21 }, (_, i) => i / 20);
 
 const armed: Partial<Record<string, V3>> = {};
-for (const row of weaponRows) armed['form' in row ? 'Boss' : row.career] ??= weapon(row).muzzle;
+for (const row of weaponRows) armed[row.holder] ??= weapon(row).muzzle;
 
 const plus = (...all: V3[]): V3 =>
   [0, 1, 2].map((i) => all.reduce((sum, v) => sum + v[i]!, 0)) as unknown as V3;

@@ -27,7 +27,7 @@ async function load(figure: Figure, weapon: WeaponRow) {
 test('an archer has the nodes of a role, draws the string to the right hand and bends the bow', async () => {
   const [root, bow] = await load(
     figures.find((figure) => figure.career === 'Archer')!,
-    weaponRows.find((row) => 'career' in row && row.career === 'Archer')!,
+    weaponRows.find((row) => row.holder === 'Archer')!,
   );
   const role = findChild(findChild(root, 'GameObject')!, 'Role')!;
   expect(findChild(root, 'zhizhen')?.parent?.name).toBe('GameObject');

@@ -4,10 +4,12 @@ import { mergeSkinned, type Part, type SkinnedMesh, skin } from './skin';
 import { join, limb, plate, turn, type V3 } from './solid';
 
 /** All bows are this high above and below the grip, their strings this far behind it; `lean` is how a hand holds them. */
-export const BOW = { tip: 0.46, back: -0.12, lean: 88 };
+export const BOW = { tip: 0.52, back: -0.18, lean: 88 };
 
 const tip = (up: 1 | -1): V3 => [0, BOW.tip * up, BOW.back];
 const nock: V3 = [0, 0, BOW.back];
+/** Half as thick as a string would be seen from above: it has to show on small icons. */
+const THREAD = 0.015;
 
 export const bowBones: Bone[] = [
   { name: 'Grip', parent: null, from: [0, 0, 0], to: [0, 0.02, 0] },
@@ -65,7 +67,7 @@ function thread(up: 1 | -1): SkinnedMesh {
     [0, 120, 240].map((degrees) => {
       const angle = (degrees * Math.PI) / 180;
       const out: V3 = [Math.cos(angle), 0, Math.sin(angle)];
-      return { at: [at[0] + out[0] * 0.009, at[1], at[2] + out[2] * 0.009] as V3, out, slot };
+      return { at: [at[0] + out[0] * THREAD, at[1], at[2] + out[2] * THREAD] as V3, out, slot };
     }),
   );
   const sides = [0, 1, 2].flatMap((i) => {

@@ -1,10 +1,7 @@
 /** What bosses swing. */
 import { blend, run } from '../paint';
 import { ball, both, box, cut, hoop, join, limb, move, type Outline, plate, star, turn } from '../solid';
-import { around, Smith, type Weapon } from './look';
-
-export const heavyForms = ['club', 'axe', 'hammer', 'scythe', 'trident', 'cleaver', 'anchor'] as const;
-export type HeavyForm = (typeof heavyForms)[number];
+import { around, type Design, rod } from './smith';
 
 const pole = (from: number, to: number, r = 0.036) =>
   limb([
@@ -41,7 +38,7 @@ const cleaverBlade: Outline = [
 
 const steel = (colour: string) => [colour, blend(colour, '#ffffff', 0.55)] as const;
 
-const forms: Record<HeavyForm, (smith: Smith) => void> = {
+export const heavyForms = {
   club(smith) {
     const spikes = [0.45, 0.6, 0.75].map((y) =>
       around(5, (degrees) =>
@@ -54,72 +51,42 @@ const forms: Record<HeavyForm, (smith: Smith) => void> = {
         ),
       ),
     );
-    smith.add(
-      limb([
-        [0, -0.14, 0, 0.04],
-        [0, 0.3, 0, 0.06],
-        [0, 0.8, 0, 0.13],
-      ]),
-      run('#8a5a34', 0.4),
-      320,
-    );
-    smith.add(join(0, ...spikes), '#f4efe0', 700);
+    smith.add(rod('0 -.14 0 .04, 0 .3 0 .06, 0 .8 0 .13'), run('#8a5a34', 0.4), { triangles: 320 });
+    smith.add(join(0, ...spikes), '#f4efe0', { triangles: 700 });
   },
   axe(smith) {
-    smith.add(pole(-0.2, 0.86), run('#6b4030'), 120);
-    smith.add(both(plate(axeBlade, 0.04, 0.012, 0.1)), steel('#b9c4d6'), 360);
-    smith.add(ball([0, 0.59, 0], [0.07, 0.1, 0.07]), '#e8423f', 140, 0.3);
+    smith.add(pole(-0.2, 0.86), run('#6b4030'), { triangles: 120 });
+    smith.add(both(plate(axeBlade, 0.04, 0.012, 0.1)), steel('#b9c4d6'), { triangles: 360 });
+    smith.add(ball([0, 0.59, 0], [0.07, 0.1, 0.07]), '#e8423f', { triangles: 140, glow: 0.3 });
   },
   hammer(smith) {
-    smith.add(pole(-0.2, 0.62), run('#5a3a2a'), 120);
-    smith.add(box([0, 0.7, 0], [0.26, 0.15, 0.15], 0.05), run('#8f98a8', 0.3), 260);
-    smith.add(both(box([0.25, 0.7, 0], [0.045, 0.175, 0.175], 0.03)), '#ffcf4a', 260);
+    smith.add(pole(-0.2, 0.62), run('#5a3a2a'), { triangles: 120 });
+    smith.add(box([0, 0.7, 0], [0.26, 0.15, 0.15], 0.05), run('#8f98a8', 0.3), { triangles: 260 });
+    smith.add(both(box([0.25, 0.7, 0], [0.045, 0.175, 0.175], 0.03)), '#ffcf4a', { triangles: 260 });
   },
   scythe(smith) {
-    smith.add(pole(-0.3, 0.82, 0.03), run('#4a2f5a'), 120);
-    smith.add(plate(scytheBlade, 0.03, 0.01, 0.08), steel('#c9a0ff'), 320, 0.15);
-    smith.add(ball([0, 0.76, 0], 0.07), '#7dff9a', 120, 0.6);
+    smith.add(pole(-0.3, 0.82, 0.03), run('#4a2f5a'), { triangles: 120 });
+    smith.add(plate(scytheBlade, 0.03, 0.01, 0.08), steel('#c9a0ff'), { triangles: 320, glow: 0.15 });
+    smith.add(ball([0, 0.76, 0], 0.07), '#7dff9a', { triangles: 120, glow: 0.6 });
   },
   trident(smith) {
-    const side = limb([
-      [0, 0.5, 0, 0.035],
-      [0.17, 0.58, 0, 0.035],
-      [0.17, 0.84, 0, 0.006],
-    ]);
-    smith.add(pole(-0.35, 0.56, 0.032), run('#1f6f78', 0.3), 120);
-    smith.add(
-      join(
-        0.02,
-        both(side),
-        limb([
-          [0, 0.5, 0, 0.04],
-          [0, 0.96, 0, 0.006],
-        ]),
-      ),
-      steel('#ffcf4a'),
-      420,
-    );
-    smith.add(ball([0, 0.52, 0.03], 0.06), '#4fd8ff', 120, 0.6);
+    const side = rod('0 .5 0 .035, .17 .58 0 .035, .17 .84 0 .006');
+    smith.add(pole(-0.35, 0.56, 0.032), run('#1f6f78', 0.3), { triangles: 120 });
+    smith.add(join(0.02, both(side), rod('0 .5 0 .04, 0 .96 0 .006')), steel('#ffcf4a'), { triangles: 420 });
+    smith.add(ball([0, 0.52, 0.03], 0.06), '#4fd8ff', { triangles: 120, glow: 0.6 });
   },
   cleaver(smith) {
     const hole = move(turn(hoop([0, 0.035], [-0.1, 0.1]), [90, 0, 0]), [0.13, 0.74, 0]);
-    smith.add(pole(-0.14, 0.12, 0.038), run('#3a2420'), 100);
-    smith.add(cut(plate(cleaverBlade, 0.034, 0.012, 0.05), hole), steel('#dfe3ee'), 360);
+    smith.add(pole(-0.14, 0.12, 0.038), run('#3a2420'), { triangles: 100 });
+    smith.add(cut(plate(cleaverBlade, 0.034, 0.012, 0.05), hole), steel('#dfe3ee'), { triangles: 360 });
   },
   anchor(smith) {
-    const arm = limb([
-      [0, 0.74, 0, 0.055],
-      [0.2, 0.68, 0, 0.05],
-      [0.3, 0.48, 0, 0.014],
-    ]);
-    smith.add(join(0.03, pole(-0.14, 0.74, 0.045), both(arm)), run('#5a6a88', 0.35), 420);
-    smith.add(both(box([0.1, 0.16, 0], [0.1, 0.035, 0.035], 0.02)), '#8a5a34', 160);
-    smith.add(move(plate(star(5, 0.08, 0.04), 0.06, 0.01), [0, 0.74, 0]), '#ffe14d', 140, 0.4);
+    const arm = rod('0 .74 0 .055, .2 .68 0 .05, .3 .48 0 .014');
+    smith.add(join(0.03, pole(-0.14, 0.74, 0.045), both(arm)), run('#5a6a88', 0.35), { triangles: 420 });
+    smith.add(both(box([0.1, 0.16, 0], [0.1, 0.035, 0.035], 0.02)), '#8a5a34', { triangles: 160 });
+    smith.add(move(plate(star(5, 0.08, 0.04), 0.06, 0.01), [0, 0.74, 0]), '#ffe14d', {
+      triangles: 140,
+      glow: 0.4,
+    });
   },
-};
-
-export function heavy(form: HeavyForm): Weapon {
-  const smith = new Smith(1.15);
-  forms[form](smith);
-  return { parts: smith.parts, muzzle: [0, 0.9, 0] };
-}
+} satisfies Record<string, Design>;

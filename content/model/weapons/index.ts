@@ -1,40 +1,74 @@
 /** All weapons, one row each. */
-import { type HeroCareer, weaponCareer, weaponModel, weaponSkinModel } from '../names';
-import { bow } from './bow';
-import { type HeavyForm, heavy, heavyForms } from './heavy';
-import { lookOf, type Weapon } from './look';
-import { sword } from './sword';
-import { wand } from './wand';
+import { type HeroCareer, heroCareers, weaponModel, weaponSkinModel } from '../names';
+import { lateBows } from './bows/late';
+import { bowSkins } from './bows/skins';
+import { wildBows } from './bows/wild';
+import { heavyForms } from './heavy';
+import { type Design, Smith, type Weapon } from './smith';
+import { humbleSwords } from './swords/humble';
+import { mightySwords } from './swords/mighty';
+import { swordSkins } from './swords/skins';
+import { homelyWands } from './wands/homely';
+import { wandSkins } from './wands/skins';
+import { uncannyWands } from './wands/uncanny';
 
-export type WeaponRow = { id: number; name: string } & (
-  | { career: HeroCareer; shape: number; step: number }
-  | { form: HeavyForm }
-);
+type Designs = Readonly<Record<string, Design>>;
 
-/** Sixty levels: twenty for each career, spread over eight shapes that each come in two or three steps. */
-function mergeRow(level: number): WeaponRow {
-  const nth = Math.floor((level - 1) / 3);
-  const shape = Math.floor((nth * 8) / 20);
-  const step = (nth - Math.ceil((shape * 20) / 8)) * 2;
-  const id = 10000 + level;
-  return { id, name: weaponModel(id), career: weaponCareer(id), shape, step };
+/** Twenty merge weapons for each career, from the first to the last. */
+const merged: Record<HeroCareer, Designs> = {
+  Warrior: { ...humbleSwords, ...mightySwords },
+  Archer: { ...wildBows, ...lateBows },
+  Wizard: { ...homelyWands, ...uncannyWands },
+};
+const skins: Record<HeroCareer, Designs> = { Warrior: swordSkins, Archer: bowSkins, Wizard: wandSkins };
+const sets = { merged, skins, boss: { Boss: heavyForms as Designs } };
+
+export interface WeaponRow {
+  id: number;
+  /** Of its model. */
+  name: string;
+  set: keyof typeof sets;
+  holder: HeroCareer | 'Boss';
+  design: string;
+  /** Size against the drawing. */
+  grow: number;
 }
 
-const ids = (from: number, count: number) => Array.from({ length: count }, (_, i) => from + i);
+/** Careers take turns: sword, bow, wand. */
+const inTurn = (set: 'merged' | 'skins', first: number, nameOf: (id: number) => string): WeaponRow[] =>
+  Object.keys(sets[set].Warrior).flatMap((_, nth) =>
+    heroCareers.map((holder, turn) => {
+      const id = first + nth * 3 + turn;
+      const grow = set === 'merged' ? 1 + nth * 0.012 : 1.15;
+      return {
+        id,
+        name: nameOf(id),
+        set,
+        holder,
+        design: Object.keys(sets[set][holder])[nth]!,
+        // the same string fits all bows
+        grow: holder === 'Archer' ? 1 : grow,
+      };
+    }),
+  );
 
 export const weaponRows: WeaponRow[] = [
-  ...ids(1, 60).map(mergeRow),
-  ...heavyForms.map((form, i) => ({ id: 11001 + i, name: weaponModel(11001 + i), form })),
-  ...ids(30001, 15).map((id) => ({
-    id,
-    name: weaponSkinModel(id),
-    career: weaponCareer(id),
-    shape: 8 + Math.floor((id - 30001) / 3),
-    step: 4,
-  })),
+  ...inTurn('merged', 10001, weaponModel),
+  ...Object.keys(heavyForms).map((design, i): WeaponRow => {
+    const id = 11001 + i;
+    return { id, name: weaponModel(id), set: 'boss', holder: 'Boss', design, grow: 1.15 };
+  }),
+  ...inTurn('skins', 30001, weaponSkinModel),
 ];
 
-const smiths = { Warrior: sword, Archer: bow, Wizard: wand };
+/** How far up shots leave. */
+const muzzles = { Warrior: 0.85, Wizard: 0.65, Boss: 0.9 / 1.15 };
 
-export const weapon = (row: WeaponRow): Weapon =>
-  'form' in row ? heavy(row.form) : smiths[row.career](lookOf(row.shape, row.step));
+export function weapon({ set, holder, design, grow }: WeaponRow): Weapon {
+  const isStrung = holder === 'Archer';
+  const smith = new Smith(grow, isStrung ? ['Grip', 'LimbTop', 'LimbLow'] : []);
+  (sets[set] as Record<typeof holder, Designs>)[holder][design]!(smith);
+  return isStrung
+    ? { parts: smith.parts, muzzle: [0, 0, 0.1], isStrung }
+    : { parts: smith.parts, muzzle: [0, muzzles[holder] * grow, 0] };
+}

@@ -47,13 +47,13 @@ item_32003_Name | 季军礼包 | 季軍禮包 | Bronze Pack
 item_32004_Name | 勇气礼包 | 勇氣禮包 | Courage Pack
 item_32005_Name | 安慰礼包 | 安慰禮包 | Comfort Pack
 # Boss weapons.
-item_11001_Name | 南瓜槌 | 南瓜槌 | Pumpkin Mallet
-item_11002_Name | 狼牙棒 | 狼牙棒 | Toothy Club
-item_11003_Name | 骨头剑 | 骨頭劍 | Bone Sword
-item_11004_Name | 冰棒杖 | 冰棒杖 | Icicle Staff
-item_11005_Name | 树根锤 | 樹根錘 | Root Hammer
-item_11006_Name | 灯笼杖 | 燈籠杖 | Lantern Staff
-item_11007_Name | 噩梦镰 | 噩夢鐮 | Nightmare Scythe
+item_11001_Name | 狼牙棒 | 狼牙棒 | Toothy Club
+item_11002_Name | 双面斧 | 雙面斧 | Twin Axe
+item_11003_Name | 大铁锤 | 大鐵鎚 | Iron Hammer
+item_11004_Name | 噩梦镰 | 噩夢鐮 | Nightmare Scythe
+item_11005_Name | 海王叉 | 海王叉 | Sea Trident
+item_11006_Name | 大菜刀 | 大菜刀 | Kitchen Cleaver
+item_11007_Name | 老船锚 | 老船錨 | Old Anchor
 # Weapon skins and their shards.
 weaponSkin_30001_Name | 鲨鱼剑 | 鯊魚劍 | Shark Bite
 weaponSkin_30001_Desc | 会咬人的剑，出门前请喂饱。 | 會咬人的劍，出門前請餵飽。 | It bites. Feed it before you leave the house.
