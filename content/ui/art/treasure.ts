@@ -2,7 +2,7 @@
 import { ink } from '../colours';
 import { type SignName, sign } from '../icons';
 import { type Picture, put, sized } from '../picture';
-import { outlined } from '../shapes';
+import { circle, outlined } from '../shapes';
 import { flat, form, jewel, mirrored, seam, shine, stroke } from './paint';
 
 /** A drawing inside 100 x 100, with the line around it. */
@@ -74,25 +74,53 @@ export const chests: Record<string, ChestLook> = {
   '1010': { body: ['#5d4aa8', '#2f2268'], band: ['#ffe98a', '#e69a1c'], gem: '#ff6ad0', top: 'horns' },
 };
 
+const ornaments = {
+  horns: mirrored(form('M70 24 Q84 20 84 2 Q98 16 90 34Z', '#fff6dc', '#d9b98a')),
+  crown: form('M34 22 L30 2 L42 12 L50 0 L58 12 L70 2 L66 22Z', '#fff6a8', '#ffae1f'),
+  bow: mirrored(form('M50 16 Q66 -4 78 6 Q80 20 50 20Z', '#ffb0d4', '#f0478f')),
+};
+
 /** The lid alone, so that it can fly off when the chest opens. */
-export function chestLid({ body, band, gem, top }: ChestLook): string {
-  const ornaments = {
-    horns: mirrored(form('M70 24 Q84 20 84 2 Q98 16 90 34Z', '#fff6dc', '#d9b98a')),
-    crown: form('M34 22 L30 2 L42 12 L50 0 L58 12 L70 2 L66 22Z', '#fff6a8', '#ffae1f'),
-    bow: mirrored(form('M50 16 Q66 -4 78 6 Q80 20 50 20Z', '#ffb0d4', '#f0478f')),
-  };
-  return [
-    top && ornaments[top],
+export const chestLid = ({ body, band, gem, top }: ChestLook): string =>
+  [
+    top ? ornaments[top] : '',
     form('M8 52 Q6 16 34 16 H66 Q94 16 92 52Z', body[0], body[1]),
     shine('M20 38 Q22 26 34 25', 4.5, 0.6),
     mirrored(form('M68 16 Q80 18 84 52 H70 Q70 26 60 16Z', band[0], band[1])),
     seam('M8 52 H92 M70 52 Q70 28 62 17 M30 52 Q30 28 38 17', 2.5),
     form('M4 44 H96 V56 H4Z', band[0], band[1]),
     jewel(50, 34, 5.5, gem),
-  ]
-    .filter(Boolean)
-    .join('');
-}
+  ].join('');
+/** The lid tipped back, so that one looks into it. */
+const raisedLid = ({ body, band, top }: ChestLook): string =>
+  [
+    top ? `<g transform="translate(0 -10)">${ornaments[top]}</g>` : '',
+    form('M4 54 L7 18 Q9 6 22 6 H78 Q91 6 93 18 L96 54Z', band[0], band[1]),
+    form('M12 54 L15 22 Q16 14 25 14 H75 Q84 14 85 22 L88 54Z', body[1], body[1]),
+    flat('M12 54 L15 22 Q16 14 25 14 H75 Q84 14 85 22 L88 54Z', ink, 0.5),
+    mirrored(flat('M70 14 H78 L81 54 H71Z', band[1], 0.45)),
+    seam('M12 54 L15 22 Q16 14 25 14 H75 Q84 14 85 22 L88 54', 2.5),
+  ].join('');
+const coinIn = (x: number, y: number, r: number) =>
+  `${circle(x, y, r + 1.6, '#c9700f')}${circle(x, y, r, '#ffd23c')}${circle(x, y, r * 0.58, '#ffb21f')}<path d="M${x - r * 0.6} ${y - r * 0.2} A${r * 0.66} ${r * 0.66} 0 0 1 ${x} ${y - r * 0.66}" fill="none" stroke="#fff" stroke-width="1.6" stroke-linecap="round"/>`;
+/** A heap of gold that fills a chest; its lower edge lies behind the chest's front. */
+export const gold = [
+  form('M11 56 Q14 36 28 36 Q38 22 50 25 Q62 22 72 36 Q86 36 89 56Z', '#ffe27a', '#f09a1a'),
+  ...[
+    [50, 29, 7],
+    [36, 34, 7],
+    [64, 34, 7],
+    [22, 43, 7],
+    [78, 43, 7],
+    [43, 42, 7.5],
+    [58, 43, 7.5],
+    [31, 48, 7.5],
+    [70, 49, 7.5],
+    [50, 51, 7.5],
+  ].map(([x, y, r]) => coinIn(x!, y!, r!)),
+  jewel(27, 38, 4.5, '#ff5d7a'),
+  jewel(72, 39, 4.5, '#5cf0d0'),
+].join('');
 export const chestBody = ({ body, band }: ChestLook): string =>
   [
     form('M8 50 H92 L88 92 Q50 98 12 92Z', body[0], body[1]),
@@ -106,18 +134,12 @@ const chestLock = ({ band }: ChestLook) =>
   `${form('M40 46 H60 V66 Q50 76 40 66Z', band[0], band[1])}<circle cx="50" cy="57" r="4" fill="${ink}"/><path d="M50 57 V66" stroke="${ink}" stroke-width="4" stroke-linecap="round"/>`;
 export const chest = (look: ChestLook, size: number): Picture =>
   drawn(size, chestBody(look) + chestLid(look) + outlined(chestLock(look), 2.4));
-/** An open chest full of light. */
+/** An open chest, full to the brim. */
 export const openChest = (look: ChestLook, size: number): Picture =>
   drawn(
     size,
-    `<g transform="translate(0 7)">${[
-      `<g transform="translate(0 -12) scale(1 .8)">${chestLid(look)}</g>`,
-      flat('M8 34 H92 V54 H8Z', '#fff3a8'),
-      form('M12 54 Q16 30 30 36 Q38 22 50 32 Q64 22 72 36 Q86 30 88 54Z', '#fff7c0', '#ffb92e'),
-      chestBody(look),
-      outlined(chestLock(look), 2.4),
-    ].join('')}</g>`,
-    0.84,
+    `<g transform="translate(0 3)">${raisedLid(look)}${gold}${chestBody(look)}${outlined(chestLock(look), 2.4)}</g>`,
+    look.top ? 0.84 : 0.92,
   );
 
 const ticketShape = 'M6 30 H94 V42 A8 8 0 0 0 94 58 V70 H6 V58 A8 8 0 0 0 6 42Z';

@@ -1,19 +1,8 @@
-import { form, jewel } from '../art/paint';
-import { chestBody, chestLid, chests, drawn } from '../art/treasure';
-import { circle, count, layers, type Picture, pictures, put, qualities, star } from '../kit';
+import { chestBody, chestLid, chests, drawn, gold } from '../art/treasure';
+import { count, layers, type Picture, pictures, put, qualities, star } from '../kit';
 import { slab } from '../shapes';
 
 const size = 260;
-
-/** Gold that the lid hides until it flies off. */
-const gold = [
-  form('M12 54 Q16 34 30 38 Q38 24 50 34 Q62 24 72 38 Q86 34 88 54Z', '#fff7c0', '#ffb92e'),
-  ...[24, 41, 58, 76].map((x, i) =>
-    circle(x, 46 - (i % 2) * 3, 7, '#ffd23c', 'stroke="#d98a1a" stroke-width="2"'),
-  ),
-  jewel(33, 40, 4.5, '#ff5d7a'),
-  jewel(67, 39, 4.5, '#5cf0d0'),
-].join('');
 
 /** The opening chest: its body, and under the same name with "_mask" the lid over it. */
 const opening = Object.entries(chests).flatMap(([name, look]) => [
