@@ -7,14 +7,15 @@ import {
   fullScreen,
   image,
   label,
+  lightLine,
   list,
-  paint,
   part,
   scenes,
   tabs,
   textRow,
   titleRibbon,
   whole,
+  words,
 } from './kit';
 
 const suit = { width: 718, height: 304 };
@@ -30,7 +31,7 @@ export default scenes('EquipSuit', {
       { x: 16, y: 122, width: 718, height: 166, touch: 'through' },
       image('Texture/panel_cream.png', { ...whole, touch: 'off' }),
       figure('Warrior_3', 200, { x: -10, y: -72 }),
-      label('总加成', {
+      words('总加成', {
         var: 'totalAttr_txt',
         textKey: 'EquipSuit_TotalAttr',
         x: 18,
@@ -38,7 +39,8 @@ export default scenes('EquipSuit', {
         width: 148,
         height: 38,
         size: 30,
-        color: paint.gold,
+        align: 'center',
+        ...lightLine,
       }),
       image('Texture/well_dark.png', { x: 176, y: 20, width: 520, height: 118, touch: 'off' }),
       list('AttributeList', textRow(236, 34, { size: 25 }), {

@@ -10,10 +10,10 @@ import {
   fullScreen,
   image,
   label,
+  lightLine,
   list,
   middle,
   type Props,
-  paint,
   part,
   pictureButton,
   redPoint,
@@ -24,6 +24,7 @@ import {
   timeline,
   titleRibbon,
   whole,
+  words,
 } from './kit';
 
 const cell = { width: 710, height: 214 };
@@ -81,15 +82,14 @@ const giftCard = (names: Track, panel: string, props: Props, ...more: NodeDesc[]
     image('', { var: names.chest, ...gift }),
     embed('LevelReward/LevelRewardRole', { var: names.role, ...gift }),
     label('', { var: names.number, left: 16, right: 16, y: 134, height: 44, size: 34, touch: 'off' }),
-    label('', {
+    words('', {
       var: names.hero,
       x: 14,
       y: 10,
       width: 150,
       height: 34,
       size: 24,
-      align: 'left',
-      color: paint.gold,
+      ...lightLine,
       touch: 'off',
     }),
     ...more,

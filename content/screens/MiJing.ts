@@ -17,11 +17,12 @@ import {
   titleRibbon,
   turningRays,
   whole,
+  words,
 } from './kit';
 
 /** Where the code puts the fight when it stands beside the sweep, and the sweep itself. */
 const places = { start: 515, sweeping: 235 };
-const words = { start: '挑战', sweeping: '扫荡' };
+const names = { start: '挑战', sweeping: '扫荡' };
 
 /** The same action for each way to pay for it; the code shows one. */
 const actions = (action: keyof typeof places, colour: 'yellow' | 'blue'): NodeDesc[] =>
@@ -41,7 +42,7 @@ const actions = (action: keyof typeof places, colour: 'yellow' | 'blue'): NodeDe
         ? [image('MiJing/ticket.png', { x: 16, centerY: -6, width: 66, height: 66, touch: 'off' })]
         : []),
       ...(pay === 'Ad' ? [adIcon({ x: 22, centerY: -6, width: 54, height: 54 })] : []),
-      caption(words[action], { var: `text_${action}${pay}`, left: pay === 'Free' ? 18 : 82, size: 42 }),
+      caption(names[action], { var: `text_${action}${pay}`, left: pay === 'Free' ? 18 : 82, size: 42 }),
     ),
   );
 
@@ -63,14 +64,14 @@ export default scenes('MiJing', {
       image(
         'Texture/panel_cream.png',
         { centerX: 0, y: 716, width: 640, height: 252, touch: 'on' },
-        label('可能获得', {
+        words('可能获得', {
           textKey: 'MiJing_gifts',
           centerX: 0,
           y: 12,
           width: 420,
           height: 46,
           size: 32,
-          color: paint.gold,
+          align: 'center',
         }),
       ),
       list('rewardList', 'MiJing/MiJingItem', {

@@ -141,16 +141,7 @@ const head = [
     height: 60,
     touch: 'off',
   }),
-  label('', {
-    var: 'Txt_Nick',
-    x: 184,
-    y: 22,
-    width: 170,
-    height: 52,
-    size: 36,
-    align: 'left',
-    color: paint.gold,
-  }),
+  words('', { var: 'Txt_Nick', x: 184, y: 22, width: 170, height: 52, size: 36 }),
   words('', {
     var: 'Txt_Desc',
     x: 364,

@@ -135,15 +135,13 @@ export default scenes('Task', {
       touch: 'off',
       visible: false,
     }),
-    label('', {
+    words('', {
       var: 'cd_txt',
       x: 124,
       y: 72,
       width: 366,
       height: 48,
       size: 38,
-      align: 'left',
-      color: paint.gold,
       touch: 'off',
       visible: false,
     }),

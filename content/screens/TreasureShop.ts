@@ -20,6 +20,7 @@ import {
   stallFront,
   type Title,
   whole,
+  words,
 } from './kit';
 
 const width = 714;
@@ -225,8 +226,8 @@ export default scenes('TreasureShop', {
         'Texture/panel_cream.png',
         { var: 'unlock_btn', ...whole, touch: 'on' },
         image('TreasureShop/month.png', { x: 60, y: 22, width: 136, height: 136 }),
-        label('', { var: 'unlock_txt', x: 220, y: 28, width: 450, height: 62, size: 44 }),
-        label('', { var: 'last_txt', x: 220, y: 96, width: 450, height: 48, size: 34, color: paint.gold }),
+        words('', { var: 'unlock_txt', x: 220, y: 28, width: 450, height: 62, size: 44, align: 'center' }),
+        words('', { var: 'last_txt', x: 220, y: 96, width: 450, height: 48, size: 34, align: 'center' }),
       ),
     ),
     heading('每日礼包', 'IAPShop_packs'),

@@ -14,6 +14,7 @@ import {
   titleRibbon,
   turningRays,
   whole,
+  words,
 } from './kit';
 
 /** The hero in front of the party, or of a friend who shrugs: the title's picture holds all of it. */
@@ -62,7 +63,7 @@ export const rankingScreen = (
     image(
       'Texture/panel_cream.png',
       { left: 12, right: 12, bottom: 130, height: 236, touch: 'on' },
-      label(loot.text, { ...loot, centerX: 0, y: 8, width: 300, height: 44, size: 32, color: paint.gold }),
+      words(loot.text, { ...loot, centerX: 0, y: 8, width: 300, height: 44, size: 32, align: 'center' }),
     ),
     list('rewardList', 'BattleResult/BattleRsltItem', {
       left: 36,
