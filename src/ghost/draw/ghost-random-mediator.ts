@@ -82,7 +82,7 @@ export class GhostRandomMediator extends ScreenMediator<GhostRandomSystem> {
     this.app.layerSystem.addToModuleLayer(this.view);
     this.cup?.play(clips.opening);
     this.view.ani3.play();
-    if (!this.isGuided) engine.timers.once(hintDelay, this.view.hand, this.showHint);
+    if (!this.isGuided) engine.timers.once(hintDelay, this.view.hand, () => this.showHint());
     return super.doStart();
   }
 
