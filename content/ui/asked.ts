@@ -1,4 +1,6 @@
 /** Pictures that the game's code asks for by name while it runs; no table or screen mentions them. */
+import { bosses } from '../model/roster/bosses';
+
 const from = (first: number, last: number, name: (n: number) => string = String) =>
   Array.from({ length: last - first + 1 }, (_, i) => name(first + i));
 const numbered = (name: string, first: number, last: number) => from(first, last, (n) => `${name}${n}`);
@@ -21,7 +23,7 @@ export const asked: Record<string, string[]> = {
   BattleModel: [...numbered('battle_', 1, 3), ...numbered('career_', 1, 3)],
   BattleRank: [...from(1, 3), 'tiao1', 'tiao4'],
   BattleRes: ['victory', 'defeat', 'shilian_victory', 'shilian_defeat', ...from(1, 3, (n) => `di${n}ming`)],
-  Boss: [...numbered('NO', 1, 3), 'tiao1', 'tiao4', ...numbered('Boss_', 1, 20)],
+  Boss: [...numbered('NO', 1, 3), 'tiao1', 'tiao4', ...bosses.map(({ id }) => id)],
   Dan: [...numbered('duanwei', 1, 13), 'image_circlestar_gold', 'image_circlestar_grey', 'star', 'grayStar'],
   EquipSuit: ['di1', 'di2'],
   Ghost: [
@@ -77,7 +79,7 @@ export const asked: Record<string, string[]> = {
   Matching: ['image_pipeizhong', 'image_pipeichenggong'],
   NewbieEquip: numbered('desc_', 0, 6),
   OfflineEarnings: from(2, 6),
-  Rebirth: ['flowers', 'hui', 'line_point', 'star_1', 'star_2', ...numbered('Boss_', 1, 20)],
+  Rebirth: ['flowers', 'hui', 'line_point', 'star_1', 'star_2', ...bosses.map(({ id }) => id)],
   Reward: [
     ...from(3, 5),
     ...numbered('quality_', 1, 5),

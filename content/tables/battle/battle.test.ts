@@ -98,7 +98,7 @@ test('every boss begins with a move, and no two bosses have the same ones', () =
           .join(),
       ),
     ).size,
-  ).toBe(20);
+  ).toBe(kits.length);
 });
 
 test('no item brings a skill whose level a hero sets', () => {

@@ -211,8 +211,12 @@ const kits: readonly Kit[] = [
   ['dark', [1, 'slam'], [3, 'charge'], [4, 'rain']],
 ];
 
-/** 211 to 215, 221 to 225 and so on. */
+/** Their roles and maps: 211 to 215, 221 to 225 and so on, five for each realm. */
 export const bossIds = kits.map((_, n) => 211 + 10 * Math.floor(n / 5) + (n % 5));
+/** 1 to 4, as the grades of gear; whoever comes later joins the last realm. */
+export const realmOf = (n: number): number => Math.min(4, Math.floor(n / 5) + 1);
+/** What the n-th boss has for those who beat him: the best find, runes, and what he loses on the way. */
+export const chestsOf = (n: number) => ({ hoard: 31001 + n, stones: 33001 + n, pockets: 34001 + n });
 
 /** Bosses of one element share what a move does. */
 const writers = new Map<string, Writer>();

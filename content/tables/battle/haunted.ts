@@ -111,8 +111,11 @@ for (const last of bands) {
   });
 }
 
+/** The gifts of hide-and-seek, finer from rank to rank. */
+export const gifts = Array.from({ length: 20 }, (_, n) => 38001 + n);
+
 for (const dan of dans) {
-  const gift = 38000 + Math.ceil((dan * 20) / lastDan);
+  const gift = gifts[Math.ceil((dan * gifts.length) / lastDan) - 1]!;
   House.add({
     ID: dan,
     Dan: dan,

@@ -119,7 +119,7 @@ for (const Rank of count(120))
   RankReward.add({ ID: Rank, Type: 1, Rank, Rewards: [888], Nums: [Math.max(5, 300 - 10 * Rank)] });
 
 const Challenge = table('BossChallengeConfig', BossChallengeConfig, { MapList: ref('BossMapConfig') });
-for (const ID of count(4))
+for (const ID of count(Math.ceil(bossIds.length / 5)))
   Challenge.add({
     ID,
     StartLevel: 10 * ID - 9,

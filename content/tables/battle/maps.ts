@@ -5,7 +5,7 @@ import { BossMapConfig, MapConfig } from '../../../src/data/config/maps';
 import { asset, ref, table } from '../table';
 import { Trait } from '../vocabulary';
 import { matesOf, rivalsOf } from './ai';
-import { bossIds } from './bosses';
+import { bossIds, chestsOf } from './bosses';
 import { boxesAt } from './boxes';
 import { danOfBoss } from './roles';
 import { dans, standing } from './standing';
@@ -72,7 +72,7 @@ const places = [
 export const times = (id: number, count: number): number[] => Array<number>(count).fill(id);
 
 bossIds.forEach((ID, n) => {
-  const [hoard, stones, pockets] = [31001 + n, 33001 + n, 34001 + n];
+  const { hoard, stones, pockets } = chestsOf(n);
   const ranks = places.map((place, rank) => {
     const won = place.hoard
       ? [[hoard, place.hoard] as const, [pockets, place.pockets] as const]

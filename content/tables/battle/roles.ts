@@ -4,7 +4,7 @@ import { RoleConfig, RoleSkinConfig } from '../../../src/data/config/fighters';
 import { JumpType } from '../../../src/data/config/jump-type';
 import { asset, ref, table, text } from '../table';
 import { Trait } from '../vocabulary';
-import { bossHide, bossIds, bossSkills } from './bosses';
+import { bossHide, bossIds, bossSkills, realmOf } from './bosses';
 import { kingSkills, miniSkills } from './ghosts';
 import { fullBlow } from './parts';
 import { lastDan, standing } from './standing';
@@ -124,7 +124,7 @@ bossIds.forEach((ID, n) => {
     Icon: `Boss_${n + 1}`,
     Career: CareerType.Boss,
     UnlockCondition: [none],
-    Quality: Math.ceil((n + 1) / 5) + 1,
+    Quality: realmOf(n) + 1,
     ...having([
       ...atOne(bossSkills[n]!),
       [bossHide, 1],

@@ -1,6 +1,8 @@
 /** Every chest: what it looks like on the reward screen and what it draws. */
 import { ItemType } from '../../../src/data/config/items';
 import { KnownItem } from '../../../src/data/config/known-items';
+import { bossIds, chestsOf, realmOf } from '../battle/bosses';
+import { gifts } from '../battle/haunted';
 import { gearId, pieces, runeId, runes } from './gear';
 import {
   byDan,
@@ -114,8 +116,7 @@ chest(1040, '1003', 3, [codeDiamonds]);
 chest(1041, '1003', 3, [codeCards]);
 chest(1042, '1003', 4, [codeCards, codeCards]);
 
-// Twenty bosses, five a grade. Each boss favours one piece of equipment and two kinds of runes, so that a player
-// who lacks a hat knows whom to ask.
+// Each boss favours one piece of equipment and two kinds of runes, so that a player who lacks a hat knows whom to ask.
 const treats = grades.map((grade) =>
   group(30010 + grade, [
     [KnownItem.Coins, 1, 40],
@@ -125,17 +126,16 @@ const treats = grades.map((grade) =>
     [nothing, 0, 1],
   ]),
 );
-for (let boss = 1; boss <= 20; boss++) {
-  const grade = Math.ceil(boss / 5);
-  const kind = (boss - 1) % 5;
-  const runeKinds = [boss % 6, (boss + 3) % 6];
-  const hoard = group(31000 + boss, gearOfKind(kind, grade, [10, 30, 35, 18, 7]));
-  const stones = group(33000 + boss, runesOf(grade, [30, 32, 22, 12, 4], runeKinds));
-  const pockets = group(34000 + boss, gearOfKind(kind, grade, [55, 28, 12, 4, 1]));
-  chest(31000 + boss, '1002', Math.min(5, grade + 1), [hoard]);
-  chest(33000 + boss, '1001', grade, [stones]);
-  chest(34000 + boss, '1001', grade, [pockets, treats[grade - 1]!]);
-}
+bossIds.forEach((_, n) => {
+  const grade = realmOf(n);
+  const kind = n % 5;
+  const runeKinds = [(n + 1) % 6, (n + 4) % 6];
+  const { hoard, stones, pockets } = chestsOf(n);
+  chest(hoard, '1002', grade + 1, [group(hoard, gearOfKind(kind, grade, [10, 30, 35, 18, 7]))]);
+  chest(stones, '1001', grade, [group(stones, runesOf(grade, [30, 32, 22, 12, 4], runeKinds))]);
+  const usual = group(pockets, gearOfKind(kind, grade, [55, 28, 12, 4, 1]));
+  chest(pockets, '1001', grade, [usual, treats[grade - 1]!]);
+});
 
 // Bonus by place in the damage ranking, whatever the boss.
 const bonus: [diamonds: number, tickets: number][] = [
@@ -168,10 +168,10 @@ const hauntings = grades.map((grade) =>
     [KnownItem.AllSkills, 1, 20],
   ]),
 );
-for (let haunt = 1; haunt <= 20; haunt++) {
-  const grade = Math.ceil(haunt / 5);
-  chest(38000 + haunt, '1001', grade, [hauntings[grade - 1]!]);
-}
+gifts.forEach((id, n) => {
+  const grade = Math.ceil(((n + 1) * grades.length) / gifts.length);
+  chest(id, '1001', grade, [hauntings[grade - 1]!], 'item_38001_Name');
+});
 
 // What ghosts hide in holds nothing.
 breakable(1400, 'GhostMini', 1, 1, [group(10036, [[nothing, 0, 1]])]);
