@@ -2,6 +2,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
+import { Fault } from './faults';
 import type { Build, Job, Output } from './job';
 import { type BuiltFile, content, place, writeBuilt } from './store';
 
@@ -41,6 +42,7 @@ async function run({ job, inputs }: Task): Promise<Answer> {
 /** The message, and where in the project's own code it came from. */
 function describe(error: unknown): string {
   if (!(error instanceof Error)) return String(error);
+  if (error instanceof Fault) return error.message;
   const where = error.stack
     ?.split('\n')
     .find((line) => line.includes('/content/') && !line.includes('worker.ts'));

@@ -1,6 +1,7 @@
 /** Writes every effect as a model file without shapes, and checks that nobody waits for one in vain. */
 import { FXType } from '../../src/data/config/skill-codes';
 import type { FxConfig } from '../../src/data/config/skills';
+import { findMissing, report } from '../faults';
 import type { Build } from '../job';
 import { ModelFile } from '../model/glb';
 import { things } from '../model/things';
@@ -15,9 +16,9 @@ const build: Build = async (_, out) => {
   }
   const shown = rowsOf<FxConfig>(out, 'FxConfig')
     .filter(({ Type }) => Type === FXType.FX)
-    .map(({ Path }) => Path);
-  const names = new Set([...Object.keys(askedFor(out, 'effect')), ...shown]);
-  const missing = [...names].filter((name) => !(name in effects || name in things));
-  if (missing.length > 0) throw new Error(`nobody has made these effects: ${missing.join(', ')}`);
+    .map(({ ID, Path }) => [Path, `FxConfig ${ID}`]);
+  const wanted = { ...Object.fromEntries(shown), ...askedFor(out, 'effect') };
+  const isMade = (name: string) => name in effects || name in things;
+  report(findMissing(wanted, isMade, 'content/fx/effects.ts or content/model/things'));
 };
 export default build;

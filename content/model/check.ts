@@ -1,6 +1,7 @@
 /** Stops the build when tables name a model, a map or a motion that nobody has made. */
 import type { RoleConfig } from '../../src/data/config/fighters';
 import type { SkillConfig } from '../../src/data/config/skills';
+import { findMissing, report } from '../faults';
 import type { Build, Output } from '../job';
 import { askedFor, rowsOf } from '../tables/read';
 import { motions } from './motion';
@@ -15,7 +16,7 @@ function skillsOf({ Skills }: RoleConfig, skills: readonly SkillConfig[]): Set<S
   return found;
 }
 
-function* missingMotions(out: Output): Generator<string> {
+function* missingMotions(out: Output): Generator<[motion: string, by: string]> {
   const skills = rowsOf<SkillConfig>(out, 'SkillConfig');
   for (const role of rowsOf<RoleConfig>(out, 'RoleConfig')) {
     const figure = figures.find(({ id }) => id === role.Res);
@@ -24,21 +25,22 @@ function* missingMotions(out: Output): Generator<string> {
     for (const { ID, PreCastMotion, CastMotion } of skillsOf(role, skills))
       for (const motion of [PreCastMotion, CastMotion])
         if (motion && !clips.has(`${figure.career}_${motion}`))
-          yield `motion ${figure.career}_${motion} (skill ${ID} of role ${role.ID})`;
+          yield [`${figure.career}_${motion}`, `skill ${ID} of role ${role.ID}`];
   }
 }
 
 const build: Build = ({ models }: { models: string[] }, out) => {
   const maps = out.list('3d/Conventional/');
-  const missing = [
-    ...Object.entries(askedFor(out, 'model'))
-      .filter(([name]) => !models.includes(name))
-      .map(([name, by]) => `model ${name} (${by})`),
-    ...Object.entries(askedFor(out, 'scene'))
-      .filter(([name]) => !maps.includes(`3d/Conventional/${name}.scene.glb`))
-      .map(([name, by]) => `map ${name} (${by})`),
-    ...missingMotions(out),
-  ];
-  if (missing.length > 0) throw new Error(`nobody has made these:\n${missing.join('\n')}`);
+  const isMap = (name: string) => maps.includes(`3d/Conventional/${name}.scene.glb`);
+  const motions = Object.fromEntries(missingMotions(out));
+  report([
+    ...findMissing(
+      askedFor(out, 'model'),
+      (name) => models.includes(name),
+      'content/model/roster, weapons or things',
+    ),
+    ...findMissing(askedFor(out, 'scene'), isMap, 'content/map/places'),
+    ...findMissing(motions, () => false, 'content/model/motion'),
+  ]);
 };
 export default build;

@@ -2,6 +2,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { SceneDesc } from '../../src/engine/ui/description';
+import { report } from '../faults';
 import type { Build } from '../job';
 import { allScenes } from './index';
 import { registeredName } from './kit';
@@ -58,5 +59,5 @@ export default (({ files }: { files: string[] }, out) => {
     out.write(`skeleton/${name}.json`, JSON.stringify(skeleton));
   out.write('meta/screens/views.d.ts', viewTypes(allScenes));
   // Last, so that the other screens can be looked at while one is mended.
-  if (faults.length > 0) throw new Error(faults.join('\n'));
+  report(faults);
 }) satisfies Build;

@@ -1,3 +1,4 @@
+import { report } from '../faults';
 import './battle/index';
 import './economy/index';
 import { needs } from './battle/needs';
@@ -7,5 +8,5 @@ import { check } from './table';
 export default function build(): void {
   const declared = Object.entries(needs).map(([kind, names]) => [kind, new Set(Object.keys(names))]);
   const faults = check(Object.fromEntries(declared));
-  if (faults.length) throw new Error(`${faults.length} faults in the tables:\n${faults.join('\n')}`);
+  report(faults);
 }

@@ -5,17 +5,15 @@ import { needs } from './battle/needs';
 import { assets, fileOf, named, tables } from './table';
 
 /**
- * Writes every table as the game reads it. What the tables ask of the other parts of the content stands in `meta/`:
- * the language keys, and the names of each kind of asset.
+ * Writes every table as the game reads it, and what the tables ask of the other parts of the content: the names of
+ * each kind of asset.
  */
 export default function write(_input: unknown, out: Output): void {
   const json = (value: object) => JSON.stringify(value, null, 1);
   for (const [name, table] of tables) out.write(`config/${name}.json`, fileOf(table));
-  out.write('meta/texts/keys.json', json([...named('text').keys()]));
   for (const kind of assets)
-    if (kind !== 'text')
-      out.write(
-        `meta/needs/${kind.replace(' ', '-')}.json`,
-        json({ ...Object.fromEntries(named(kind)), ...needs[kind] }),
-      );
+    out.write(
+      `meta/needs/${kind.replace(' ', '-')}.json`,
+      json({ ...Object.fromEntries(named(kind)), ...needs[kind] }),
+    );
 }

@@ -1,5 +1,6 @@
 /** Stops the build when tables, screens or code name a picture that nobody has drawn. */
 import type { NodeDesc } from '../../src/engine/ui/description';
+import { findMissing, report, type Wanted } from '../faults';
 import type { Build, Output } from '../job';
 import { nodesOf } from '../screens/nodes';
 import { askedFor } from '../tables/read';
@@ -25,25 +26,25 @@ function drawnPictures(out: Output): Set<string> {
   return new Set([...inAtlases, ...out.list('').filter((path) => path.endsWith('.png'))]);
 }
 
-function fromTables(out: Output): Map<string, string> {
-  const wanted = new Map<string, string>();
-  for (const [kind, folder] of Object.entries(folders))
-    for (const [name, by] of Object.entries(askedFor(out, kind))) wanted.set(`${folder}/${name}.png`, by);
-  return wanted;
-}
+const fromTables = (out: Output): Wanted =>
+  Object.fromEntries(
+    Object.entries(folders).flatMap(([kind, folder]) =>
+      Object.entries(askedFor(out, kind)).map(([name, by]) => [`${folder}/${name}.png`, by]),
+    ),
+  );
 
-function fromScreens(out: Output): Map<string, string> {
+function fromScreens(out: Output): Wanted {
   const scenes = JSON.parse(out.read('ui.json').toString()) as Record<string, NodeDesc>;
-  const wanted = new Map<string, string>();
-  for (const [path, scene] of Object.entries(scenes))
-    for (const { skin } of nodesOf(scene)) if (skin) wanted.set(skin, path);
-  return wanted;
+  const skins = Object.entries(scenes).flatMap(([path, scene]) =>
+    [...nodesOf(scene)].flatMap(({ skin }) => (skin ? [[skin, path]] : [])),
+  );
+  return Object.fromEntries(skins);
 }
 
-const fromCode = () =>
-  new Map(
+const fromCode = (): Wanted =>
+  Object.fromEntries(
     Object.entries(asked).flatMap(([folder, names]) =>
-      names.map((name): [string, string] => [`${folder}/${name}.png`, "the game's code"]),
+      names.map((name) => [`${folder}/${name}.png`, "the game's code"]),
     ),
   );
 
@@ -51,11 +52,6 @@ const askers = { tables: fromTables, screens: fromScreens, code: fromCode };
 
 const build: Build = ({ of }: { of: keyof typeof askers }, out) => {
   const drawn = drawnPictures(out);
-  const wanted = askers[of](out);
-  const missing = [...wanted].filter(([path]) => !drawn.has(path));
-  if (missing.length > 0)
-    throw new Error(
-      `${missing.length} pictures are missing\n${missing.map(([path, by]) => `${path} (${by})`).join('\n')}`,
-    );
+  report(findMissing(askers[of](out), (path) => drawn.has(path), 'content/ui/pictures, by folder'));
 };
 export default build;

@@ -89,16 +89,13 @@ test('every boss begins with a move, and no two bosses have the same ones', () =
     .filter(({ Career }) => Career === 10)
     .map(({ Skills = [] }) => Skills.map((id) => Skill.get(id)!).filter(({ Index = 0 }) => Index > 0));
   expect(kits.filter((kit) => !kit.some(({ Index }) => Index === 1))).toEqual([]);
-  expect(
-    new Set(
-      kits.map((kit) =>
-        kit
-          .map(({ Effects }) => String(Effects))
-          .sort()
-          .join(),
-      ),
-    ).size,
-  ).toBe(kits.length);
+  const moves = kits.map((kit) =>
+    kit
+      .map(({ Effects }) => String(Effects))
+      .sort()
+      .join(),
+  );
+  expect(kits.filter((_, n) => moves.indexOf(moves[n]!) < n).map(ids)).toEqual([]);
 });
 
 test('no item brings a skill whose level a hero sets', () => {

@@ -3,6 +3,7 @@
 import { AIConfig, AIType } from '../../../src/data/config/fighters';
 import { WeaponType } from '../../../src/data/config/items';
 import { GhostMapConfig } from '../../../src/data/config/maps';
+import { gifts } from '../economy/groups';
 import { asset, ref, table } from '../table';
 import { Trait } from '../vocabulary';
 import { clothes, grow, growAll, paired, profileLinks, weapons } from './ai';
@@ -110,9 +111,6 @@ for (const last of bands) {
     });
   });
 }
-
-/** The gifts of hide-and-seek, finer from rank to rank. */
-export const gifts = Array.from({ length: 20 }, (_, n) => 38001 + n);
 
 for (const dan of dans) {
   const gift = gifts[Math.ceil((dan * gifts.length) / lastDan) - 1]!;

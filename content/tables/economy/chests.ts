@@ -2,7 +2,6 @@
 import { ItemType } from '../../../src/data/config/items';
 import { KnownItem } from '../../../src/data/config/known-items';
 import { bossIds, chestsOf, realmOf } from '../battle/bosses';
-import { gifts } from '../battle/haunted';
 import { gearId, pieces, runeId, runes } from './gear';
 import {
   byDan,
@@ -11,6 +10,7 @@ import {
   fragments,
   gear,
   gearOfKind,
+  gifts,
   grades,
   group,
   type Line,

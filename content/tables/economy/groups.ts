@@ -34,6 +34,9 @@ export const dansOf = [tiers(1, 10), tiers(11, 24), tiers(25, 39), tiers(40, 54)
 export const grades = [1, 2, 3, 4] as const;
 export const gradeAt = (dan: number): number => dansOf.findIndex((tier) => tier.includes(dan)) + 1;
 
+/** The gifts of hide-and-seek, finer from rank to rank. */
+export const gifts = Array.from({ length: 20 }, (_, n) => 38001 + n);
+
 /** Weights of qualities 1 to 5. */
 export type Odds = readonly number[];
 const spread = (odds: Odds, grade: number, itemsOf: (level: number) => number[], share = 1): Line[] =>
