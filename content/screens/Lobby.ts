@@ -13,6 +13,7 @@ import {
   part,
   pictureButton,
   popIn,
+  pulse,
   redPoint,
   row,
   scenes,
@@ -29,7 +30,7 @@ const step = { x: 174, y: 128 };
 
 /** Of the pictures beside the hero, and from one to the next. */
 const entrySize = 96;
-const entryStep = 99;
+const entryStep = 95;
 
 /** A way into another screen: its picture with a word below it. */
 const entry = (
@@ -102,7 +103,7 @@ const litEntry = (light: string, props: Props, ...children: NodeDesc[]) =>
   );
 
 const leftEntries = box(
-  { left: 10, top: 100, width: 112, height: 4 * entryStep, touch: 'through' },
+  { left: 10, top: 90, width: 112, height: 4 * entryStep, touch: 'through' },
   entry('sign', 'btn_sign', '签到', 'Lobby_sign', 0),
   litEntry(
     'sign2_eff',
@@ -144,7 +145,7 @@ const leftEntries = box(
 );
 
 const rightEntries = box(
-  { right: 10, top: 100, width: 112, height: 4 * entryStep, touch: 'through' },
+  { right: 10, top: 90, width: 112, height: 4 * entryStep, touch: 'through' },
   entry('shop', 'btn_shop', '商店', 'Lobby_shop', 0, redPoint('shop_red', { visible: false })),
   litEntry(
     'dial_eff',
@@ -181,51 +182,48 @@ const closedEntries = box(
 );
 
 const hero = box(
-  { left: 0, right: 0, top: 92, bottom: 684, touch: 'through' },
+  { left: 0, right: 0, top: 92, bottom: 700, touch: 'through' },
   image('Lobby/stand.png', { centerX: 0, bottom: -34, width: 420, height: 120, touch: 'off' }),
   image('', {
     var: 'roleImg',
     centerX: 0,
     bottom: -14,
-    width: 470,
-    height: 470,
+    width: 456,
+    height: 456,
     touch: 'on',
   }),
 );
 
-const way = { width: 236, height: 108, step: 244 };
-
-/** A way into battles, clear of the messages that rise over the middle of the stage. The campaign stands in the middle; the others join it when the tutorial is over. */
-const battles = (
-  name: string,
-  sign: string,
-  text: string,
-  textKey: string,
-  place: -1 | 0 | 1,
-  props: Props = {},
-) =>
+/** A way into battles that joins the campaign when the tutorial is over. */
+const sideWay = (name: string, sign: string, text: string, textKey: string, centerX: number) =>
   button(
-    'yellow',
-    { var: name, centerX: place * way.step, bottom: 0, width: way.width, height: way.height, ...props },
-    image(`Lobby/${sign}.png`, { x: 14, centerY: -6, width: 66, height: 66, touch: 'off' }),
-    caption(text, { textKey, size: 38, left: 80, right: 14 }),
+    'violet',
+    { var: name, centerX, bottom: 0, width: 222, height: 100 },
+    image(`Lobby/${sign}.png`, { x: 10, centerY: -6, width: 58, height: 58, touch: 'off' }),
+    caption(text, { textKey, size: 34, left: 70, right: 10 }),
   );
 
+/** Ways into battles, clear of the messages that rise over the middle of the stage. Above all the campaign invites. */
 const ways = box(
-  { left: 0, right: 0, bottom: 0, height: way.height, touch: 'through' },
-  battles('btn_pvp', 'cup', '竞技场', 'Lobby_pvp', -1),
-  battles('btn_rebirth', 'swords', '冒险', 'Lobby_rebirth', 0, { name: 'rebirth' }),
-  battles('btn_ghost', 'ghost', '捉迷藏', 'Lobby_ghost', 1),
+  { left: 0, right: 0, bottom: 0, height: 124, touch: 'through' },
+  sideWay('btn_pvp', 'cup', '竞技场', 'Lobby_pvp', -255),
+  button(
+    'yellow',
+    { var: 'btn_rebirth', name: 'rebirth', ...middle, centerX: 0, bottom: 0, width: 272, height: 124 },
+    image('Lobby/swords.png', { x: 16, centerY: -6, width: 84, height: 84, touch: 'off' }),
+    caption('冒险', { textKey: 'Lobby_rebirth', size: 48, left: 98, right: 18 }),
+  ),
+  sideWay('btn_ghost', 'ghost', '捉迷藏', 'Lobby_ghost', 255),
 );
 
 const board = box(
-  { centerX: 0, bottom: 254, width: 726, height: 420, touch: 'through' },
-  image('Texture/panel_dark.png', { ...whole, touch: 'on', alpha: 0.86 }),
+  { centerX: 0, bottom: 282, width: 726, height: 408, touch: 'through' },
+  image('Texture/panel_violet.png', { ...whole, touch: 'on' }),
   ...Array.from({ length: 12 }, (_, i) =>
     embed('Lobby/SlotItem', {
       var: `Slot_${i}`,
       x: 18 + (i % 4) * step.x,
-      y: 20 + Math.floor(i / 4) * step.y,
+      y: 14 + Math.floor(i / 4) * step.y,
       ...slotSize,
     }),
   ),
@@ -234,7 +232,7 @@ const board = box(
 
 const income = image(
   'Texture/badge.png',
-  { centerX: 0, bottom: 648, width: 200, height: 42, touch: 'off' },
+  { centerX: 0, bottom: 664, width: 200, height: 42, touch: 'off' },
   row(
     { centerX: 0, y: 3, height: 34, space: 8 },
     image('Texture/coin.png', { width: 34, height: 34 }),
@@ -258,34 +256,35 @@ const tool = (name: string, picture: string, colour: 'blue' | 'pink', props: Pro
     ...more,
   );
 
+/** So far above the ways into battles that a quick series of purchases doesn't slip onto them. */
 const tools = box(
-  { left: 0, right: 0, bottom: 122, height: 104, touch: 'through' },
+  { left: 0, right: 0, bottom: 162, height: 96, touch: 'through' },
   tool('shopBtn', 'weapons', 'blue', { x: 18 }),
   button(
     'green',
-    { var: 'buyBtn', centerX: 0, bottom: 0, width: 400, height: 104 },
+    { var: 'buyBtn', centerX: 0, bottom: 0, width: 340, height: 96 },
     image('Texture/ItemIcon/10001.png', {
       var: 'buyIcon',
-      x: 58,
+      x: 30,
       centerY: -6,
-      width: 86,
-      height: 86,
+      width: 82,
+      height: 82,
       touch: 'off',
     }),
-    image('Texture/coin.png', { x: 164, centerY: -6, width: 48, height: 48, touch: 'off' }),
-    label('100', { var: 'price', x: 220, width: 164, top: 10, bottom: 24, size: 40, align: 'left' }),
+    image('Texture/coin.png', { x: 128, centerY: -6, width: 46, height: 46, touch: 'off' }),
+    label('100', { var: 'price', x: 182, width: 144, top: 8, bottom: 20, size: 40, align: 'left' }),
   ),
   button(
     'yellow',
-    { var: 'AdBuyBtn', centerX: 0, bottom: 0, width: 400, height: 104, visible: false },
+    { var: 'AdBuyBtn', centerX: 0, bottom: 0, width: 400, height: 96, visible: false },
     image('Texture/video.png', { name: 'adNormal', x: 22, centerY: -6, width: 56, height: 56, touch: 'off' }),
-    label('免费金币', { var: 'text_free', left: 84, right: 146, top: 10, bottom: 24, size: 34 }),
+    label('免费金币', { var: 'text_free', left: 84, right: 146, top: 8, bottom: 20, size: 34 }),
     // what the player can't pay
-    image('Texture/badge.png', { right: 16, top: 12, width: 126, height: 74, touch: 'off' }),
+    image('Texture/badge.png', { right: 16, top: 8, width: 126, height: 74, touch: 'off' }),
     image('Texture/ItemIcon/10001.png', {
       var: 'missingIcon',
       right: 54,
-      top: 8,
+      top: 4,
       width: 50,
       height: 50,
       touch: 'off',
@@ -293,7 +292,7 @@ const tools = box(
     label('100', {
       var: 'missingPrice',
       right: 22,
-      top: 52,
+      top: 48,
       width: 114,
       height: 32,
       size: 26,
@@ -335,7 +334,7 @@ export default scenes('Lobby', {
       behind: [motes('particle1', 0), motes('particle2', 962)],
       animations: [
         timeline('ani1', track('delTip', 'alpha', [0, 0], [150, 1], [1800, 1], [2200, 0])),
-        timeline('ani2', shake('rebirth', 3, 420)),
+        timeline('ani2', ...pulse('rebirth', 1.05, 1250, 8)),
         timeline('ani3', ...popIn('rebirth')),
         timeline(
           'entryAni',
@@ -370,7 +369,7 @@ export default scenes('Lobby', {
   SlotItem: {
     ...part(
       slotSize,
-      image('Lobby/slot.png', { ...whole, touch: 'off' }),
+      image('Lobby/slot.png', { var: 'ground', ...whole, touch: 'off' }),
       image('Lobby/slot_same.png', {
         var: 'bg',
         ...whole,

@@ -415,9 +415,18 @@ export const popIn = (target: string, at = 0): TrackDesc[] => [
   track(target, 'alpha', [at, 0], [at + 120, 1]),
 ];
 
-/** A hint that breathes; to be looped. */
-export const pulse = (target: string, size = 1.08, length = 900): TrackDesc[] =>
-  scaleBoth(target, [0, 1], [length / 2, size, 'sineInOut'], [length, 1, 'sineInOut']);
+/** A hint that breathes: to be looped, or so many times. */
+export const pulse = (target: string, size = 1.08, length = 900, times = 1): TrackDesc[] => {
+  const breaths = Array.from({ length: times }, (_, i) => i * length);
+  return scaleBoth(
+    target,
+    [0, 1],
+    ...breaths.flatMap((at): [number, number, string][] => [
+      [at + length / 2, size, 'sineInOut'],
+      [at + length, 1, 'sineInOut'],
+    ]),
+  );
+};
 
 /** A wobble that asks to be touched; to be looped. */
 export const shake = (target: string, angle = 8, length = 1400): TrackDesc =>

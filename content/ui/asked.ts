@@ -64,6 +64,7 @@ export const asked: Record<string, string[]> = {
   ],
   LevelReward: ['lv_bg3', 'lv_bg4'],
   Lobby: [
+    ...numbered('slot_', 1, 5),
     'sign_109',
     'sign_111',
     'sign_115',

@@ -44,6 +44,15 @@ const hollow = (colour: string, line: string, width = 168, height = 130): Pictur
     ].join(''),
   );
 
+/** Grounds by which equal weapons find each other: those of one level after the other differ. */
+const tints = [
+  ['#a9c4f2', '#d3e2ff'],
+  ['#9ddcae', '#cbf5d3'],
+  ['#f2b8d4', '#ffdcec'],
+  ['#f0cf96', '#ffe9c4'],
+  ['#c9aef5', '#e6d6ff'],
+] as const;
+
 /** The stone on which the hero stands. */
 function stand(width = 420, height = 120): Picture {
   const [side, top] = [fade('#6b56bd', '#3c2c80'), fade('#cfc0ff', '#9a83ea')];
@@ -108,8 +117,9 @@ export default pictures((files) => {
     weapons: icon('dagger', 76),
     recycle: icon('wastebasket', 76),
 
-    slot: hollow('#3b2d7c', '#6a57b8'),
-    slot_same: hollow('#5d49b5', skins.yellow.top),
+    slot: hollow('#6a4fc4', '#8f74e0'),
+    ...Object.fromEntries(tints.map(([ground, line], i) => [`slot_${i + 1}`, hollow(ground, line)])),
+    slot_same: hollow('#fff0a8', skins.yellow.low),
     stand: stand(),
     glow: glow(),
     hint: badge(),

@@ -23,6 +23,8 @@ const lastGuidedSlot = 1;
 /** The middle of what lies in a slot, and its size; a lock has its text below it. */
 const weaponPlace = { y: 60, size: 112 };
 const lockPlace = { y: 48, size: 88 };
+/** Grounds that take turns from level to level, so that equal weapons find each other. */
+const grounds = 5;
 /** How far a weapon grows when its double hovers over it. */
 const welcome = 1.18;
 
@@ -76,6 +78,8 @@ export class SlotMediator extends BaseMediator {
     view.itemLv_txt.visible = isWeapon;
     view.Icon.visible = content !== null;
     if (content) view.Icon.skin = app.assetSystem.LoadItemIconAsset(content.config.Icon);
+    const ground = isWeapon ? `slot_${((content.config.Level - 1) % grounds) + 1}` : 'slot';
+    view.ground.skin = app.assetSystem.LoadLobbySpriteAsset(ground);
     if (isWeapon) view.itemLv_txt.text = String(content.config.Level);
     this.refreshLock(content);
     const isBox = content?.propType === ItemType.Weapon_Box || content?.propType === ItemType.Solid_Box;
