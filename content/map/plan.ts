@@ -78,6 +78,7 @@ export interface Plan {
   /** Hide-and-seek has another camera, rooms and walls. */
   house?: {
     rooms: readonly Room[];
+    /** Those that are higher than the camera. It looks over the others, which open up for the figure behind them. */
     walls: readonly Barrier[];
     /** Gates: who walks through one has the camera turn along, to its front or back. */
     corridors: readonly Barrier[];

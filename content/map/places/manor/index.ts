@@ -8,7 +8,7 @@ import { house } from '../../things/house';
 import { houseNight, type PropName, props } from '../../things/props';
 import { yard } from '../../things/yard';
 import { type Area, chambers, corridors, crossings, doors, fromLeft, fromNear, fromRight } from './rooms';
-import { barrierOf, findWalls, middleOf, wallRow } from './walls';
+import { findWalls, middleOf, wallRow } from './walls';
 
 const random = chance(22);
 const areas = [...chambers.map(({ area }) => area), ...corridors];
@@ -169,7 +169,7 @@ export const manor: Plan = {
   ],
   house: {
     rooms,
-    walls: [...walls.map(barrierOf), { at: [0, -44.9], half: [9.2, 4.4, 0.8] }],
+    walls: [{ at: [0, -44.9], half: [9.2, 4.4, 0.8] }],
     corridors: [
       ...[-14, 14].flatMap((x) =>
         [-19, -6, 6, 19].map((z): Barrier => ({ at: [x, z], half: [2.6, 1.2, 0.5] })),

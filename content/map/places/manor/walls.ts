@@ -1,6 +1,6 @@
 /** Puts walls around rooms and leaves the doors open. */
-import type { Barrier, Row, Spot } from '../../plan';
-import { wall, wallHeight } from '../../things/house';
+import type { Row, Spot } from '../../plan';
+import { wall } from '../../things/house';
 import type { Thing } from '../../things/thing';
 import type { Area } from './rooms';
 
@@ -56,10 +56,3 @@ export const wallRow = (line: Line): Row => {
   if (!kinds.has(long)) kinds.set(long, wall(long));
   return [kinds.get(long)!, ...middleOf(line), line.across ? 0 : 90];
 };
-
-/** Stops the camera's sight. */
-export const barrierOf = (line: Line): Barrier => ({
-  at: middleOf(line),
-  half: [(line.to - line.from) / 2, wallHeight / 2, 0.24],
-  turn: line.across ? 0 : 90,
-});

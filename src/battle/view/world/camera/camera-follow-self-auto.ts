@@ -18,6 +18,7 @@ const kingly = 1.4;
 /** How much nearer to the place above the figure the next try is, and the last one. */
 const nearer = 0.85;
 const nearest = 0.1;
+const behind = 0.5;
 
 const full = new Matrix4();
 const place = new Vector3();
@@ -84,6 +85,12 @@ export class CameraFollowSelfAuto extends CameraFollowSelf {
 
   override get CameraPos(): Vector3 {
     return this.placeAt(this.part, this.pos);
+  }
+
+  /** A little behind the figure, so that the wall at its back opens, too. */
+  override getSubject(into: Vector3): Vector3 {
+    const away = place.copy(this.looked).sub(this.placeAt(this.part, this.pos)).normalize();
+    return super.getSubject(into).addScaledVector(away, behind);
   }
 
   override getMatrix(into: Matrix4): Matrix4 {
