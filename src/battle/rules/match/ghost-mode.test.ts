@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { startBattle } from '../ai/fixtures';
-import { BattleType, RoleType } from '../entity/kinds';
+import { BattleType, RoleModelType, RoleType } from '../entity/kinds';
 import type { BattleData } from './battle-data';
 import { BattleLoop } from './battle-loop';
 import { GameState } from './game-state';
@@ -47,4 +47,20 @@ test.each([
   battle.mode.IsGameOver(bossInfo!, playerInfo);
   pass(3.1);
   expect(battle.state).toBe(state);
+});
+
+test('who sits still as furniture turns to the room, and sees who comes', () => {
+  const { moveComponent, modelComponent, cameraComponent, statusComponent } = battle.playerInfo;
+  const way = () => Math.round((cameraComponent.rotationY * 180) / Math.PI);
+  for (const ghost of battle.entityComponent.players) ghost.behaviorTree = null;
+  statusComponent.isMove = 0;
+  moveComponent.pos = { x: -31.5, y: 0.05, z: -22.5 }; // in a corner of the library, his face to the wall
+  moveComponent.forward = moveComponent.rotateDirection = { x: -1, y: 0, z: 0 };
+  cameraComponent.lookBack();
+  pass(3);
+  expect(way()).toBe(-90);
+  modelComponent.roleModelType = RoleModelType.Camouflage;
+  pass(3);
+  expect(way()).toBeGreaterThan(30);
+  expect(way()).toBeLessThan(60);
 });

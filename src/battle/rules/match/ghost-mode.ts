@@ -18,6 +18,7 @@ import { GhostData } from './ghost-data';
 import { GhostTipData } from './ghost-tip-data';
 import { GhostTips } from './ghost-tips';
 import { RandomString } from './random-string';
+import { SeatedGhosts } from './seated-ghosts';
 
 /** Seconds between the player's death and the result. */
 const farewell = 3;
@@ -34,6 +35,7 @@ export class GhostMode extends BattleMode {
   ];
 
   private fireGod!: FireGodEntity;
+  private seated!: SeatedGhosts;
 
   private get map() {
     return this.battleData.battlePrepareData.GhostMapConfig!;
@@ -50,6 +52,7 @@ export class GhostMode extends BattleMode {
     furnish(battleData);
     placeGhosts(battleData);
     this.fireGod = new FireGodEntity(battleData);
+    this.seated = new SeatedGhosts(battleData);
     new GhostTips(battleData);
   }
 
@@ -134,6 +137,7 @@ export class GhostMode extends BattleMode {
 
   override frameUpdate(delta: number): void {
     this.fireGod.frameUpdate(delta);
+    this.seated.frameUpdate(delta);
   }
 
   override secondUpdate(): void {
