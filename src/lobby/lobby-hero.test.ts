@@ -1,6 +1,9 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { UIRoleSystem } from '../battle/view/preview/ui-role-system';
-import { openLobby } from './fixtures';
+import { loseFiles } from '../start/fixtures';
+import { mergeBest, openLobby } from './fixtures';
+
+afterEach(() => vi.restoreAllMocks());
 
 test.each([
   ['smooth', 50],
@@ -19,4 +22,18 @@ test.each([
   host.step(frame, 3000 / frame);
   host.step(16, 4);
   expect(hero.localEulerAngles.y).toBe(15);
+});
+
+test.each([
+  ['model', /\/(Warrior|Archer|Wizard)_\d+\.glb$/],
+  ['stage', /\/UIHero\.scene\.glb$/],
+  ['motions', /\/Clips_\w+\.glb$/],
+  ['weapon', /\/Sword_\d+\.glb$/],
+])('a hero without his %s stops neither the lobby nor the merge board', async (_, lost) => {
+  loseFiles(lost);
+  const lobby = await openLobby();
+  lobby.host.tap(lobby.view.buyBtn);
+  const { view } = await mergeBest(lobby);
+  lobby.host.tap(view.btnContinue);
+  expect(lobby.app.appData.mergeData.MergeLevel).toBe(2);
 });

@@ -2,7 +2,7 @@ import { vi } from 'vitest';
 import { AppLog } from '../app/app-log';
 import type { BaseApp } from '../app/base-app';
 import { engine } from '../engine';
-import { type Headless, startHeadless } from '../engine/host/headless';
+import { DiskFiles, type Headless, startHeadless } from '../engine/host/headless';
 import { Main } from './main';
 
 export interface Game {
@@ -19,4 +19,12 @@ export async function startGame(stored: Record<string, string> = {}, query = '')
   const main = new Main();
   await host.until(() => main.APP?.stage?.isStarted());
   return { host, app: main.APP };
+}
+
+/** For tests: whatever the game asks for from now on, these files can't be had. */
+export function loseFiles(lost: RegExp): void {
+  const { read } = DiskFiles.prototype;
+  vi.spyOn(DiskFiles.prototype, 'read').mockImplementation(async function (this: DiskFiles, path) {
+    return lost.test(path) ? null : read.call(this, path);
+  });
 }

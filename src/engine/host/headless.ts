@@ -118,7 +118,7 @@ export class Headless implements Host {
   }
 }
 
-class DiskFiles implements FileSource {
+export class DiskFiles implements FileSource {
   constructor(private readonly folder: string) {}
 
   async prepare(): Promise<void> {}

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { ConfigData } from '../../../data/config/config-data';
 import { LobbyStage } from '../../../lobby';
-import { startGame } from '../../../start/fixtures';
+import { loseFiles, startGame } from '../../../start/fixtures';
 import { RebirthStage } from '../campaign';
 
 afterEach(() => vi.restoreAllMocks());
@@ -11,10 +11,7 @@ test.each([
   ['its walkable ground', /config\/Battle_\d+\.json/],
 ])('a battle that lacks %s leads back, and gives back what was paid', async (_, missing) => {
   const { host, app } = await startGame({ Guide: '{"_guideIndex":15}', isFirstBattle: '3' });
-  const read = host.engine.assets.files.read.bind(host.engine.assets.files);
-  vi.spyOn(host.engine.assets.files, 'read').mockImplementation(async (path, progress) =>
-    missing.test(path) ? null : read(path, progress),
-  );
+  loseFiles(missing);
   const tell = vi.spyOn(app.alertSystem, 'show');
   const giveBack = vi.fn();
   app.battlePrepareSystem.RebirthMijing(ConfigData.RebirthBossConfigs.valueList[0]!, giveBack);
