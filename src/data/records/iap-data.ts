@@ -3,7 +3,7 @@ import { notice } from '../../app/notice';
 import { JsonProperty, Serializable } from '../../app/serializer';
 import { MILLIS_PER_DAY } from '../../app/utils/time-span';
 import { ProductDef } from './product-def';
-import { OrderInfo, ProductInfo } from './purchase-records';
+import { OrderInfo, type Payment, ProductInfo } from './purchase-records';
 
 const weekPass = [ProductDef.lumfa_tw_txz_week, 7] as const;
 const monthPass = [ProductDef.lumfa_tw_txz_month, 30] as const;
@@ -20,12 +20,11 @@ export class IapData extends LogicData {
   PassDuration = -1;
   @JsonProperty({ type: { category: 'Array', subType: OrderInfo } }) orders: OrderInfo[] = [];
   @JsonProperty({ type: { category: 'Array', subType: ProductInfo } }) products: ProductInfo[] = [];
-  /** Ids of products whose payment is under way. */
-  readonly paying = new Set<string>();
+  readonly payments = new Set<Payment>();
 
   constructor() {
     super();
-    this.unSerializeList.push('paying');
+    this.unSerializeList.push('payments');
   }
 
   get hasWeekPass(): boolean {
@@ -72,7 +71,17 @@ export class IapData extends LogicData {
   /** -1 for a pass that was never bought. */
   private daysLeft(id: string, days: number): number {
     const boughtAt = Number(this.GetProductByProductId(id)?.latestTime);
-    return boughtAt ? days - Math.trunc((Date.now() - boughtAt) / MILLIS_PER_DAY) : -1;
+    return boughtAt ? days - Math.floor((Date.now() - boughtAt) / MILLIS_PER_DAY) : -1;
+  }
+
+  /** Milliseconds for which the player still has this pass: the next one lasts as much longer. */
+  getPassTime(id: string): number {
+    const days = new Map<string, number>([weekPass, monthPass]).get(id);
+    return days ? Math.max(0, this.daysLeft(id, days)) * MILLIS_PER_DAY : 0;
+  }
+
+  isPaying(id: string): boolean {
+    return [...this.payments].some(({ productId }) => productId === id);
   }
 
   GetProductByProductId(id: string): ProductInfo | undefined {

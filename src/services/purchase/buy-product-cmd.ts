@@ -2,23 +2,26 @@ import { AppLog } from '../../app/app-log';
 import type { BaseApp } from '../../app/base-app';
 import { MsgCmd } from '../../app/msg-cmd';
 import { idOf } from '../../app/utils/random';
-import { OrderInfo, ProductInfo } from '../../data/records/purchase-records';
+import { OrderInfo, type Payment, ProductInfo } from '../../data/records/purchase-records';
 import { SaveShopIAPCmd } from '../../data/records/save-cmds';
+import { answerTime } from '../bridge/wait';
 import { deliver, savePurchases } from './deliver';
 
 /** Buys a product for real money. On "1" it is paid. */
 export class BuyProductCmd extends MsgCmd {
   /** `handOut` gives the player the goods. That he has them is stored with them, as one. */
   async send(productId: string, money: number, handOut = () => {}): Promise<'0' | '1'> {
-    const { paying } = this.app.appData.iapData;
-    paying.add(productId);
-    const answer = await this.buy(productId, money, handOut);
-    paying.delete(productId);
+    const { payments } = this.app.appData.iapData;
+    const payment = { productId };
+    payments.add(payment);
+    const answer = await this.buy(payment, money, handOut);
+    payments.delete(payment);
     return answer;
   }
 
-  private async buy(productId: string, money: number, handOut: () => void): Promise<'0' | '1'> {
+  private async buy(payment: Payment, money: number, handOut: () => void): Promise<'0' | '1'> {
     const { platformSystem, localStorageSystem } = this.app;
+    const { productId } = payment;
     if (!platformSystem.bridge) {
       await localStorageSystem.together(() => {
         notePurchase(this.app, productId).isIapRewarded = true;
@@ -27,9 +30,10 @@ export class BuyProductCmd extends MsgCmd {
       });
       return '1';
     }
-    const order = await this.pay(productId, money);
+    const order = await this.pay(payment, money);
     if (!order) return '0';
     // from here on the money is taken: nothing may be forgotten, even when the game is closed now
+    this.app.appData.iapData.payments.add(payment); // it was given up when the store was late
     this.app.appData.iapData.orders.push(order);
     notePurchase(this.app, productId);
     await new SaveShopIAPCmd(this.app).send();
@@ -42,10 +46,15 @@ export class BuyProductCmd extends MsgCmd {
     return '1';
   }
 
-  private pay(productId: string, money: number): Promise<OrderInfo | null> {
+  /** A late answer counts, too, but after a while the player may try once more. */
+  private pay(payment: Payment, money: number): Promise<OrderInfo | null> {
+    const { productId } = payment;
     const order = Object.assign(new OrderInfo(), { cp_order: orderId(), goods_name: productId });
+    const { payments } = this.app.appData.iapData;
+    const patience = setTimeout(() => payments.delete(payment), answerTime);
     return new Promise((resolve) => {
       this.app.platformSystem.pay(order.cp_order, productId, money, (answer) => {
+        clearTimeout(patience);
         AppLog.log(answer);
         const [result, , , storeOrder = ''] = answer.split('|');
         order.sp_order = storeOrder;
@@ -66,6 +75,6 @@ function notePurchase({ appData: { iapData } }: BaseApp, productId: string): Pro
     product = Object.assign(new ProductInfo(), { productId });
     iapData.products.push(product);
   }
-  product.refreshTime(Date.now());
+  product.refreshTime(Date.now() + iapData.getPassTime(productId));
   return product;
 }

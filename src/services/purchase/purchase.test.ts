@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { IapData } from '../../data/records/iap-data';
+import { ProductDef } from '../../data/records/product-def';
 import { DeliveryState, OrderState } from '../../data/records/purchase-records';
 import { StandInShell } from '../bridge/stand-in-shell';
 import { startServices, type TestGame } from '../fixtures';
@@ -9,8 +10,8 @@ import { ResumeOrdersCmd } from './resume-orders-cmd';
 let game: TestGame;
 let shell: StandInShell;
 
-async function startInShell(results: Record<string, string> = {}) {
-  shell = new StandInShell('android', results, 100);
+async function startInShell(results: Record<string, string> = {}, delay = 100) {
+  shell = new StandInShell('android', results, delay);
   globalThis.gameShell = shell;
   game = await startServices();
 }
@@ -68,6 +69,23 @@ test('players whose chance runs alike have different orders', async () => {
     ids.push(shell.calls.find(([name]) => name === 'pay')![1]);
   }
   expect(ids[0]).not.toBe(ids[1]);
+});
+
+test('whoever pays again because the store is late gets everything that he has paid', async () => {
+  await startInShell({}, 200_000);
+  const { iapData } = game.app.appData;
+  const handOut = vi.fn();
+  const buyPass = () => new BuyProductCmd(game.app).send(ProductDef.lumfa_tw_txz_week, 1, handOut);
+  void buyPass();
+  await vi.advanceTimersByTimeAsync(179_000);
+  expect(iapData.isPaying(ProductDef.lumfa_tw_txz_week)).toBe(true);
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(iapData.isPaying(ProductDef.lumfa_tw_txz_week)).toBe(false);
+  void buyPass();
+  await vi.advanceTimersByTimeAsync(1_000_000);
+  iapData.refreshPasses();
+  expect([handOut.mock.calls.length, iapData.PassDuration]).toEqual([2, 14]);
+  expect(iapData.isPaying(ProductDef.lumfa_tw_txz_week)).toBe(false);
 });
 
 test('a delivery that is never answered ends after three minutes, and is taken up at the next start', async () => {

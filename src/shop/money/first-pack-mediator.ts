@@ -74,7 +74,7 @@ export class FirstPackMediator extends ScreenMediator {
   /** It is sold once, also while the store has yet to deliver it. */
   private buy(): void {
     const { iapData, firstPackData } = this.app.appData;
-    const isPaid = iapData.paying.has(id) || iapData.orders.some(({ goods_name }) => goods_name === id);
+    const isPaid = iapData.isPaying(id) || iapData.orders.some(({ goods_name }) => goods_name === id);
     const amount = firstPackData.ProductConfig?.Price;
     if (!isPaid && amount) void sell(this.app, id, { amount });
   }
