@@ -33,6 +33,8 @@ export class Engine implements HostParts {
   readonly assets: Loader;
   readonly audio: AudioPlayer;
   readonly storage: TextStore;
+  /** Beginning anew would cost the player something that isn't saved yet: a battle. */
+  isAtStake = false;
   private loadedWorld: World | undefined;
   private loadingWorld: Promise<World> | undefined;
 
@@ -57,6 +59,11 @@ export class Engine implements HostParts {
   loadWorld(): Promise<World> {
     this.loadingWorld ??= this.makeWorld();
     return this.loadingWorld;
+  }
+
+  /** Fetches the scripts of the 3D part while the player looks at something else. Answers whether they are here. */
+  fetchWorld(): Promise<boolean> {
+    return this.assets.scriptsAhead(() => Promise.all([import('./scene'), this.host.fetchPainter?.()]));
   }
 
   private async makeWorld(): Promise<World> {

@@ -1,8 +1,7 @@
 import { GlobalConfig } from '../app/config';
 import { tableFiles } from '../data/config/table-files';
-import type { AssetRequest } from '../engine/assets';
+import { type AssetRequest, atlas } from '../engine/assets';
 
-const atlas = (name: string): AssetRequest => ({ kind: 'atlas', path: `res/atlas/${name}.atlas` });
 const image = (name: string): AssetRequest => ({ kind: 'image', path: `${name}.png` });
 
 /** What the loading screen shows. */
@@ -15,32 +14,28 @@ export const loadingFiles: readonly AssetRequest[] = [
 
 const tables = tableFiles.map(({ name }) => ({ kind: 'bytes', path: `${GlobalConfig.RES}${name}.json` }));
 
+const lobby = [atlas('Lobby'), image('Texture/lobby'), atlas('Texture/SkillIcon')];
+const map = [atlas('Rebirth'), image('Texture/rebirth'), image('Texture/chapter')];
+
 /** What the first screen can't do without; the loading bar follows them. */
 export function firstFiles(isNewPlayer: boolean): AssetRequest[] {
-  const ofStage = isNewPlayer
-    ? [
-        atlas('TextDelayShow'),
-        atlas('Texture/Poster'),
-        atlas('Rebirth'),
-        image('Texture/rebirth'),
-        image('Texture/chapter'),
-      ]
-    : [atlas('Lobby'), image('Texture/lobby')];
+  const ofStage = isNewPlayer ? [atlas('TextDelayShow'), atlas('Texture/Poster')] : lobby;
   return [...loadingFiles, ...tables, ...ofStage];
 }
 
-/** What most other screens show. It comes while the player looks at the first one. */
+/** What can be opened from the first screen. It comes while the player looks at that. */
+export const nextFiles: readonly AssetRequest[] = [
+  ...map,
+  image('Texture/image_DialogBg'),
+  image('Rebirth/motes'),
+  atlas('Guide'),
+  { kind: 'bytes', path: 'Sounds/Sfx/click.mp3' },
+];
+
+/** What most other screens show, in the order in which players come to them. */
 export const laterFiles: readonly AssetRequest[] = [
-  ...['Lobby', 'Rebirth'].map(atlas),
-  ...['lobby', 'rebirth', 'chapter'].map((name) => image(`Texture/${name}`)),
+  ...lobby,
+  ...['image_blackBg', 'image_zhezhao', 'bg1', 'bg2', 'decorate_2'].map((name) => image(`Texture/${name}`)),
+  ...['BattleRes', 'BattleRank', 'Dan', 'Texture/ItemIcon', 'Reward', 'RoleAndEquip', 'Sign'].map(atlas),
   ...['BGM', 'battle'].map((name) => ({ kind: 'bytes', path: `Sounds/Music/${name}.mp3` })),
-  ...['image_DialogBg', 'image_blackBg', 'image_zhezhao', 'bg1', 'bg2', 'decorate_2'].map((name) =>
-    image(`Texture/${name}`),
-  ),
-  atlas('Texture/ItemIcon'),
-  atlas('Texture/RoleIcon'),
-  atlas('Texture/SkillIcon'),
-  atlas('Texture/Poster'),
-  atlas('RoleAndEquip'),
-  atlas('Reward'),
 ];

@@ -6,7 +6,7 @@ import { reportErrors } from '../app/error-report';
 import { GetLangStr, LANGUAGE_CHANGE } from '../app/language';
 import { RebirthStage } from '../battle/mode/campaign';
 import { returnVisit } from '../battle/mode/realm/visit';
-import { prefetchHeroes } from '../battle/view/preview/ui-role-system';
+import { prefetchHero } from '../battle/view/preview/ui-role-system';
 import { GetConfigCmd } from '../data/config/get-config-cmd';
 import { loadRecords } from '../data/loading/load-records';
 import { applyStartRules } from '../data/loading/start-rules';
@@ -19,13 +19,13 @@ import { nativeShell } from '../services/bridge/shell';
 import { standInFor } from '../services/bridge/stand-in-shell';
 import { ResumeOrdersCmd } from '../services/purchase/resume-orders-cmd';
 import { claimProduct } from '../shop';
-import { firstFiles, laterFiles, loadingFiles } from './files';
+import { firstFiles, laterFiles, loadingFiles, nextFiles } from './files';
 import { connectFeatures, loadTools, refreshers, serviceClasses } from './registry';
 
 /** Seconds for which the loading screen stays at least. */
 const loadingTime = 2;
-/** Milliseconds after which the first screen has what it needs, and the line is free. */
-const quietTime = 4000;
+/** Milliseconds after which the first screen has asked for all it needs. */
+const quietTime = 1000;
 
 /** Takes the game from the running engine to its first stage, and keeps the application object. */
 export class Main {
@@ -94,9 +94,12 @@ export class Main {
       transitionSystem.show(earlyText(this.APP, 'loading'));
       this.showLoading();
     });
-    const files = engine.assets.load(firstFiles(!hasFought(this.APP)), (part) => {
+    const isNewPlayer = !hasFought(this.APP);
+    const files = engine.assets.load(firstFiles(isNewPlayer), (part) => {
       transitionSystem.work = part;
     });
+    // the lobby begins in 3D, the story doesn't
+    if (!isNewPlayer) void engine.fetchWorld();
     platformSystem.getDeviceId((id) => {
       AppLog.log(`getDeviceId  ${id}`);
       deviceSystem.deviceInfo.device = id;
@@ -119,10 +122,12 @@ export class Main {
     engine.timers.once(quietTime, this, this.fetchMore);
   }
 
+  /** In the order in which players need it. */
   private async fetchMore(): Promise<void> {
-    await engine.assets.load(laterFiles);
+    await engine.assets.fetchAhead(nextFiles);
     await this.APP.battlePrepareSystem.prefetch();
-    await prefetchHeroes(this.APP);
+    await prefetchHero(this.APP);
+    await engine.assets.fetchAhead(laterFiles);
   }
 
   private runFirstStage(): void {

@@ -14,6 +14,8 @@ export interface FileSource {
   url(path: string): string;
   /** In bytes; 0 when unknown. */
   size(path: string): number;
+  /** Fetches a file that may be needed soon. Answers whether it is here; when it can't be had, nobody else is told. */
+  fetchAhead?(path: string): Promise<boolean>;
   /** Whether the game's files have been replaced by newer ones since its start. */
   isOutdated?(): Promise<boolean>;
 }
@@ -25,6 +27,9 @@ export const commonPath = (path: string) => path.replace(/^3d\/(iOS|Android)\//,
 export class WebFiles implements FileSource {
   private versions: Versions = {};
   private together: Record<string, string> = {};
+  /** What was fetched ahead waits here for its first reader. */
+  private readonly ahead = new Map<string, Promise<ArrayBuffer | null>>();
+  private readonly known = new Set<string>();
   /** The text of version.json: another one means that a new game has come out. */
   private release = '';
 
@@ -60,8 +65,21 @@ export class WebFiles implements FileSource {
     if (text !== undefined) return new TextEncoder().encode(text).buffer;
     const isThere = this.size(path) > 0;
     if (!isThere) return this.request(path, progress);
-    const file = await attempt(() => this.request(path, progress));
+    const early = this.ahead.get(path);
+    this.ahead.delete(path);
+    this.known.add(path);
+    const file = (await early) ?? (await attempt(() => this.request(path, progress)));
     return file ?? ((await this.isOutdated()) ? this.waysOn.restart() : null);
+  }
+
+  /** What has been read before is in the browser's cache. */
+  async fetchAhead(path: string): Promise<boolean> {
+    if (this.known.has(path) || this.together[path] !== undefined) return true;
+    const coming = this.request(path);
+    this.ahead.set(path, coming);
+    const isHere = (await coming) !== null;
+    if (isHere) this.known.add(path);
+    return isHere;
   }
 
   /** Whatever is longer or shorter than it should be is no file of the game, but a network's own page. */

@@ -1,5 +1,5 @@
 export { commonPath, type FileSource, type Progress, WebFiles } from './files';
 export { readFonts } from './font-reader';
 export type { WaysOn } from './line';
-export { type AssetRequest, Loader, type Reader } from './loader';
+export { type AssetRequest, atlas, Loader, type Reader } from './loader';
 export { readPictures } from './picture-readers';

@@ -1,7 +1,7 @@
 /** Milliseconds between two tries. */
 const pauses = [300, 1500];
 
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+export const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** Tries a few times, as a phone's line drops for a moment now and then. Null when nothing came. */
 export async function attempt<T>(bring: () => Promise<T | null>): Promise<T | null> {
@@ -32,8 +32,8 @@ export async function insist<T>(
 export interface WaysOn {
   /** Tells the player. Resolves when he wants another try, or when the line is back. */
   askAgain(): Promise<void>;
-  /** Begins the game anew, without losing what is saved; never resolves. */
-  restart(): Promise<never>;
+  /** Begins the game anew, and never resolves; null while the player would lose by it what is not saved yet. */
+  restart(): Promise<null>;
 }
 
 /** Where there is no line, nothing comes later either. */

@@ -1,5 +1,8 @@
 import type { FileSource, Progress } from './files';
-import { insist, noWayOn } from './line';
+import { insist, noWayOn, wait } from './line';
+
+/** Milliseconds between two looks at whether the line is free. */
+const pause = 100;
 
 /**
  * Turns a file into what the game uses: a picture, a model, a font. The parts of the engine that own these things
@@ -13,6 +16,9 @@ export interface AssetRequest {
   kind: string;
 }
 
+/** The pictures of a folder, as "Texture/ItemIcon". */
+export const atlas = (folder: string): AssetRequest => ({ kind: 'atlas', path: `res/atlas/${folder}.atlas` });
+
 interface Load {
   done: Promise<unknown>;
   part: number;
@@ -25,6 +31,8 @@ export class Loader {
   private readonly loads = new Map<string, Load>();
   /** Loads that are on their way. */
   pending = 0;
+  /** Ends with the last file that was asked for ahead. */
+  private ahead = Promise.resolve();
   private atlases: Record<string, string> = {};
 
   constructor(
@@ -110,14 +118,45 @@ export class Loader {
   }
 
   /**
+   * Fetches files that may be needed soon, one after the other and only while nothing else is on its way. Nobody is told
+   * of what can't be had: whoever needs it asks again. Those of the kind "bytes" are not read yet.
+   */
+  async fetchAhead(batch: readonly AssetRequest[]): Promise<void> {
+    for (const request of batch) {
+      this.ahead = this.ahead.then(() => this.fetchOne(request));
+      await this.ahead;
+    }
+  }
+
+  private async fetchOne({ kind, path }: AssetRequest): Promise<void> {
+    while (this.pending > 0) await wait(pause);
+    const arrivals = await Promise.all(this.filesOf(path).map((file) => this.files.fetchAhead?.(file)));
+    if (kind !== 'bytes' && arrivals.every(Boolean)) await this.get(kind, path);
+  }
+
+  /** The same for scripts. Answers whether they are here. */
+  async scriptsAhead(bring: () => Promise<unknown>): Promise<boolean> {
+    this.pending += 1;
+    const isHere = await bring().then(
+      () => true,
+      () => false,
+    );
+    this.pending -= 1;
+    return isHere;
+  }
+
+  /**
    * Brings scripts that are not needed at first: `await assets.scripts(() => import('./later'))`. Some browsers ask only
-   * once for a script; then, and when a new game has come out, it begins anew.
+   * once for a script; then, and when a new game has come out, it begins anew. Fails only when that has to wait.
    */
   async scripts<T>(bring: () => Promise<T>): Promise<T> {
     this.pending += 1;
     try {
       return await insist(bring, async (times) => {
-        if (times > 1 || (await this.files.isOutdated?.())) await this.waysOn.restart();
+        if (times > 1 || (await this.files.isOutdated?.())) {
+          await this.waysOn.restart();
+          throw new Error('The scripts of this game are out of reach');
+        }
         await this.waysOn.askAgain();
       });
     } finally {
@@ -130,11 +169,14 @@ export class Loader {
     this.loads.delete(`${kind} ${path}`);
   }
 
-  /** In bytes, an atlas with its image. */
+  /** An atlas comes with its image. */
+  private filesOf(path: string): string[] {
+    return path.endsWith('.atlas') ? [path, path.replace(/atlas$/, 'webp')] : [path];
+  }
+
+  /** In bytes. */
   private sizeOf(path: string): number {
-    const images = path.endsWith('.atlas') ? ['webp', 'png'] : [];
-    const sizes = images.map((type) => this.files.size(path.replace(/atlas$/, type)));
-    return sizes.reduce((sum, size) => sum + size, this.files.size(path));
+    return this.filesOf(path).reduce((sum, file) => sum + this.files.size(file), 0);
   }
 
   private start(kind: string, path: string): Load {

@@ -1,12 +1,12 @@
 import { Loader, readFonts, readPictures, type WaysOn, WebFiles } from '../assets';
 import { AudioPlayer, keepAudible } from '../audio';
-import { type Engine, startEngine } from '../index';
+import { type Engine, engine, startEngine } from '../index';
 import { listenToKeys, listenToTouches } from '../input';
 import type { World } from '../scene';
 import { TextStore } from '../storage';
 import { Stage } from '../ui';
 import type { Host, Screen } from '.';
-import { Display } from './display';
+import { bringPainter, Display } from './display';
 import { giveFramesByHand, runFrames } from './frame-source';
 import { Resolution } from './resolution';
 import { fitScreen } from './screen';
@@ -57,6 +57,8 @@ class BrowserHost implements Host {
       });
     }
   }
+
+  readonly fetchPainter = bringPainter;
 
   async showWorld(world: World): Promise<void> {
     await this.display.showWorld(world);
@@ -115,7 +117,8 @@ const patience = 5000;
 
 const waysOn: WaysOn = {
   askAgain: () => askPlayer('line'),
-  restart() {
+  async restart() {
+    if (engine?.isAtStake) return null;
     location.reload();
     return new Promise(() => {});
   },
@@ -125,7 +128,7 @@ const waysOn: WaysOn = {
 function startAnewWhenBlack({ canvas, isLost }: Display): void {
   canvas.addEventListener('webglcontextlost', () => {
     setTimeout(() => {
-      if (isLost()) void askPlayer('picture').then(waysOn.restart);
+      if (isLost()) void askPlayer('picture').then(() => location.reload());
     }, patience);
   });
 }

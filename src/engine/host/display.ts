@@ -3,6 +3,9 @@ import { type Stage, setTextSharpness } from '../ui';
 import { type Container, ViewContainer, WebGLRenderer } from '../ui/pixi';
 import type { WorldPainter } from './world-painter';
 
+/** Comes with the first 3D picture, or ahead of it. */
+export const bringPainter = () => import('./world-painter');
+
 const background = [0x1d / 255, 0x16 / 255, 0x30 / 255] as const;
 
 /** The canvas. The world and the 2D screens above it are drawn in one graphics context. */
@@ -28,7 +31,7 @@ export class Display {
   }
 
   async showWorld(world: World): Promise<void> {
-    const { WorldPainter } = await import('./world-painter');
+    const { WorldPainter } = await bringPainter();
     this.painter = new WorldPainter(this.canvas, this.context, this.screens);
     void this.painter.loadSprites(world.assets);
     world.painter = this.painter;

@@ -24,6 +24,8 @@ export interface Host {
   onLeave(left: () => void): void;
   /** Lets time pass for the engine from now on. */
   run(engine: Engine): void;
+  /** Fetches what `showWorld` draws with. */
+  fetchPainter?(): Promise<unknown>;
   /** Draws the world below the 2D screens from now on. */
   showWorld(world: World): void | Promise<void>;
   /** Shows a text outside the game, even when the game itself is broken. */

@@ -5,13 +5,17 @@ import { SoundDefine } from '../../../services/audio/sound-define';
 import { screens } from '../../../services/navigation/screens';
 import { RebirthSystem } from './rebirth-system';
 
-/** The campaign. A new player hears its story before the map opens. */
+/** The campaign. A new player hears its story while the map is on its way. */
 export class RebirthStage extends BaseStage {
   override async doInit(): Promise<void> {
-    await this.app.assetSystem.load('res/atlas/Rebirth.atlas');
-    const { guideData, rebirthData } = this.app.appData;
-    if (guideData.inGuide && rebirthData.CurrentLevel === 1) this.tellStory();
-    else this.addSystem(new RebirthSystem());
+    const { appData, assetSystem } = this.app;
+    const pictures = assetSystem.load('res/atlas/Rebirth.atlas');
+    const isNew = appData.guideData.inGuide && appData.rebirthData.CurrentLevel === 1;
+    if (isNew) this.tellStory();
+    else {
+      await pictures;
+      this.addSystem(new RebirthSystem());
+    }
     await super.doInit();
   }
 

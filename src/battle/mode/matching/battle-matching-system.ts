@@ -3,6 +3,7 @@ import { Constants } from '../../../app/constants';
 import { ScreenAdapter } from '../../../app/screen-adapter';
 import { randomList } from '../../../app/utils/random';
 import { engine } from '../../../engine';
+import { type AssetRequest, atlas } from '../../../engine/assets';
 import { createView, type ViewOf } from '../../../engine/ui';
 import type { BattleEntity } from '../../rules/entity/battle-entity';
 import { BattleType } from '../../rules/entity/kinds';
@@ -14,9 +15,9 @@ type Room = 'MatchingPVP' | 'MatchingGhostKing' | 'MatchingGhostMini';
 type Hall = ViewOf<'Matching/MatchingPVP'>;
 type Throne = ViewOf<'Matching/MatchingGhostKing'>;
 
-const pictures = [
-  ...['Matching', 'Matching2', 'Texture/Poster', 'Texture/RoleIcon'].map((name) => `res/atlas/${name}.atlas`),
-  'Texture/bg1.png',
+export const matchingPictures: readonly AssetRequest[] = [
+  ...['Matching', 'Matching2', 'Texture/Poster', 'Texture/RoleIcon'].map(atlas),
+  { kind: 'image', path: 'Texture/bg1.png' },
 ];
 
 /** Milliseconds. */
@@ -35,7 +36,7 @@ export class BattleMatchingSystem {
 
   /** Brings the pictures, so that a screen can be there at once. */
   prepare(): Promise<void> {
-    return this.app.assetSystem.load(pictures);
+    return engine.assets.load(matchingPictures);
   }
 
   async show(battle: BattleData): Promise<void> {

@@ -1,11 +1,12 @@
 import type { BaseApp } from '../../../app/base-app';
 import type { BaseStage } from '../../../app/base-stage';
 import { GetLangStr } from '../../../app/language';
-import { ConfigData } from '../../../data/config/config-data';
 import { engine } from '../../../engine';
 import { comesSoon } from '../../../services/navigation/coming-soon';
 import type { BattleData } from '../../rules/match/battle-data';
 import type { BattlePrepareData } from '../../rules/match/battle-prepare-data';
+import { matchingPictures } from '../matching/battle-matching-system';
+import { nextBattle } from './next-battle';
 
 /** A battle's stage. `giveBack` returns what the player paid for a battle that can't begin. */
 type BattleStageClass = new (giveBack?: () => void) => BaseStage<BattleData>;
@@ -24,6 +25,8 @@ export const battleStages: { [Kind in BattleKind]?: () => Promise<BattleStageCla
   BattleBossStage: async () => (await import('../stage')).BattleBossStage,
 };
 
+const bringScripts = (kind: BattleKind) => Promise.all([battleStages[kind]!(), import('../stage')]);
+
 /** Frames between a choice and its battle, in which the button can still answer. */
 const delay = 2;
 
@@ -34,13 +37,14 @@ export class Launcher {
 
   constructor(private readonly app: BaseApp) {}
 
-  /** Fetches what battles begin with, while the player still looks at something else. */
+  /** Fetches what the next level begins with, while the player still looks at something else. */
   async prefetch(): Promise<void> {
-    const { assetSystem, appData } = this.app;
-    const { MapID } = ConfigData.RebirthChallengeConfigs.get(appData.rebirthData.CurrentLevel)!;
-    const { Scene } = ConfigData.mapConfigs.get(MapID)!;
-    await this.bring('BattlePvPStage').catch(() => {}); // who presses then tries again
-    await engine.assets.get('model', assetSystem.getSceneUrl(Scene));
+    const { kind, files } = nextBattle(this.app);
+    await engine.assets.fetchAhead(matchingPictures);
+    const isHere =
+      (await engine.fetchWorld()) && (await engine.assets.scriptsAhead(() => bringScripts(kind)));
+    if (isHere) await this.bring(kind).catch(() => {}); // who presses then tries again
+    await engine.assets.fetchAhead(files);
   }
 
   /** The battle's stage takes over as soon as its scripts and the pictures of the matching screen are there. */
@@ -66,7 +70,7 @@ export class Launcher {
   }
 
   private async bring(kind: BattleKind) {
-    const scripts = engine.assets.scripts(() => Promise.all([battleStages[kind]!(), import('../stage')]));
+    const scripts = engine.assets.scripts(() => bringScripts(kind));
     await Promise.all([scripts, engine.loadWorld(), this.app.matchingSystem.prepare()]);
     const [Stage, { createBattle }] = await scripts;
     this.isReady = true;

@@ -19,13 +19,18 @@ export class BattleRsltSystem extends BaseSystem<BattleRsltUIData, BattleData> {
     super();
   }
 
-  override async doInit(): Promise<void> {
+  override doInit(): Promise<void> {
+    void this.loadPictures();
+    this.battleData = this.stageData;
+    this.battleData.regist(BattleData.STATE_CHANGE, this, this.OnGameOver);
+    return super.doInit();
+  }
+
+  /** The fight does not wait for what is shown after it. */
+  private async loadPictures(): Promise<void> {
     this.total = 1;
     await this.app.assetSystem.load(atlases.map((name) => `res/atlas/${name}.atlas`));
     this.current = 1;
-    this.battleData = this.stageData;
-    this.battleData.regist(BattleData.STATE_CHANGE, this, this.OnGameOver);
-    await super.doInit();
   }
 
   override doStop(): Promise<void> {

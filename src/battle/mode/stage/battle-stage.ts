@@ -22,6 +22,7 @@ import {
   SafeAreaSystem,
   ShadowData,
   ShadowSystem,
+  weaponModelOf,
 } from '../../view/world';
 
 type BattleView = ViewOf<'Battle/BattleView'>;
@@ -57,6 +58,7 @@ export abstract class BattleStage extends BaseStage<BattleData> {
     this.mode = createMode(battle);
     this.mode.prepare();
     void app.matchingSystem.show(battle);
+    this.fetchFighters();
     const url = assetSystem.getSceneUrl(battle.mapInfo.getScene());
     const [scene] = await Promise.all([
       assetSystem.loadScene3D<this, Scene>(url),
@@ -71,6 +73,17 @@ export abstract class BattleStage extends BaseStage<BattleData> {
       AppLog.error(`instantiate : ${url}`);
       this.giveUp();
     }
+  }
+
+  /** They come together with the ground they stand on. */
+  private fetchFighters(): void {
+    const { app, stageData: battle } = this;
+    const models = battle.entityComponent.players.flatMap(({ modelComponent }) => [
+      modelComponent.RoleRes,
+      weaponModelOf(modelComponent),
+    ]);
+    for (const name of new Set(models))
+      if (name) void engine.assets.get('model', app.assetSystem.get3DSpriteUrl(name));
   }
 
   private open(scene: Scene): void {
@@ -98,6 +111,7 @@ export abstract class BattleStage extends BaseStage<BattleData> {
 
   override async doStart(): Promise<void> {
     const { app, stageData: battle } = this;
+    engine.isAtStake = true;
     app.layerSystem.addToBackLayer(this.view);
     app.adSystem.showAd(this, 'BattleStage.doStart');
     this.playBGM();
@@ -122,6 +136,7 @@ export abstract class BattleStage extends BaseStage<BattleData> {
   }
 
   override async doStop(): Promise<void> {
+    engine.isAtStake = false;
     engine.timers.clearAll(this);
     this.app.matchingSystem.hide();
     await super.doStop();

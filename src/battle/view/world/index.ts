@@ -7,3 +7,4 @@ export { SafeAreaSystem } from './map/safe-area-system';
 export { ShadowData, ShadowSystem } from './map/shadow-system';
 export { PropSystem } from './prop/prop-system';
 export { RoleSystem } from './role/role-system';
+export { weaponModelOf } from './role/weapon-model';

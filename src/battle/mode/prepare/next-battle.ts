@@ -1,0 +1,29 @@
+import type { BaseApp } from '../../../app/base-app';
+import { RebirthGameType } from '../../../data/config/campaign';
+import { ConfigData } from '../../../data/config/config-data';
+import { type AssetRequest, atlas } from '../../../engine/assets';
+import { dropModels } from '../../view/world/drop/drop-models';
+import type { BattleKind } from './launcher';
+
+/** By who meets there: models and motions that such a battle hardly does without. */
+const figures = {
+  arena: ['Warrior_1', 'Archer_1', 'Wizard_1', 'Clips_Warrior', 'Clips_Archer', 'Clips_Wizard'],
+  hunt: ['GhostMini', 'GhostKing', 'Clips_GhostMini', 'Clips_GhostKing'],
+};
+
+/** What the campaign's present level needs when it begins, in the order of its need. */
+export function nextBattle({ appData, assetSystem }: BaseApp): { kind: BattleKind; files: AssetRequest[] } {
+  const { GameType, MapID } = ConfigData.RebirthChallengeConfigs.get(appData.rebirthData.CurrentLevel)!;
+  const isArena = GameType === RebirthGameType.PVP;
+  const { Scene } = (isArena ? ConfigData.mapConfigs : ConfigData.ghostMapConfigs).get(MapID)!;
+  const pictures = ['Battle', 'Texture/SkillIcon', 'SelectSkill', 'Texture/DanIcon/battleDan', 'Revive'];
+  const models = [...figures[isArena ? 'arena' : 'hunt'], ...Object.keys(dropModels)];
+  return {
+    kind: isArena ? 'BattlePvPRebirthStage' : 'BattleGhostRebirthStage',
+    files: [
+      { kind: 'bytes', path: assetSystem.getSceneUrl(Scene) },
+      ...[...pictures, ...(isArena ? [] : ['Ghost'])].map(atlas),
+      ...models.map((name) => ({ kind: 'bytes', path: assetSystem.get3DSpriteUrl(name) })),
+    ],
+  };
+}

@@ -1,0 +1,85 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { WebFiles } from './files';
+import { Loader } from './loader';
+
+/** What the server has, by address; each request is noted. */
+const server = new Map<string, string>();
+const requests: string[] = [];
+
+class StandInRequest {
+  status = 404;
+  response: ArrayBuffer | null = null;
+  onload = () => {};
+  onloadend = () => {};
+  private url = '';
+
+  open(_: string, url: string): void {
+    this.url = url.split('?')[0]!;
+  }
+
+  send(): void {
+    requests.push(this.url);
+    const text = server.get(this.url);
+    if (text !== undefined) this.status = 200;
+    this.response = new TextEncoder().encode(text ?? '').buffer;
+    queueMicrotask(() => {
+      this.onload();
+      this.onloadend();
+    });
+  }
+}
+
+const restart = vi.fn(async () => null);
+let files: WebFiles;
+
+beforeEach(async () => {
+  vi.useFakeTimers();
+  vi.stubGlobal('XMLHttpRequest', StandInRequest);
+  vi.spyOn(console, 'warn').mockReturnValue();
+  server.clear();
+  server.set('version.json', '{"hero.txt":["1a2b3c4d",3]}');
+  server.set('hero.1a2b3c4d.txt', 'boo');
+  files = new WebFiles('', { askAgain: async () => {}, restart });
+  await files.prepare();
+  requests.length = 0;
+  restart.mockClear();
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
+
+/** A newer game has taken the place of this one on the server. */
+function release(): void {
+  server.set('version.json', '{"hero.txt":["9f8e7d6c",5]}');
+  server.delete('hero.1a2b3c4d.txt');
+}
+
+test('what was fetched ahead is there for its first reader', async () => {
+  const loader = new Loader(files);
+  await loader.fetchAhead([{ kind: 'bytes', path: 'hero.txt' }]);
+  expect(await loader.text('hero.txt')).toBe('boo');
+  expect(requests).toEqual(['hero.1a2b3c4d.txt']);
+});
+
+test('behind a newer game, only a file that somebody needs lets this one begin anew', async () => {
+  const loader = new Loader(files);
+  release();
+  await loader.fetchAhead([{ kind: 'text', path: 'hero.txt' }]);
+  expect([requests.length, restart.mock.calls.length]).toEqual([1, 0]);
+  const text = loader.text('hero.txt');
+  await vi.runAllTimersAsync();
+  expect(await text).toBeNull(); // a battle went on without it
+  expect(restart).toHaveBeenCalledOnce();
+});
+
+test('scripts that are gone fail while a battle would be lost by a new beginning', async () => {
+  release();
+  const loader = new Loader(files, { askAgain: async () => {}, restart });
+  const scripts = loader.scripts(() => Promise.reject(new Error('404')));
+  const failure = expect(scripts).rejects.toThrow('out of reach');
+  await vi.runAllTimersAsync();
+  await failure;
+  expect(loader.pending).toBe(0);
+});
