@@ -3,8 +3,8 @@ import type { Build } from '../job';
 import { drawModel } from './figure';
 import type { Subject } from './subjects';
 
-const build: Build = async ({ icon, model, view, size, bust }: Subject, out) => {
+const build: Build = async ({ icon, model, view, size, drawing }: Subject, out) => {
   const file = out.read(`3d/Conventional/${model}.glb`);
-  out.write(`meta/icons/${icon}.png`, await drawModel(file, size, view, { bust }));
+  out.write(`meta/icons/${icon}.png`, await drawModel(file, size, view, drawing));
 };
 export default build;

@@ -2,6 +2,7 @@
 import { type Node, NodeIO, type Primitive, type Skin } from '@gltf-transform/core';
 import { EXTMeshoptCompression, KHRMeshQuantization } from '@gltf-transform/extensions';
 import { MeshoptDecoder } from 'meshoptimizer';
+import sharp from 'sharp';
 import { Matrix4, Vector3 } from 'three';
 import type { Overlay } from '../model/glb';
 import { outlined, portrait, type View } from '../model/portrait';
@@ -76,15 +77,38 @@ async function readModel(glb: Uint8Array): Promise<Model> {
   return { bodies, neck, ...(face && { face }) };
 }
 
-/** Draws a built model inside a square of `size` pixels, its line included; of figures only head and shoulders. */
+/** Hats and ears may stand over the ring that holds a portrait; shoulders keep within it. */
+const bustShape = (size: number) =>
+  Buffer.from(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" viewBox="0 0 100 100"><path d="M0 0H100V36L94 52A44 44 0 0 1 6 52L0 36Z"/></svg>`,
+  );
+
+export interface Drawing {
+  /** Of figures only head and shoulders. */
+  bust?: boolean;
+  /** Width of the dark line around the picture. */
+  line?: number;
+  /** A pale line around that, for whoever appears on dark ground. */
+  pale?: number;
+}
+
+/** Draws a built model inside a square of `size` pixels, its lines included. */
 export async function drawModel(
   glb: Uint8Array,
   size: number,
   view: View,
-  { bust = false, line = 4 } = {},
+  { bust = false, line = 4, pale = 0 }: Drawing = {},
 ): Promise<Buffer> {
   const { bodies, face, neck } = await readModel(glb);
-  const inner = size - 2 * (line + 1);
+  const inner = size - 2 * (line + 1) - (pale && 2 * (pale + 1));
   const shown = bust ? { ...view, from: neck } : view;
-  return outlined(await portrait(merge(bodies), inner, shown, face), line);
+  const whole = await portrait(merge(bodies), inner, shown, face);
+  const picture = bust
+    ? await sharp(whole)
+        .composite([{ input: bustShape(inner), blend: 'dest-in' }])
+        .png()
+        .toBuffer()
+    : whole;
+  const drawn = await outlined(picture, line);
+  return pale ? outlined(drawn, pale, '#e4dcff') : drawn;
 }

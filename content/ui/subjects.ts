@@ -4,6 +4,7 @@ import { jobs as models } from '../model/jobs';
 import { weaponCareer, weaponModel, weaponSkinModel } from '../model/names';
 import type { View } from '../model/portrait';
 import { figures } from '../model/roster';
+import type { Drawing } from './figure';
 
 /** Image pixels to one stage pixel, as in the atlases. */
 const density = 1.5;
@@ -15,7 +16,7 @@ export interface Subject {
   model: string;
   job: string;
   view: View;
-  bust?: boolean;
+  drawing?: Drawing;
   size: number;
 }
 
@@ -33,14 +34,17 @@ const weapon = (id: number, model: string): Subject => ({
   view: lying(id),
   size: 96,
 });
-const figure = (model: string): Subject => ({
-  icon: `role/${model}`,
-  model,
-  job: `model/figure/${model}`,
-  view: { turn: -14, tilt: 4, fill: 1 },
-  bust: true,
-  size: 112,
-});
+const figure = (model: string): Subject => {
+  const isWhole = model === 'GhostMini'; // without its hem it would be a ball
+  return {
+    icon: `role/${model}`,
+    model,
+    job: `model/figure/${model}`,
+    view: { turn: -14, tilt: 4, fill: isWhole ? 0.86 : 1 },
+    drawing: { bust: !isWhole },
+    size: 112,
+  };
+};
 
 /** From head to foot, for those who present an offer or a prize. */
 const poster = (model: string): Subject => ({
@@ -48,6 +52,7 @@ const poster = (model: string): Subject => ({
   model,
   job: `model/figure/${model}`,
   view: { turn: -18, tilt: 4, fill: 1 },
+  ...(model.startsWith('Ghost') && { drawing: { pale: 4 } }),
   size: 300,
 });
 const presenters = [

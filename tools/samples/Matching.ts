@@ -21,6 +21,7 @@ function fillList({ list_role }: Pick<Room, 'list_role'>, isGhost: boolean) {
     cell.image_icon.skin = `Texture/RoleIcon/${isGhost ? 'GhostMini' : icon}.png`;
     cell.text_name.text = name;
     cell.text_name.color = index ? '#bcbdbd' : '#ff0000';
+    cell.text_name.stroke = index ? 0 : 5;
     cell.image_icon.visible = cell.text_name.visible = cell.nameBg_img.visible = name !== '';
   };
   list_role.array = [...heroes];
@@ -33,6 +34,7 @@ export default samples({
     view.image_title.skin = 'Matching/image_pipeichenggong.png';
     view.text_GhostKing_name.text = 'You';
     view.text_GhostKing_name.color = '#ff0000';
+    view.text_GhostKing_name.stroke = 5;
   },
   'Matching/MatchingGhostMini': (view) => {
     fillList(view, true);

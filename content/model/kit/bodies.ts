@@ -62,14 +62,14 @@ export function sheet(rig: Rig, cloth: Cloth): Shape[] {
       solid: gown(rig),
       colour: [cloth.main, cloth.skin],
       bones: sheetBones,
-      triangles: 900,
+      triangles: 2200,
       glow: 0.35,
     },
     {
       solid: both(arm),
       colour: run(cloth.skin, 0.1),
       bones: ['ArmL', 'ArmR', 'HandL', 'HandR'],
-      triangles: 320,
+      triangles: 520,
       glow: 0.35,
     },
   ];

@@ -14,6 +14,7 @@ import {
   limb,
   move,
   plate,
+  type Solid,
   size,
   swell,
   turn,
@@ -68,21 +69,22 @@ export const capes = {
       },
     ];
   },
-  /** Lies on the back of a ghost's sheet and moves with it. */
+  /** Lies on the back of a ghost's sheet and moves with it; fur runs all around, under the chin too. */
   mantle: (r, c, trim) => {
-    const strip = (thick: number, low: number, high: number, colour: Paint, triangles: number): Shape => ({
-      solid: common(
-        common(swell(gown(r), thick), box([0, (low + high) / 2, -1.05], [2, (high - low) / 2, 1], 0.02)),
-        above(0),
-      ),
+    const cloth = gown(r);
+    const piece = (thick: number, within: Solid, colour: Paint, triangles: number): Shape => ({
+      solid: common(common(swell(cloth, thick), within), above(0)),
       colour,
       bones: sheetBones,
       triangles,
     });
+    const top = r.neck + 0.06;
+    const collar = move(turn(box([0, 0, 0], [2, 0.075, 2], 0.02), [14, 0, 0]), [0, top, 0]);
     return [
-      strip(0.045, 0.24, r.neck + 0.06, run(c, 0.35), 500),
-      strip(0.09, r.neck, r.neck + 0.14, trim, 260),
-      strip(0.07, 0.17, 0.27, trim, 260),
+      piece(0.045, box([0, (top + 0.24) / 2, -1.05], [2, (top - 0.24) / 2, 1], 0.02), run(c, 0.35), 500),
+      piece(0.09, collar, trim, 420),
+      piece(0.085, box([0, (top + 0.17) / 2, -0.06], [2, (top - 0.17) / 2, 0.07], 0.02), trim, 260),
+      piece(0.08, box([0, 0.22, -1.05], [2, 0.06, 1.06], 0.02), trim, 260),
     ];
   },
   scarf: (r, c) => [
@@ -119,6 +121,34 @@ export const capes = {
       triangles: 260,
     },
   ],
+  /** A fox's, as large as its owner. */
+  tail: (r, c, trim) => {
+    const part = (points: readonly (readonly [number, number, number, number])[], colour: Paint): Shape => ({
+      solid: limb(points.map(([x, y, z, thick]) => [x, r.hip + y, z, thick] as const)),
+      colour,
+      bones: ['Cape1', 'Cape2'],
+      triangles: 360,
+    });
+    return [
+      part(
+        [
+          [0, -0.02, -0.12, 0.06],
+          [0.08, 0, -0.38, 0.16],
+          [0.22, 0.08, -0.62, 0.22],
+          [0.32, 0.21, -0.73, 0.17],
+        ],
+        run(c, 0.2),
+      ),
+      part(
+        [
+          [0.3, 0.18, -0.71, 0.235],
+          [0.39, 0.38, -0.76, 0.17],
+          [0.42, 0.6, -0.7, 0.02],
+        ],
+        trim,
+      ),
+    ];
+  },
   quiver: (r, c, trim) => [
     {
       solid: move(

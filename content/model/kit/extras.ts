@@ -52,6 +52,34 @@ export const extras = {
       triangles: 120,
     },
   ],
+  /** Ears like torches: their dark tips can be told from far above. */
+  fox: (c, c2) => [
+    {
+      solid: both(lock([0.58, 0.7, 0, 0.34], [0.78, 1.1, -0.04, 0.24], [0.82, 1.2, -0.05, 0.16])),
+      colour: run(c, 0.2),
+      triangles: 260,
+    },
+    {
+      solid: both(lock([0.82, 1.16, -0.05, 0.25], [0.98, 1.6, -0.1, 0.03])),
+      colour: c2,
+      triangles: 160,
+    },
+  ],
+  /** A comb of hair from the brow to the nape. */
+  crest: (c) => [
+    {
+      solid: join(
+        0.1,
+        lock([0, 0.8, 0.6, 0.24], [0, 1.25, 0.78, 0.24], [0, 1.6, 0.62, 0.04]),
+        lock([0, 0.9, 0.2, 0.3], [0, 1.5, 0.22, 0.3], [0, 1.98, -0.1, 0.04]),
+        lock([0, 0.8, -0.25, 0.32], [0, 1.4, -0.45, 0.3], [0, 1.76, -0.95, 0.04]),
+        lock([0, 0.5, -0.65, 0.32], [0, 0.95, -1.05, 0.28], [0, 1.1, -1.6, 0.04]),
+        lock([0, 0.1, -0.85, 0.28], [0, 0.3, -1.25, 0.24], [0, 0.2, -1.75, 0.04]),
+      ),
+      colour: run(c, 0.35),
+      triangles: 700,
+    },
+  ],
   bear: (c, c2) => [
     { solid: both(ball([0.72, 0.8, 0], [0.32, 0.32, 0.18])), colour: run(c, 0.2), triangles: 260 },
     { solid: both(ball([0.72, 0.8, 0.12], [0.19, 0.19, 0.1])), colour: c2, triangles: 120 },

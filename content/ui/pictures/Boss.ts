@@ -1,22 +1,11 @@
 /** Boss battles; the bosses are named as their roles. */
 import { medal, rowPlate } from '../art/signs';
 import { drawnIcons } from '../drawn';
-import { barBack, barFill, circle, icon, ink, layers, type Picture, pictures, rect, skins } from '../kit';
-
-/** Ears may stand over the portrait's ring, shoulders keep within it. */
-const bust = (boss: Picture): Picture =>
-  layers(
-    112,
-    112,
-    `<clipPath id="bust"><path d="M-10 -10 H122 V40 L104 59 A48 48 0 0 1 8 59 L-10 40Z"/></clipPath>`,
-    `<g clip-path="url(#bust)">${boss.svg}</g>`,
-  );
+import { barBack, barFill, circle, icon, ink, layers, pictures, rect, skins } from '../kit';
 
 export default pictures((files) => ({
   ...Object.fromEntries(
-    Object.entries(drawnIcons(files, 'role', 112))
-      .filter(([name]) => name.startsWith('Boss_'))
-      .map(([name, boss]) => [name, bust(boss)]),
+    Object.entries(drawnIcons(files, 'role', 112)).filter(([name]) => name.startsWith('Boss_')),
   ),
   NO1: medal(1, 68),
   NO2: medal(2, 68),

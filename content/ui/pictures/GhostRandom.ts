@@ -2,19 +2,26 @@
 import { abyss, cupBack, cupFront, stick, whirl } from '../art/oracle';
 import { ghost } from '../art/scenery';
 import { drawnIcons } from '../drawn';
-import { type Colour, circle, icon, layers, type Picture, pictures, put, rect, slot } from '../kit';
+import { type Colour, circle, halo, icon, layers, type Picture, pictures, put, rect, slot } from '../kit';
 
 const [width, height] = [250, 300];
 
-/** A card with its ghost. */
-const side = (who: Picture, colour: Colour): Picture =>
-  layers(
+/** A card with its ghost in front of a light. */
+const side = (who: Picture, colour: Colour, light = '#ffffff'): Picture => {
+  const shine = halo(light, [
+    [0, 0.95],
+    [0.55, 0.6],
+    [1, 0],
+  ]);
+  return layers(
     width,
     height,
     put(slot(colour, 210, 262), 20, 14),
-    circle(125, 146, 88, '#ffffff', 'opacity=".2"'),
+    shine.def,
+    circle(125, 140, 98, shine.fill),
     put(who, 25, 40, 200),
   );
+};
 
 /** Frames the chosen card. */
 const frame = layers(
@@ -30,7 +37,7 @@ export default pictures((files) => {
   const king = whole.GhostKing ?? icon('ogre', 200);
   const mini = whole.GhostMini ?? icon('ghost', 200);
   return {
-    image_guiwang_1: side(king, 'pink'),
+    image_guiwang_1: side(king, 'red', '#ffd65a'),
     image_guiwang_2: side(king, 'yellow'),
     image_xiaogui_1: side(mini, 'blue'),
     image_xiaogui_2: side(mini, 'yellow'),

@@ -21,6 +21,7 @@ export function seat(app: BaseApp, place: Seat, player: BattleEntity, icon: stri
   place.icon.skin = app.assetSystem.LoadRoleIconAsset(icon);
   name.text = tailorName(player.nick);
   name.color = isMe ? colours.me : colours.other;
+  name.stroke = isMe ? 5 : 0; // red is too dark for the plate behind it
   engine.timers.clearAll(name); // whoever was awaited here before
   show(place, isMe);
   if (!isMe) engine.timers.once(engine.random.next() * longest, name, show, place, true);
