@@ -11,6 +11,12 @@ const fadeTime = 200;
 export abstract class ScreenMediator<System extends AnySystem = AnySystem> extends BaseMediator<System> {
   abstract readonly view: UINode;
 
+  /** A screen opens over the main view, unless it has been put somewhere by now. */
+  override doStart(): Promise<void> {
+    if (!this.view.parent) this.app.layerSystem.addToModuleLayer(this.view);
+    return super.doStart();
+  }
+
   /** Puts the screen over the others, where it grows clear. */
   protected fadeIn(alpha = 0): void {
     this.view.alpha = alpha;

@@ -24,7 +24,6 @@ export abstract class StallMediator extends ScreenMediator<BaseSystem<ShopSystem
 
   override doStart(): Promise<void> {
     const { view, systemData } = this;
-    this.app.layerSystem.addToModuleLayer(view);
     if (systemData?.from === 'gem' || systemData?.from === 'coin') {
       engine.timers.once(0, this, () => {
         view.list.scrollValue = moneyShelf;

@@ -65,7 +65,6 @@ export class SaleMediator extends ScreenMediator<SaleSystem> {
 
   override doStart(): Promise<void> {
     this.applyFilters();
-    this.app.layerSystem.addToModuleLayer(this.view);
     return super.doStart();
   }
 

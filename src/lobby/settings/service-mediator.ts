@@ -20,7 +20,6 @@ export class ServiceMediator extends ScreenMediator {
   }
 
   override doStart(): Promise<void> {
-    this.app.layerSystem.addToModuleLayer(this.view);
     this.showSettings(false);
     return super.doStart();
   }

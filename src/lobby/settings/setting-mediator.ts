@@ -35,7 +35,6 @@ export class SettingMediator extends ScreenMediator<SettingSystem> {
   }
 
   override doStart(): Promise<void> {
-    this.app.layerSystem.addToModuleLayer(this.view);
     this.app.cpsSystem.EventRequest('920001');
     return super.doStart();
   }

@@ -26,11 +26,6 @@ abstract class BuyCurrencyMediator extends ScreenMediator {
     return super.doInit();
   }
 
-  override doStart(): Promise<void> {
-    this.app.layerSystem.addToModuleLayer(this.view);
-    return super.doStart();
-  }
-
   private report(event: 1 | 2 | 3 | 4): void {
     this.app.cpsSystem.EventRequest(`${this.code}${event}`);
   }

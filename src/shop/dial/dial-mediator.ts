@@ -53,7 +53,6 @@ export class DialMediator extends ScreenMediator implements Updatable {
   override doStart(): Promise<void> {
     this.updateUI();
     this.secondUpdate();
-    this.app.layerSystem.addToModuleLayer(this.view);
     this.view.ani1.play();
     this.view.ani2.play(true);
     return super.doStart();

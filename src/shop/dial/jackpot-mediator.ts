@@ -36,7 +36,6 @@ export class JackpotMediator extends ScreenMediator {
       system.addMediator(text);
       text.setData(chosen, places);
     }
-    this.app.layerSystem.addToModuleLayer(view);
     return super.doStart();
   }
 

@@ -44,7 +44,6 @@ export class LevelRewardMediator extends ScreenMediator {
   override doStart(): Promise<void> {
     this.view.levelRewardList.scrollTo(this.app.appData.userInfo.level - 2);
     this.showDan();
-    this.app.layerSystem.addToModuleLayer(this.view);
     return super.doStart();
   }
 

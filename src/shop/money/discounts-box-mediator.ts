@@ -32,14 +32,12 @@ export class DiscountsBoxMediator extends ScreenMediator<BaseSystem<ShopSystemDa
 
   /** Without anything to sell it is over before it is seen. */
   override async doStart(): Promise<void> {
+    const { view, goods } = this;
+    view.visible = !!goods;
+    if (goods) this.show(goods);
     await super.doStart();
-    if (!this.goods) {
-      this.close();
-      return;
-    }
-    this.show(this.goods);
-    this.app.layerSystem.addToModuleLayer(this.view);
-    this.view.ani1.play(true);
+    if (goods) view.ani1.play(true);
+    else this.close();
   }
 
   private show({ Price, RewardList, RewardCount }: ProductConfig): void {

@@ -33,7 +33,6 @@ export class OfflineMediator extends ScreenMediator implements Updatable {
     view.gold_txt.text = BigNumberHelper.converStr(offLineCoin);
     view.diamond_txt.text = BigNumberHelper.converStr(offLineDiamond);
     this.showTimes();
-    app.layerSystem.addToModuleLayer(view);
     app.updateSystem.regist(this);
     return super.doStart();
   }

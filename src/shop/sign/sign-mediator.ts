@@ -26,7 +26,6 @@ export class SignMediator extends ScreenMediator {
   override doStart(): Promise<void> {
     this.showRewards();
     this.showProgress();
-    this.app.layerSystem.addToModuleLayer(this.view);
     return super.doStart();
   }
 

@@ -38,7 +38,6 @@ export class RebirthStoryMediator extends ScreenMediator<RebirthSystem> {
   }
 
   override doStart(): Promise<void> {
-    this.app.layerSystem.addToModuleLayer(this.view);
     engine.timers.once(guideDelay, this, () => {
       if (this.isGuided) this.app.guideSystem.guideRun();
     });

@@ -41,7 +41,6 @@ export class BattleModelMediator extends ScreenMediator<BattleModelSystem> {
 
   override doStart(): Promise<void> {
     this.view.tab.selectedIndex = 0;
-    this.app.layerSystem.addToModuleLayer(this.view);
     this.view.ani2.play();
     return super.doStart();
   }

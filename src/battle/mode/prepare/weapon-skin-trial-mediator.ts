@@ -29,11 +29,6 @@ export class WeaponSkinTrialMediator extends ScreenMediator<WeaponSkinTrialSyste
     return super.doInit();
   }
 
-  override doStart(): Promise<void> {
-    this.app.layerSystem.addToModuleLayer(this.view);
-    return super.doStart();
-  }
-
   private updateUI(): void {
     const { view, app } = this;
     const { config } = this.skin;

@@ -70,11 +70,6 @@ export class BossResultMediator extends ScreenMediator<BossResultSystem> {
     return super.doInit();
   }
 
-  override doStart(): Promise<void> {
-    this.app.layerSystem.addToModuleLayer(this.view);
-    return super.doStart();
-  }
-
   /** Keeps the player's place, and answers what it brings. */
   private UpdateMyReward(): ItemInfo[] {
     const { app, battleData, own } = this;

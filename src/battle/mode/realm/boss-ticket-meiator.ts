@@ -19,11 +19,6 @@ export class BossTicketMeiator extends ScreenMediator<BossTicketSystem> {
     return super.doInit();
   }
 
-  override doStart(): Promise<void> {
-    this.app.layerSystem.addToModuleLayer(this.view);
-    return super.doStart();
-  }
-
   private async give(): Promise<void> {
     this.app.cpsSystem.EventRequest('51016');
     openReward(this.stage, await new GetBossTicketCmd(this.app).send());
