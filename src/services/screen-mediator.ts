@@ -11,10 +11,14 @@ const fadeTime = 200;
 export abstract class ScreenMediator<System extends AnySystem = AnySystem> extends BaseMediator<System> {
   abstract readonly view: UINode;
 
-  /** A screen opens over the main view, unless it has been put somewhere by now. */
   override doStart(): Promise<void> {
-    if (!this.view.parent) this.app.layerSystem.addToModuleLayer(this.view);
+    if (!this.view.parent) this.place();
     return super.doStart();
+  }
+
+  /** A screen opens over the main view, unless it says otherwise. */
+  protected place(): void {
+    this.app.layerSystem.addToModuleLayer(this.view);
   }
 
   /** Puts the screen over the others, where it grows clear. */

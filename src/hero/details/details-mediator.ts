@@ -47,9 +47,8 @@ export abstract class DetailsMediator extends ScreenMediator<EquipDesSystem> {
     return super.doInit();
   }
 
-  override doStart(): Promise<void> {
+  protected override place(): void {
     this.app.layerSystem.addToTopLayer(this.view);
-    return super.doStart();
   }
 
   protected show(): void {

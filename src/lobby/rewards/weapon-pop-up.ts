@@ -35,9 +35,8 @@ export abstract class WeaponPopUpMediator extends ScreenMediator<WeaponPopUpSyst
     return this.systemData;
   }
 
-  override doStart(): Promise<void> {
+  protected override place(): void {
     this.app.layerSystem.addToTopLayer(this.view);
-    return super.doStart();
   }
 
   /** Gives the player the weapon, and closes. */

@@ -29,9 +29,8 @@ export class BossSkillTest extends ScreenMediator<GMSystem> {
     return super.doInit();
   }
 
-  override doStart(): Promise<void> {
+  protected override place(): void {
     this.app.layerSystem.addToTopLayer(this.view);
-    return super.doStart();
   }
 
   /** The fighter of the typed number. Without one it is the boss, or the player's hero where there is none. */

@@ -26,6 +26,9 @@ export abstract class ChoiceMediator extends ScreenMediator<BaseSystem<undefined
     return super.doInit();
   }
 
+  /** It is seen when the battle waits for it. */
+  protected override place(): void {}
+
   private OnStateChange(): void {
     if (this.battleData.isNotThisState(GameState.Prepare) || this.view.parent) return;
     this.isClick = false;
