@@ -1,15 +1,11 @@
 import { notice } from '../../../app/notice';
 import type { MapConfig } from '../../../data/config/maps';
-import { AttributeComponent } from '../../../data/stats/attributes';
-import { SkillComponent } from '../../../data/stats/skill-component';
 import { SkillInfo } from '../../../data/stats/skill-info';
 import type { BattleEntity } from '../entity/battle-entity';
-import { CampComponent, CampElementComponent } from '../entity/components/camp-component';
-import { CurrentAttributeComponent } from '../entity/current-attributes';
-import { TransformEntity } from '../entity/transform-entity';
+import { CampComponent } from '../entity/components/camp-component';
 import { SkillExecutor } from '../skill/skill-executor';
 import type { BattleData } from './battle-data';
-import { GameState } from './game-state';
+import { HazardEntity } from './hazard-entity';
 
 /** Seconds between the bites of the poison, and between a step's beginning and its shrinking. */
 const hitInterval = 1.5;
@@ -23,37 +19,25 @@ class HitEntityInfo {
 }
 
 /** The circle of an arena around the world's middle. It shrinks, and poison hurts everyone outside. */
-export class SafeAreaEntity extends TransformEntity {
+export class SafeAreaEntity extends HazardEntity {
   static readonly RADIUS_CHANGE = notice<[radius: number]>('radius-change');
   static readonly SAFE_AREA_START_CHANGE = notice('safe-area-start-change');
 
   readonly minRadius = 10;
   readonly nick = '毒圈';
-  readonly skillComponent = new SkillComponent();
-  readonly campElementComponent = new CampElementComponent();
   /** In the order in which they were registered. */
   readonly hitEntityData = new Map<string, HitEntityInfo>();
   skill: SkillInfo | null = null;
   private _radius = 120;
   private _safeAreaStartTime = 0;
-  private second = 0;
   /** The next step of the map's schedule. */
   private step = 0;
   /** Seconds that the current step still has, and how fast it shrinks the circle. */
   duration = 0;
   private speed = 0;
 
-  constructor(readonly battleData: BattleData) {
-    super();
-    this.campElementComponent.Camp = CampComponent.SafeAreaCamp;
-    for (const component of [
-      new AttributeComponent(),
-      this.skillComponent,
-      new CurrentAttributeComponent(),
-      this.campElementComponent,
-      battleData.damageComponent,
-    ])
-      this.AddComponent(component);
+  constructor(battleData: BattleData) {
+    super(battleData, CampComponent.SafeAreaCamp);
     this.radius = battleData.mapInfo.GetSafeAreaRadius();
     this.changeSkill();
   }
@@ -77,11 +61,6 @@ export class SafeAreaEntity extends TransformEntity {
     this._safeAreaStartTime = seconds;
   }
 
-  /** The tutorial has stopped somebody. */
-  get isPause(): boolean {
-    return this.battleData.entityComponent.players.some((player) => player.isPause);
-  }
-
   addToHit(entities: readonly BattleEntity[]): void {
     for (const entity of entities) {
       if (!this.hitEntityData.has(entity.unique))
@@ -95,19 +74,15 @@ export class SafeAreaEntity extends TransformEntity {
   }
 
   override frameUpdate(delta: number): void {
-    const { battleData } = this;
-    const { pvpConfig } = battleData.mapInfo;
-    if (!pvpConfig || battleData.isNotThisState(GameState.Fight) || this.isPause) return;
+    const { pvpConfig } = this.battleData.mapInfo;
+    if (!pvpConfig || !this.isAtWork) return;
     this.followSchedule(pvpConfig);
     if (this.safeAreaStartTime > 0) {
       this.safeAreaStartTime -= delta;
       this.commit();
     }
     if (this.safeAreaStartTime < 0) this.shrink(delta);
-    this.second += delta;
-    if (this.second < hitInterval) return;
-    this.second %= hitInterval;
-    this.hit();
+    this.strike(delta, hitInterval);
   }
 
   private followSchedule({ TimeSteps, Durations, Speeds }: MapConfig): void {
@@ -141,7 +116,7 @@ export class SafeAreaEntity extends TransformEntity {
   }
 
   /** One bite. */
-  hit(): void {
+  override hit(): void {
     for (const info of this.hitEntityData.values()) {
       const { entity } = info;
       if (entity.currentAttribute.IsDead || this.holds(entity)) info.hit = 0;

@@ -5,13 +5,13 @@ import type { SkillInfo } from '../../../data/stats/skill-info';
 import { Vector3 } from '../../../engine/core/maths';
 import type { BattleEntity } from '../entity/battle-entity';
 import { SoundComponent } from '../entity/components/sound-component';
-import { TransformEntity } from '../entity/transform-entity';
 import type { BattleData } from '../match/battle-data';
+import { PassingEntity } from './passing-entity';
 
 const size = new Vector3();
 
-/** What a skill has put into the world. It ends with its time or with its skill, and is then used again: hold no ended one. */
-export abstract class CastEntity extends TransformEntity {
+/** What a skill has put into the world. It ends with its time or with its skill. */
+export abstract class CastEntity extends PassingEntity {
   static readonly COLLIDER_TYPE_CHANGE = notice('collider-type-change');
 
   /** Whoever casts the skill. */
@@ -20,18 +20,14 @@ export abstract class CastEntity extends TransformEntity {
   effect!: EffectConfig;
   config!: ProjectileConfig;
   readonly soundComponent = new SoundComponent();
-  isOver = false;
   private _colliderType = true;
 
-  /** Begins a new life. */
   begin(source: BattleEntity, skill: SkillInfo, effect: EffectConfig): void {
-    this.commit(); // nobody hears any more what is left of the last one
-    this.actionQueue.actionList.length = 0;
+    this.beginAnew();
     this.source = source;
     this.skill = skill;
     this.effect = effect;
     this.config = ConfigData.projectileConfigs.get(effect.Projectile)!;
-    this.isOver = false;
     this._colliderType = true;
     this.scaleComponent.scale = size.setScalar(this.config.Scale || 1);
   }
@@ -59,21 +55,4 @@ export abstract class CastEntity extends TransformEntity {
     this.colliderType = false;
     this.commit();
   }
-
-  override frameUpdate(delta: number): void {
-    super.frameUpdate(delta);
-    this.lifeTime -= delta;
-    if (this.lifeTime <= 0) this.die();
-  }
-
-  override die(): void {
-    if (this.isOver) return;
-    this.isOver = true;
-    this.lifeTime = 0;
-    this.leave();
-    super.die();
-  }
-
-  /** Does what it does at its end, and leaves the battle's lists. */
-  protected abstract leave(): void;
 }

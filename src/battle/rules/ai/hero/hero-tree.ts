@@ -9,20 +9,11 @@ import {
   CON_IsAttacking,
   CON_Wait,
 } from '../conditions';
-import {
-  NOD_Death,
-  NOD_Empty,
-  NOD_Escape,
-  NOD_Patrol,
-  NOD_Skill_Cure,
-  NOD_Skill_Invincible,
-  NOD_Wait,
-} from '../leaves';
+import { NOD_Death, NOD_Empty, NOD_Escape, NOD_Patrol, NOD_Wait } from '../leaves';
+import { rescues } from '../rescues';
 import {
   CON_EnemyNearBy_Skill,
   CON_Skill_CanUse,
-  CON_Skill_Cure_CanUse,
-  CON_Skill_Invincible_CanUse,
   CON_Skill_IsUsing,
   type SkillIndex,
 } from '../skill-conditions';
@@ -81,16 +72,7 @@ const heroTree = (attacks: Attacks): BTAction =>
     wish('游戏结束', new CON_GameOver(), new NOD_Empty('游戏结束')),
     wish('死亡', new CON_Death(), new NOD_Death('死亡动作')),
     wish('停留', new CON_Wait(), new NOD_Wait('停留')),
-    wish(
-      '治愈',
-      and(new CON_Skill_Cure_CanUse(), not(new CON_IsAttacking())),
-      new NOD_Skill_Cure('治愈动作'),
-    ),
-    wish(
-      '无敌',
-      and(new CON_Skill_Invincible_CanUse(), not(new CON_IsAttacking())),
-      new NOD_Skill_Invincible('无敌动作'),
-    ),
+    ...rescues(),
     attack(4, attacks[4]),
     attack(3, attacks[3]),
     attack(2, attacks[2]),

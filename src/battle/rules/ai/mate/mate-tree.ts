@@ -1,13 +1,8 @@
 import { CareerType } from '../../../../data/config/career-type';
 import { CON_Death, CON_GameOver, CON_IsAttacking, CON_Wait } from '../conditions';
-import { NOD_Empty, NOD_Patrol, NOD_Skill_Cure, NOD_Skill_Invincible } from '../leaves';
-import {
-  CON_Skill_CanUse,
-  CON_Skill_Cure_CanUse,
-  CON_Skill_Invincible_CanUse,
-  canCast,
-  type SkillIndex,
-} from '../skill-conditions';
+import { NOD_Empty, NOD_Patrol } from '../leaves';
+import { rescues } from '../rescues';
+import { CON_Skill_CanUse, canCast, type SkillIndex } from '../skill-conditions';
 import { and, type BTAction, type BTPrecondition, BTPreconditionNone, firstOf, not, or, wish } from '../tree';
 import {
   NOD_Skill_1_Mate_Chase,
@@ -59,16 +54,7 @@ const mateTree = ({ waits, third, fourth, strikes }: Habits): BTAction =>
     wish('游戏结束', new CON_GameOver(), new NOD_Empty('游戏结束')),
     wish('死亡', new CON_Death(), new NOD_Mate_Death('死亡动作')),
     ...(waits ? [wish('停留', new CON_Wait(), new NOD_Empty('停留'))] : []),
-    wish(
-      '治愈',
-      and(new CON_Skill_Cure_CanUse(), not(new CON_IsAttacking())),
-      new NOD_Skill_Cure('治愈动作'),
-    ),
-    wish(
-      '无敌',
-      and(new CON_Skill_Invincible_CanUse(), not(new CON_IsAttacking())),
-      new NOD_Skill_Invincible('无敌动作'),
-    ),
+    ...rescues(),
     wish('逃跑', new CON_InSkillRange(), new NOD_Escape_Range('逃跑')),
     wish('巡逻', not(new CON_Boss_Is_ALive()), new NOD_Patrol('巡逻动作动作')),
     attack(4, fourth),

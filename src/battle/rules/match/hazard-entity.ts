@@ -1,0 +1,50 @@
+import { AttributeComponent } from '../../../data/stats/attributes';
+import { SkillComponent } from '../../../data/stats/skill-component';
+import { CampElementComponent } from '../entity/components/camp-component';
+import { CurrentAttributeComponent } from '../entity/current-attributes';
+import { TransformEntity } from '../entity/transform-entity';
+import type { BattleData } from './battle-data';
+import { GameState } from './game-state';
+
+/** Casts skills from time to time without being seen, and is nobody's friend. */
+export abstract class HazardEntity extends TransformEntity {
+  readonly skillComponent = new SkillComponent();
+  readonly campElementComponent = new CampElementComponent();
+  /** Seconds of fight since it struck last. */
+  private second = 0;
+
+  constructor(
+    readonly battleData: BattleData,
+    camp: number,
+  ) {
+    super();
+    this.campElementComponent.Camp = camp;
+    for (const component of [
+      new AttributeComponent(),
+      this.skillComponent,
+      new CurrentAttributeComponent(),
+      this.campElementComponent,
+      battleData.damageComponent,
+    ])
+      this.AddComponent(component);
+  }
+
+  /** The tutorial has stopped somebody. */
+  get isPause(): boolean {
+    return this.battleData.entityComponent.players.some((player) => player.isPause);
+  }
+
+  protected get isAtWork(): boolean {
+    return this.battleData.isThisState(GameState.Fight) && !this.isPause;
+  }
+
+  /** Strikes once in each interval. */
+  protected strike(delta: number, interval: number): void {
+    this.second += delta;
+    if (this.second < interval) return;
+    this.second %= interval;
+    this.hit();
+  }
+
+  abstract hit(): void;
+}
