@@ -456,8 +456,8 @@ const skills: Record<string, Layer[]> = {
 
 /** Lies below the player's hero, so that he always finds himself. */
 const me: Layer[] = [
-  lasting('ring', '#f4fff0e0', [2.1, 2.4, 2.1], 1.4),
-  lasting('glow', '#7dff9a90', 3, 1.4),
+  lasting('disc', '#5dff7a58', 2.6, 1.4),
+  lasting('ring', '#f4ffe8', [2.6, 2.9, 2.6], 1.4),
 ];
 
 /** What the code shows by itself, at the place where it looks for it. */

@@ -13,7 +13,7 @@ type Corner = readonly [x: number, y: number, z: number, alpha: number];
 const height = 0.04;
 
 const round = (radius: number, y: number, alpha: number, [start, end] = [0, 360]): Corner[] => {
-  const steps = Math.max(3, Math.ceil((end - start) / 7.5));
+  const steps = Math.max(3, Math.ceil((end - start) / 2.5));
   return Array.from({ length: steps + 1 }, (_, i) => {
     const angle = ((start + ((end - start) * i) / steps) * Math.PI) / 180;
     return [Math.sin(angle) * radius, y, Math.cos(angle) * radius, alpha];
@@ -52,6 +52,14 @@ export const line = (
     ],
   };
 };
+
+/** A ring of laid stones, dark and pale in turn. They belong to the floor: nothing that shines may look like them. */
+export const pavers = ([inner, outer]: readonly [number, number], count: number): Flat[] =>
+  Array.from({ length: count }, (_, i) => {
+    const [colour, alpha] = i % 2 ? ['#e8dcff', 0.1] : ['#1c1248', 0.26];
+    const step = 360 / count;
+    return ring(colour, [inner, outer], [alpha, alpha], [i * step, (i + 0.9) * step]);
+  });
 
 /** Light that rises from a circle and can be seen from both sides. */
 export const curtain = (colour: string, radius: number, high: number, alpha: number): Flat[] => {

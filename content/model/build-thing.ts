@@ -19,7 +19,7 @@ function draw(file: ModelFile, node: Node, { pieces, mark, children = {} }: Thin
   if (pieces) file.draw(node, rigid(pieces));
   if (mark) file.draw(node, mark, 'shadow');
   for (const [name, child] of Object.entries(children)) {
-    const { at, turn, extras } = child;
-    draw(file, file.node(name, node, { at, turn, extras }), child);
+    const { at, turn, size: scale, extras } = child;
+    draw(file, file.node(name, node, { at, turn, scale, extras }), child);
   }
 }

@@ -59,17 +59,23 @@ export const square: Point[] = [
   [0.5, 0],
 ];
 
-/** A see-through area on the ground. */
-export function area(points: readonly Point[], colour: string, alpha: number): Mesh {
+/** A see-through area on the ground. What lies higher covers what lies below. */
+export function area(points: readonly Point[], colour: string, alpha: number, height = 0.03): Mesh {
   const middle = points.reduce((sum, [, z]) => sum + z, 0) / points.length;
   const rim = points.map(([x, z]): Corner => [x, z, alpha]);
-  return flat([0, middle, alpha * 0.6], rim, colour, 0.03);
+  return flat([0, middle, alpha * 0.6], rim, colour, height);
 }
 
-const BORDER = 0.035;
-
-/** The line around an area, inside of it. */
-export function border(points: readonly Point[], colour: string): Mesh {
+/**
+ * A line around an area, inside of it, from one distance to another. `long` is how many times as long as wide the game
+ * stretches the area: the line keeps its width.
+ */
+export function border(
+  points: readonly Point[],
+  colour: string,
+  [from, to]: readonly [number, number],
+  long = 1,
+): Mesh {
   const count = points.length;
   /** Which way is in, from one point to the next. */
   const inwards = points.map(([x, z], i): Point => {
@@ -77,16 +83,17 @@ export function border(points: readonly Point[], colour: string): Mesh {
     const length = Math.hypot(nextX - x, nextZ - z);
     return [(nextZ - z) / length, (x - nextX) / length];
   });
-  const inner = points.map(([x, z], i): Corner => {
-    const [ax, az] = inwards[(i + count - 1) % count]!;
-    const [bx, bz] = inwards[i]!;
-    const reach = BORDER / (1 + ax * bx + az * bz);
-    return [x + (ax + bx) * reach, z + (az + bz) * reach, 1];
-  });
-  const outer = points.map(([x, z]): Corner => [x, z, 1]);
+  const inside = (distance: number) =>
+    points.map(([x, z], i): Corner => {
+      const [ax, az] = inwards[(i + count - 1) % count]!;
+      const [bx, bz] = inwards[i]!;
+      const reach = distance / (1 + ax * bx + az * bz);
+      return [x + (ax + bx) * reach, z + ((az + bz) * reach) / long, 1];
+    });
   const index = points.flatMap((_, i) => {
     const next = (i + 1) % count;
     return [1 + i, 1 + count + i, 1 + count + next, 1 + i, 1 + count + next, 1 + next];
   });
-  return { ...flat([0, 0, 1], [...inner, ...outer], colour, 0.04), index: Uint32Array.from(index) };
+  const line = flat([0, 0, 1], [...inside(to), ...inside(from)], colour, 0.045);
+  return { ...line, index: Uint32Array.from(index) };
 }

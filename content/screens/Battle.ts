@@ -122,22 +122,22 @@ const counters: NodeDesc = column(
   counter('Remain', 'people'),
 );
 
-const feed = { width: 452, line: 31 };
+/** The latest lines; older ones have gone up out of view. */
+const feed = { width: 452, line: 31, lines: 3 };
 const messages = [
   image('Battle/message.png', {
     var: 'image_MessageBg',
     right: 0,
     top: 106,
     width: feed.width + 20,
-    height: feed.line * 7 + 12,
-    alpha: 0.25,
+    height: feed.line * feed.lines + 12,
     touch: 'off',
   }),
   list('list_kilMessage', 'Battle/killMesageItem', {
     right: 0,
     top: 112,
     width: feed.width,
-    height: feed.line * 7,
+    height: feed.line * feed.lines,
     touch: 'off',
   }),
 ];

@@ -1,7 +1,7 @@
 /** The arena: a moonlit village square. Roads cross it, and in every corner stands something that one remembers. */
 import { blocksOf, polar, ringSpots, spread } from '../blocks';
 import { chance } from '../chance';
-import { curtain, ring, star } from '../marks';
+import { curtain, pavers, ring } from '../marks';
 import type { Plan, Row, Spot } from '../plan';
 import type { Thing } from '../things/thing';
 import { yard } from '../things/yard';
@@ -188,7 +188,6 @@ const gifts: Spot[] = [polar(24.5, 60), polar(24.5, 180), polar(24.5, 300)];
 const spawns = spread(16, ringSpots(12, 38), blocks, 1.6, gifts);
 const boxes = spread(18, ringSpots(7, 39), blocks, 1.9, [...gifts, ...spawns]);
 
-const night = '#9a86ff';
 const poison = '#6dff6a';
 
 export const courtyard: Plan = {
@@ -212,11 +211,7 @@ export const courtyard: Plan = {
   },
   floor: [Array.from({ length: 48 }, (_, i) => polar(wallAt, i * 7.5))],
   fog: { colour: '#6f62c4', start: 32, end: 62 },
-  marks: [
-    ring(night, [8.6, 8.9], [0.34, 0.34]),
-    ring(night, [3.1, 3.3], [0.34, 0.34]),
-    ...star(night, 8.6, 8, 3, 0.16, 0.24),
-  ],
+  marks: [...pavers([7.9, 8.9], 36), ...pavers([2.4, 3.3], 14)],
   safeArea: [
     ring(poison, [1, 1.012], [0.95, 0.5]),
     ring(poison, [1.012, 1.2], [0.34, 0.2]),

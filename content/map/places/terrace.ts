@@ -1,7 +1,7 @@
 /** Where bosses wait: a ruined temple high above the clouds, built on the bones of something larger. */
 import { blocksOf, polar, ringSpots, spread } from '../blocks';
 import { chance } from '../chance';
-import { line, ring, star } from '../marks';
+import { pavers, ring } from '../marks';
 import type { Plan, Row, Spot } from '../plan';
 import { realm } from '../things/realm';
 import { yard } from '../things/yard';
@@ -62,9 +62,6 @@ const gifts: Spot[] = [polar(12, 40), polar(12, 160), polar(12, 280)];
 const spawns = spread(16, ringSpots(5, 18), blocks, 3, gifts);
 const boxes = spread(10, ringSpots(13, 22), blocks, 1.6, [...gifts, ...spawns]);
 
-/** Old signs, faint enough that nobody takes them for danger. */
-const rune = '#9a7fd0';
-
 export const terrace: Plan = {
   things: [...kerb, ...crags, ...ruins, ...sky, ...litter],
   night: [0.78, 0.72, 0.86],
@@ -91,20 +88,7 @@ export const terrace: Plan = {
   },
   floor: [Array.from({ length: 48 }, (_, i) => polar(edge, i * 7.5))],
   fog: { colour: '#7a5cc0', start: 34, end: 66 },
-  marks: [
-    ring(rune, [10.6, 10.85], [0.2, 0.2]),
-    ring(rune, [9.6, 9.72], [0.17, 0.17]),
-    ring(rune, [4.2, 4.35], [0.17, 0.17]),
-    ring(rune, [9.72, 10.6], [0.04, 0.04]),
-    ...star(rune, 9.6, 7, 3, 0.16, 0.15),
-    ...Array.from({ length: 42 }, (_, i) =>
-      line(rune, polar(9.85, i * (360 / 42)), polar(i % 3 ? 10.2 : 10.5, i * (360 / 42)), 0.13, 0.23),
-    ),
-    ring('#d8c0ff', [17.6, 17.75], [0.35, 0.35]),
-    ...Array.from({ length: 21 }, (_, i) =>
-      ring('#d8c0ff', [17.9, 18.5], [0.22, 0.22], [i * (360 / 21), i * (360 / 21) + 6]),
-    ),
-  ],
+  marks: [...pavers([9.6, 10.8], 44), ...pavers([3.2, 4.4], 18), ...pavers([17.6, 18.5], 80)],
   safeArea: [ring('#c07aff', [0.985, 1], [0, 0.55]), ring('#c07aff', [1, 1.008], [0.9, 0])],
   weather: [
     // the sea of clouds below

@@ -1,9 +1,8 @@
 /** What flies, falls or lies on the ground to strike somebody. Everything that flies looks towards +z. */
 import type { Layer } from '../../../src/engine/scene/emitter';
-import { area, border, sector, square } from '../marks';
+import { sector, square } from '../marks';
 import { run } from '../paint';
 import type { Piece } from '../skin';
-import { merge } from '../skin';
 import {
   ball,
   both,
@@ -21,6 +20,7 @@ import {
   star,
   turn,
 } from '../solid';
+import { danger, ground, target, warns } from './danger';
 import { type Model, motion, piecesOf, spinning } from './thing';
 
 const piece = piecesOf(0.025);
@@ -76,24 +76,6 @@ const flames = (colours: readonly string[], wide = 0.7): Layer => ({
   speed: 1.2,
   size: [wide, wide * 0.8, 0],
   colour: colours,
-});
-/** Lies on the ground and shows how far something reaches. */
-const ground = (
-  sprite: Layer['sprite'],
-  radius: number,
-  colour: string,
-  life: number,
-  more: Partial<Layer> = {},
-): Layer => ({
-  sprite,
-  count: 1,
-  life,
-  at: [0, 0.05, 0],
-  face: 'ground',
-  size: radius * 2,
-  colour,
-  warns: true,
-  ...more,
 });
 /** Rises from a circle on the ground. */
 const rising = (
@@ -222,9 +204,6 @@ const pumpkin: Piece[] = [
   piece(box([0, -0.12, 0.35], [0.17, 0.04, 0.04], 0.03), '#fff0a0', 60, 1),
 ];
 
-/** What warns of a blow is always red. */
-const danger = '#ff3a2a';
-
 // ---- kinds -----------------------------------------------------------------
 
 interface Flying {
@@ -232,28 +211,46 @@ interface Flying {
   trail?: string;
   /** Seconds of a full turn, and about which axis. */
   spin?: readonly [seconds: number, axis: 'x' | 'y' | 'z'];
-  /** Floats a little above the ground instead of at the height of a hand. */
-  low?: boolean;
+  /** Floats a little above the ground instead of at the height of a hand, and strikes so far around itself. */
+  haunts?: number;
+  /** Times its true size: what strikes must be seen on a small screen. */
+  size?: number;
 }
 const axes = { x: [1, 0, 0], y: [0, 1, 0], z: [0, 0, 1] } as const;
 
-const flies = (pieces: readonly Piece[], { particles = [], trail, spin, low }: Flying = {}): Model => ({
-  motions: spin && [spinning('Body', spin[0], axes[spin[1]])],
-  children: {
-    GameObject: {
-      at: [0, low ? 0.6 : 0, 0],
-      extras: spin && { animated: true },
-      children: { Body: { pieces } },
-    },
-    Light: {
-      at: [0, low ? 0.6 : 0, 0],
-      extras: {
-        particles: [...particles],
-        ...(trail && { trail: { life: 0.22, width: 0.3, colour: trail, shine: true } }),
+/** Dark behind whatever shines, so that it stands out from pale ground as well. */
+const shade: Layer = {
+  sprite: 'glow',
+  count: 1,
+  life: 0.5,
+  loop: true,
+  front: -0.7,
+  size: 1.5,
+  colour: '#1c0a3ad0',
+};
+
+const flies = (
+  pieces: readonly Piece[],
+  { particles = [], trail, spin, haunts, size = 1.6 }: Flying = {},
+): Model => {
+  const place = { at: [0, haunts ? 0.6 : 0, 0], size } as const;
+  const reach = haunts
+    ? [ground('ring', haunts / size, '#ffffffa0', 0.5, { loop: true, at: [0, -0.55 / size, 0] })]
+    : [];
+  return {
+    motions: spin && [spinning('Body', spin[0], axes[spin[1]])],
+    children: {
+      GameObject: { ...place, extras: spin && { animated: true }, children: { Body: { pieces } } },
+      Light: {
+        ...place,
+        extras: {
+          particles: [...reach, shade, ...particles],
+          ...(trail && { trail: { life: 0.26, width: 0.3 * size, colour: trail, shine: true } }),
+        },
       },
     },
-  },
-});
+  };
+};
 
 const lies = (...particles: Layer[]): Model => ({ children: { Light: { extras: { particles } } } });
 
@@ -293,8 +290,7 @@ function strikes(
       Light: {
         extras: {
           particles: [
-            ground('ring', radius, colour, seconds),
-            ground('glow', radius, `${colour}b0`, seconds, { size: [0, radius * 2.4] }),
+            ...target(radius, colour, seconds),
             {
               sprite: 'burst',
               count: 1,
@@ -324,23 +320,6 @@ function strikes(
   };
 }
 
-/** A red shape that fills within two seconds. */
-const warns = (shape: Parameters<typeof area>[0]): Model => ({
-  motions: [
-    motion('Idle', 2, {
-      Body: {
-        size: [
-          [0, 0.02],
-          [1, 1],
-        ],
-      },
-    }),
-  ],
-  children: {
-    Rim: { mark: merge([area(shape, danger, 0.3), border(shape, danger)]) },
-    GameObject: { extras: { animated: true }, children: { Body: { mark: area(shape, danger, 0.5) } } },
-  },
-});
 const moonBlade = move(turn(crescent(0.9), [0, 0, 90]), [0, 0.9, 0]);
 const rock = join(
   0.05,
@@ -397,13 +376,13 @@ const ghostHands = join(
 );
 
 export const shots: Record<string, Model> = {
-  arrow: flies(arrow('#a8744a', '#dfe9ff', '#ffffff'), { trail: '#ffffff90' }),
+  arrow: flies(arrow('#a8744a', '#ffffff', '#ffffff', 1.7), { trail: '#ffffff90' }),
   arrow_gold: flies(arrow('#ffd24a', '#fff6c8', '#ffb52e', 1.5, 0.7), {
     trail: '#ffd24ac0',
     particles: [halo('#ffc92e', 0.9)],
   }),
-  arrow_claw: flies(arrow('#ff8fb3', '#ffd9e6', '#ff5d8f', 1.2, 0.2), { trail: '#ff8fb3b0' }),
-  arrow_poison: flies(arrow('#5a8a3a', '#9dff5a', '#6cc24a', 1.1, 0.2), {
+  arrow_claw: flies(arrow('#ff8fb3', '#ffd9e6', '#ff5d8f', 1.8, 0.2), { trail: '#ff8fb3b0' }),
+  arrow_poison: flies(arrow('#5a8a3a', '#9dff5a', '#6cc24a', 1.8, 0.2), {
     trail: '#8cff5a90',
     particles: [sparks('#8cff5a', 5)],
   }),
@@ -449,6 +428,7 @@ export const shots: Record<string, Model> = {
     { trail: '#ffe27aa0', particles: [halo('#ffd24a', 0.8)] },
   ),
   sword_wave: flies([piece(crescent(1), ['#5ab8ff', '#e0f8ff'], 220, 0.7)], {
+    size: 1.1,
     trail: '#7ad0ff80',
     particles: [halo('#5ab8ff', 1.4)],
   }),
@@ -458,7 +438,7 @@ export const shots: Record<string, Model> = {
       piece(hoop([0.36, 0.46], [-0.04, 0.04], 0.02), '#ffd257', 260),
       piece(move(turn(plate(star(5, 0.2, 0.1), 0.04, 0.01), [90, 0, 0]), [0, 0.12, 0]), '#fff0a8', 140, 0.3),
     ],
-    { spin: [0.35, 'y'], trail: '#9fc4ffa0' },
+    { size: 1.4, spin: [0.35, 'y'], trail: '#9fc4ffa0' },
   ),
   feather: flies(
     [-0.7, 0, 0.7].map((x) =>
@@ -469,7 +449,7 @@ export const shots: Record<string, Model> = {
         0.3,
       ),
     ),
-    { trail: '#8ff0e0a0' },
+    { size: 1.15, trail: '#8ff0e0a0' },
   ),
   star: flies([piece(forward(plate(star(5, 0.42, 0.2), 0.07, 0.03)), ['#ff8fc8', '#fff0fa'], 160, 0.6)], {
     spin: [0.6, 'y'],
@@ -481,7 +461,7 @@ export const shots: Record<string, Model> = {
       piece(ball([0, 0, 0], [0.22, 0.26, 0.2]), ['#4f9aff', '#d0f0ff'], 140, 0.8),
       eyes('#1f2a6a', 0.08, 0.19),
     ],
-    { low: true, particles: [flames(['#a8e0ff', '#3f7dff'], 0.8), halo('#5aa8ff', 1.1)] },
+    { haunts: 1.5, particles: [flames(['#a8e0ff', '#3f7dff'], 0.8), halo('#5aa8ff', 1.1)] },
   ),
   phoenix: flies(
     [
@@ -512,7 +492,7 @@ export const shots: Record<string, Model> = {
       ),
       eyes('#3a5a8a', 0.09, 0.22),
     ],
-    { low: true, particles: [halo('#d0f0ff', 1.1), sparks('#ffffff', 5)] },
+    { haunts: 1.8, particles: [halo('#d0f0ff', 1.1), sparks('#ffffff', 5)] },
   ),
   yarn: flies(
     [
@@ -523,7 +503,7 @@ export const shots: Record<string, Model> = {
         420,
       ),
     ],
-    { low: true, spin: [0.7, 'x'], trail: '#ff8fb390' },
+    { haunts: 1.6, spin: [0.7, 'x'], trail: '#ff8fb390' },
   ),
   arrow_rain: lies(ground('ring', 2.5, '#ffe08ab0', 1.2, { loop: true }), {
     sprite: 'shard',
@@ -559,13 +539,22 @@ export const shots: Record<string, Model> = {
       colour: ['#d0f0ff00', '#d0f0ff70', '#d0f0ff00'],
     },
   ),
-  fire_field: lies(ground('glow', 1.8, '#ff5a1fc0', 1, { loop: true }), {
-    ...rising('flame', 1.6, ['#ffe14d', '#ff7a1f', '#d8321f'], 22, 1.2),
-  }),
-  poison_field: lies(ground('puff', 2.2, '#6ad03ac0', 2, { loop: true, spin: 30 }), {
-    ...rising('ring', 1.9, '#a8ff6a', 14, 0.5),
-    speed: 0.5,
-  }),
+  fire_field: lies(
+    ground('glow', 1.8, '#ff5a1fc0', 1, { loop: true, warns: false }),
+    ground('ring', 1.8, '#ffb04a', 1, { loop: true }),
+    {
+      ...rising('flame', 1.6, ['#ffe14d', '#ff7a1f', '#d8321f'], 22, 1.2),
+    },
+  ),
+  poison_field: lies(
+    ground('disc', 2.1, '#4fa83ac0', 2, { loop: true, warns: false }),
+    ground('puff', 1.8, '#7ade4ac0', 2, { loop: true, spin: 30, warns: false }),
+    ground('ring', 2.2, '#b8ff7a', 2, { loop: true }),
+    {
+      ...rising('ring', 1.9, '#a8ff6a', 14, 0.5),
+      speed: 0.5,
+    },
+  ),
   bramble: lies(ground('circle', 2.4, '#5a8a3ac0', 2, { loop: true }), {
     ...rising('leaf', 2.2, ['#4f8a3a', '#8fd05a'], 26, 0.8),
     speed: 0.3,
@@ -695,7 +684,7 @@ export const shots: Record<string, Model> = {
   },
   warn_circle: warns(sector(360)),
   warn_fan: warns(sector(120)),
-  warn_band: warns(square),
+  warn_band: warns(square, { long: 3.25, line: 2 }),
   boss_rock: strikes(2.5, 1.6, [piece(rock, run('#8f98a8', 0.35), 300)], danger),
   boss_fire: strikes(2.5, 1.6, ember(1), danger, { particles: blaze(2.6) }),
   boss_ice: strikes(
@@ -731,10 +720,10 @@ export const shots: Record<string, Model> = {
       ),
       piece(both(ball([0.16, 0.02, 0.36], [0.1, 0.12, 0.06])), '#2b1a4a', 100),
     ],
-    { low: true, particles: [flames(['#d0a8ff', '#7a3fff'], 1.3), halo('#8f5aff', 1.8)] },
+    { haunts: 2, particles: [flames(['#d0a8ff', '#7a3fff'], 1.3), halo('#8f5aff', 1.8)] },
   ),
   boss_pumpkin: flies(pumpkin, {
-    low: true,
+    haunts: 2,
     particles: [flames(['#ffe14d', '#ff5a1f'], 1.2), halo('#ff8a2a', 1.7)],
   }),
 };

@@ -21,6 +21,7 @@ export interface Thing {
   extras?: NodeExtras;
   at?: V3;
   turn?: V3;
+  size?: number;
   pieces?: readonly Piece[];
   /** Painted flat on the ground. */
   mark?: Mesh;

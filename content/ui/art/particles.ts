@@ -96,6 +96,7 @@ const drawings: Record<Sprite, string> = {
   cross: `<path d="M64 22 V106 M22 64 H106" stroke="#fff" stroke-width="34" stroke-linecap="round"/>`,
   shard: `${path('M64 4 L92 46 L64 124 L36 46Z')}<path d="M64 4 L92 46 L64 124 L70 50Z" fill="#b9b0e0" opacity=".7"/>`,
   crack: cracks,
+  disc: circle(middle, middle, 60, '#fff'),
 };
 
 const cell = 128;
@@ -104,7 +105,7 @@ const margin = 4;
 /** Four in a row, in the order that the engine knows. */
 export const particles: Picture = layers(
   cell * 4,
-  cell * 4,
+  cell * Math.ceil(sprites.length / 4),
   ...sprites.map((name, i) =>
     put(
       picture(cell, cell, drawings[name]),

@@ -31,10 +31,11 @@ export const sprites = [
   'cross',
   'shard',
   'crack',
+  'disc',
 ] as const;
 export type Sprite = (typeof sprites)[number];
 const perRow = 4;
-const rows = 4;
+const rows = 5;
 
 /** Red, green, blue and alpha from 0 to 1. */
 export type Rgba = readonly [number, number, number, number];

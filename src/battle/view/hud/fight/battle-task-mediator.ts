@@ -2,9 +2,16 @@ import { GetLangStr } from '../../../../app/language';
 import { TaskData, type TaskInfo } from '../../../../data/records/task-data';
 import { BattleType } from '../../../rules/entity/kinds';
 import { FightMediator } from './fight-mediator';
+import { StepAside } from './step-aside';
+
+/** Stage pixels of a task that stay in view when its name has been read: its numbers. */
+const rest = 108;
 
 /** The limited tasks that the player can advance in this battle. */
 export class BattleTaskMediator extends FightMediator {
+  private drawer: StepAside | undefined;
+  private numbers = '';
+
   override doInit(): Promise<void> {
     const { view, app, battleData } = this;
     const { list_task } = view;
@@ -17,13 +24,30 @@ export class BattleTaskMediator extends FightMediator {
       cell.text_name.text = GetLangStr(config.Name);
       cell.text_progress.text = `${progress[0]} / ${config.ConditionValues[0]} `;
     };
-    this.listen(app.appData.taskData, TaskData.TASK_LIST_CHANGE, () => list_task.refreshCells());
+    this.drawer = new StepAside([list_task], { left: list_task.left }, { left: rest - list_task.width });
+    this.listen(app.appData.taskData, TaskData.TASK_LIST_CHANGE, this.refresh);
     return super.doInit();
   }
 
   override doStart(): Promise<void> {
     const { limitTaskInfos } = this.app.appData.taskData;
     this.view.list_task.array = limitTaskInfos.filter(({ state }) => state === 0);
+    this.refresh();
     return super.doStart();
+  }
+
+  override doStop(): Promise<void> {
+    this.drawer?.stop();
+    return super.doStop();
+  }
+
+  /** All tasks of the game tell of themselves here; only news of those that are listed bring the list back. */
+  private refresh(): void {
+    const { list_task } = this.view;
+    list_task.refreshCells();
+    const numbers = (list_task.array as TaskInfo[]).map(({ progress }) => progress[0]).join();
+    if (numbers === this.numbers) return;
+    this.numbers = numbers;
+    this.drawer?.show();
   }
 }

@@ -2,6 +2,7 @@ import { DelayAction } from '../../../../app/actions';
 import { BattleType } from '../../../rules/entity/kinds';
 import { MessageComponent } from '../../../rules/match/message-component';
 import { FightMediator } from './fight-mediator';
+import { StepAside } from './step-aside';
 
 /** Seconds for which lines that wait let the shown ones stand. */
 const pause = 2;
@@ -14,9 +15,10 @@ const look = {
   strokeColor: '#003d5a',
 };
 
-/** Who beat whom. */
+/** Who beat whom, the latest news last. */
 export class FightMessageMediator extends FightMediator {
   private nextLines: DelayAction<this> | undefined;
+  private news: StepAside | undefined;
 
   override doInit(): Promise<void> {
     const { view, battleData } = this;
@@ -25,6 +27,7 @@ export class FightMessageMediator extends FightMediator {
       Object.assign(html_killMes, look);
       html_killMes.text = battleData.messageComponent.showText[index] ?? '';
     };
+    this.news = new StepAside([view.image_MessageBg, view.list_kilMessage], { alpha: 1 }, { alpha: 0 });
     this.listen(battleData.messageComponent, MessageComponent.SHOW_MESSAGE, this.refresh);
     return super.doInit();
   }
@@ -36,12 +39,16 @@ export class FightMessageMediator extends FightMediator {
 
   override doStop(): Promise<void> {
     this.cancel();
+    this.news?.stop();
     return super.doStop();
   }
 
   private refresh(): void {
     const { showText, waitText } = this.battleData.messageComponent;
-    this.view.list_kilMessage.array = showText;
+    const { list_kilMessage } = this.view;
+    list_kilMessage.array = showText;
+    list_kilMessage.scrollTo(showText.length);
+    this.news?.show();
     this.cancel();
     if (waitText.length === 0) return;
     this.nextLines = new DelayAction(pause, this, this.showNextLines);

@@ -63,3 +63,18 @@ test('a boss battle has no header, feed or tasks of the arena', async () => {
   const parts = [view.Lv_Exp, view.kill_remain, view.image_MessageBg, view.list_task];
   expect(parts.map(({ visible }) => visible)).toEqual([false, false, false, false]);
 });
+
+test('news leave the picture when they have been read, and come back with the next line', () => {
+  const { battle, view, host } = play;
+  const tell = (line: string) => {
+    battle.messageComponent.ShowMessage(line);
+    battle.messageComponent.commit();
+    host.step(1000 / 60, 30);
+  };
+  tell('a');
+  expect(view.list_kilMessage.alpha).toBe(1);
+  host.step(1000 / 60, 330);
+  expect(view.list_kilMessage.alpha).toBe(0);
+  tell('b');
+  expect(view.list_kilMessage.alpha).toBe(1);
+});

@@ -27,7 +27,8 @@ const width = 250;
 const offset = { x: -120, y: -70 };
 /** Seconds. */
 const life = 2.5;
-const fading = 1.4;
+/** Seconds for which it can be read; then it leaves the picture to newer ones. */
+const fresh = 0.5;
 const growing = 0.1;
 /** Stage pixels a second, to the right and upwards alike. */
 const speed = 100;
@@ -69,7 +70,7 @@ export class DamageItemMediator implements Overhead<BattleEntity> {
     this.drift += speed * seconds;
     const { x, y } = ScreenSpots.of(this.battle).get(target);
     view.pos(x + offset.x + width / 2 + this.drift, y + offset.y + view.height / 2 - this.drift);
-    view.alpha = Math.min(1, (life - this.age) / fading);
+    view.alpha = Math.min(1, (life - this.age) / (life - fresh)) ** 2;
     view.scale(this.age < growing ? 1.5 - (0.5 * this.age) / growing : 1);
     view.visible = true;
   }

@@ -9,6 +9,8 @@ import { fillHitPoints, placeBar } from './hit-points';
 import type { Overhead } from './overhead-mediator';
 import { ScreenSpots } from './screen-spots';
 
+const ownName = '#a8ff7a';
+
 /** Name, level and hit points over a fighter. Each frame compares them, and draws anew what has changed. */
 export class HpItemMediator implements Overhead<BattleEntity> {
   /** Seconds for which the ghost king sees the bar of a mini that was hurt. */
@@ -39,6 +41,16 @@ export class HpItemMediator implements Overhead<BattleEntity> {
     const isOwnSide = this.battle.playerInfo.campElementComponent.IsSameCamp(fighter);
     this.view.hp.skin = `Battle/UI_hpBar${isOwnSide ? 1 : 2}.png`;
     this.view.HeroName.text = fighter.nick;
+    this.tellApart(fighter === this.battle.playerInfo, isOwnSide);
+  }
+
+  /** In a crowd the player's own bar lies over all others, and his mates' bars leave the picture to the enemies. */
+  private tellApart(isPlayer: boolean, isOwnSide: boolean): void {
+    const { view } = this;
+    view.zOrder = Number(isPlayer);
+    view.scale(isPlayer ? 1.15 : 1);
+    view.alpha = isOwnSide && !isPlayer ? 0.7 : 1;
+    view.HeroName.color = isPlayer ? ownName : '#ffffff';
   }
 
   lateUpdate(seconds: number): void {
