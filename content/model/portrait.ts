@@ -95,8 +95,8 @@ async function pictured({ picture, uv }: Overlay): Promise<Painter> {
   const { data, info } = await sharp(picture).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
   const light = (value: number) => (value / 255) ** 2.2;
   return (shares, at) => {
-    const x = Math.floor(mixed(uv, 2, 0, shares, at) * info.width);
-    const y = Math.floor(mixed(uv, 2, 1, shares, at) * info.height);
+    const x = Math.min(info.width - 1, Math.floor(mixed(uv, 2, 0, shares, at) * info.width));
+    const y = Math.min(info.height - 1, Math.floor(mixed(uv, 2, 1, shares, at) * info.height));
     const i = (y * info.width + x) * 4;
     return [light(data[i]!), light(data[i + 1]!), light(data[i + 2]!), data[i + 3]! / 255, 1];
   };

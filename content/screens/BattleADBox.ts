@@ -1,5 +1,5 @@
 import {
-  figure,
+  friend,
   image,
   label,
   middle,
@@ -20,7 +20,7 @@ export default scenes('BattleADBox', {
       title: { text: '战场宝箱', textKey: 'BattleADBox_title' },
       close: 'btn_close',
       ribbon: '_yellow',
-      behind: [figure('GhostMini', 230, { x: 195, y: -178 })],
+      behind: [friend('cheer', 230, { x: 195, y: -178 })],
       animations: [timeline('ani1', ...pulse('chest', 1.06))],
     },
     turningRays('light', 600, 310, 256),

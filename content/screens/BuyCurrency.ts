@@ -3,7 +3,7 @@ import {
   adOrTicket,
   button,
   caption,
-  figure,
+  friend,
   image,
   label,
   popup,
@@ -22,7 +22,7 @@ const offer = (title: Title, heap: string, icon: string): SceneDesc =>
       title,
       ribbon: '_yellow',
       close: 'close_btn',
-      behind: [figure('GhostMini', 230, { x: 185, y: -178 })],
+      behind: [friend('wave', 230, { x: 185, y: -178 })],
     },
     turningRays('', 600, 300, 260),
     image(`BuyCurrency/${heap}.png`, {

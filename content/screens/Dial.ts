@@ -6,7 +6,7 @@ import {
   caption,
   closeButton,
   embed,
-  figure,
+  friend,
   fullScreen,
   html,
   image,
@@ -146,7 +146,7 @@ export default scenes('Dial', {
     },
     box(
       { centerX: 0, centerY: 24, width: 750, height: 1060, touch: 'through' },
-      figure('GhostMini', 210, { x: 270, y: 0 }),
+      friend('cheer', 210, { x: 270, y: 0 }),
       wheelBox,
       ...ways,
     ),

@@ -1,4 +1,4 @@
-import { box, figure, image, label, paint, part, scenes, timeline, track, whole, wholeStage } from './kit';
+import { box, friend, image, label, paint, part, scenes, timeline, track, whole, wholeStage } from './kit';
 
 export default scenes('', {
   // The little ghost explains what comes next.
@@ -8,7 +8,7 @@ export default scenes('', {
       image('Texture/dark.png', { var: 'mask_img', ...whole, touch: 'on' }),
       box(
         { var: 'tipBox', centerX: 0, centerY: -40, width: 690, height: 330, touch: 'off' },
-        figure('GhostMini', 240, { x: 76, y: 0 }),
+        friend('point', 240, { x: 76, y: 0 }),
         image(
           'Texture/panel_cream.png',
           { x: 60, y: 178, width: 620, height: 150 },

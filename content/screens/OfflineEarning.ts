@@ -3,7 +3,7 @@ import {
   box,
   button,
   caption,
-  figure,
+  friend,
   image,
   label,
   popup,
@@ -36,7 +36,7 @@ export default scenes('OfflineEarning', {
       behind: [
         image('Texture/glow.png', { x: 95, y: -300, width: 460, height: 460, touch: 'off' }),
         image('OfflineEarnings/moon.png', { x: 448, y: -190, width: 120, height: 120, touch: 'off' }),
-        figure('GhostMini', 250, { x: 200, y: -192 }),
+        friend('sleep', 250, { x: 200, y: -192 }),
       ],
     },
     words('你睡觉的时候，小鬼们可没闲着', {

@@ -4,6 +4,7 @@ import {
   button,
   caption,
   figure,
+  friend,
   image,
   label,
   type Props,
@@ -37,7 +38,7 @@ const offer = ({ height, guest, title }: Offer, ...children: NodeDesc[]): SceneD
 
 const soul = box(
   { x: 165, y: -240, width: 290, height: 290, touch: 'off' },
-  figure('GhostMini', 290),
+  friend('cry', 290),
   image('Revive/halo.png', { centerX: 2, y: -34, width: 150, height: 51 }),
 );
 
@@ -64,12 +65,13 @@ const present = (sign: string) => [
   words('', { var: 'text_skillName', x: 224, y: 184, width: 326, height: 106, size: 38, wrap: true }),
 ];
 
-const nameless = (name: string, text: string, textKey: string, sign: string): SceneDesc =>
+const place = { x: 165, y: -262 };
+const nameless = (guest: NodeDesc, text: string, textKey: string, sign: string): SceneDesc =>
   offer(
     {
       height: 640,
       title: 'text_tips',
-      guest: figure(name, 290, { x: 165, y: -262 }),
+      guest,
     },
     words(text, { textKey, x: 50, y: 92, width: width - 100, height: 46, size: 28, align: 'center' }),
     ...present(sign),
@@ -110,6 +112,16 @@ export default scenes('Revive', {
     ),
   ),
 
-  GhostKingAddTime: nameless('GhostKing', '看个视频，多抓一会儿', 'GhostKingAddTime_words', '60'),
-  GhostMiniRevive: nameless('GhostMini', '看个视频，悄悄溜回去', 'GhostMiniRevive_words', '40004'),
+  GhostKingAddTime: nameless(
+    figure('GhostKing', 290, place),
+    '看个视频，多抓一会儿',
+    'GhostKingAddTime_words',
+    '60',
+  ),
+  GhostMiniRevive: nameless(
+    friend('caught', 290, place),
+    '看个视频，悄悄溜回去',
+    'GhostMiniRevive_words',
+    '40004',
+  ),
 });

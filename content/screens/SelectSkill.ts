@@ -4,7 +4,7 @@ import {
   box,
   button,
   caption,
-  figure,
+  friend,
   image,
   jumpingTitle,
   label,
@@ -73,7 +73,7 @@ const cardsArrive = places.flatMap((index) => popIn(`card${index}`, 160 + index 
 /** A ghost gives advice. */
 const advice = box(
   { x: 0, y: 110, width: 750, height: 190, touch: 'off' },
-  figure('GhostMini', 190, { name: 'ghost', x: 34, y: 0 }),
+  friend('point', 190, { name: 'ghost', x: 34, y: 0 }),
   image(
     'Texture/panel_cream.png',
     { name: 'bubble', ...middle, x: 454, y: 91, width: 500, height: 126 },
@@ -222,7 +222,7 @@ export default scenes('SelectSkill', {
         ...cardsArrive,
       ),
     ],
-    figure('GhostMini', 210, { name: 'ghost', x: 270, y: 20 }),
+    friend('cheer', 210, { name: 'ghost', x: 270, y: 20 }),
     jumpingTitle(236, 520, { text: '战前补给', textKey: 'AdSelectSkill_title' }, '_yellow'),
     label('带一样上路吧！', {
       textKey: 'AdSelectSkill_words',

@@ -1,4 +1,4 @@
-import { box, button, caption, figure, image, type Props, paint, popup, scenes, whole, words } from './kit';
+import { box, button, caption, friend, image, type Props, paint, popup, scenes, whole, words } from './kit';
 
 const toggle = (name: string, icon: string, y: number) =>
   box(
@@ -34,7 +34,7 @@ export default scenes('Setting', {
       height: 790,
       title: { text: '设置', textKey: 'Setting_title' },
       close: 'btn_close',
-      behind: [figure('GhostMini', 230, { x: 195, y: -180 })],
+      behind: [friend('wave', 230, { x: 195, y: -180 })],
     },
     toggle('music', 'music', 92),
     toggle('sound', 'sound', 202),

@@ -1,4 +1,4 @@
-import { figure, image, label, popup, scenes, turningRays, videoButton } from './kit';
+import { figure, friend, image, label, popup, scenes, turningRays, videoButton } from './kit';
 
 export default scenes('SupportBox', {
   SupportBox: popup(
@@ -9,7 +9,7 @@ export default scenes('SupportBox', {
       title: { text: '补给宝箱', textKey: 'SupportBox_title' },
       ribbon: '_yellow',
       close: 'btn_close',
-      behind: [figure('GhostMini', 230, { x: 60, y: -176 }), figure('Warrior_1', 250, { x: 320, y: -196 })],
+      behind: [friend('cheer', 230, { x: 60, y: -176 }), figure('Warrior_1', 250, { x: 320, y: -196 })],
     },
     turningRays('', 620, 310, 270),
     image('SupportBox/treasure.png', { centerX: 0, y: 104, width: 320, height: 320, touch: 'off' }),

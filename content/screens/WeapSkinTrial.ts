@@ -1,5 +1,5 @@
 import {
-  figure,
+  friend,
   html,
   image,
   label,
@@ -24,7 +24,7 @@ export default scenes('WeapSkinTrial', {
       title: { text: '免费试用', textKey: 'WeaponSkinTrial_title' },
       ribbon: '_yellow',
       close: 'btn_close',
-      behind: [figure('GhostMini', 230, { x: 205, y: -164 })],
+      behind: [friend('point', 230, { x: 205, y: -164 })],
     },
     turningRays('light', 560, 320, 212),
     image(

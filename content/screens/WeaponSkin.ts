@@ -3,7 +3,7 @@ import {
   button,
   caption,
   closeButton,
-  figure,
+  friend,
   fullScreen,
   image,
   label,
@@ -29,7 +29,7 @@ const way = { right: 20, y: 82, width: 176, height: 92 };
 export default scenes('WeaponSkin', {
   WeaponSkin: fullScreen(
     {},
-    figure('GhostMini', 200, { x: 275, y: 4 }),
+    friend('cheer', 200, { x: 275, y: 4 }),
     titleRibbon({ text: '武器皮肤', textKey: 'WeaponSkin_title' }, { y: 120, width: 460 }, '_yellow'),
     closeButton('btn_close', { right: 16, top: 4 }),
     tabs(

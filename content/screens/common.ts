@@ -3,6 +3,7 @@ import {
   button,
   caption,
   closeButton,
+  friend,
   html,
   image,
   label,
@@ -71,7 +72,7 @@ export default scenes('common', {
   ),
 
   BackTips: popup(
-    { width: 620, height: 400 },
+    { width: 620, height: 400, behind: [friend('cry', 250, { x: 185, y: -190 })] },
     words('要离开了吗？', {
       var: 'text_tips',
       left: 56,

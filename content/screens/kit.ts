@@ -15,6 +15,7 @@
  * - Timelines name their nodes by `var` or `name`.
  */
 import type { KeyDesc, NodeDesc, SceneDesc, TimelineDesc, TrackDesc } from '../../src/engine/ui/description';
+import type { Mood } from '../ui/art/moods';
 import { type Colour, ink } from '../ui/colours';
 
 export type Props = Partial<NodeDesc>;
@@ -264,6 +265,10 @@ export const popup = (look: PopupLook, ...children: NodeDesc[]): SceneDesc => ({
 export const figure = (name: string, size: number, props: Props = {}): NodeDesc =>
   image(`Texture/Poster/${name}.png`, { width: size, height: size, touch: 'off', ...props });
 
+/** The little ghost from head to foot; he feels with the player. */
+export const friend = (mood: Mood, size: number, props: Props = {}): NodeDesc =>
+  image(`Texture/Mood/${mood}.png`, { width: size, height: size, touch: 'off', ...props });
+
 /** Light behind a prize. Its middle is at x, y, so that it can turn; without a name the code leaves it alone. */
 export const turningRays = (name: string, size: number, x: number, y: number, props: Props = {}): NodeDesc =>
   image('Texture/rays.png', {
@@ -290,7 +295,7 @@ export const stallCounter: NodeDesc = image(
 export const stallFront = (title: Title, fields: { currency: string; close: string }): NodeDesc[] => [
   stallCounter,
   image('Texture/decorate_2.png', { left: 0, right: 0, y: 100, height: 150, touch: 'off' }),
-  figure('GhostMini', 126, { x: 610, y: 82 }),
+  friend('wave', 126, { x: 610, y: 82 }),
   titleRibbon(title, { y: 104, width: 430 }, '_yellow'),
   embed('common/CurrencyView', { var: fields.currency, x: 8, y: 4 }),
   closeButton(fields.close, { right: 16, top: 4 }),

@@ -1,24 +1,38 @@
 /** Icons of things that the game shows in 3D, drawn from the built models, so that both always look alike. */
-import { type Node, NodeIO, type Primitive, type Skin } from '@gltf-transform/core';
+import { type Node, NodeIO, type Primitive, type Root, type Skin, type vec3 } from '@gltf-transform/core';
 import { EXTMeshoptCompression, KHRMeshQuantization } from '@gltf-transform/extensions';
 import { MeshoptDecoder } from 'meshoptimizer';
 import sharp from 'sharp';
 import { Matrix4, Vector3 } from 'three';
 import type { Overlay } from '../model/glb';
+import type { Pose } from '../model/motion/clip';
 import { outlined, portrait, type View } from '../model/portrait';
 import { type Mesh, merge } from '../model/skin';
+import { quaternion } from '../model/turn';
 
 const io = new NodeIO()
   .registerExtensions([EXTMeshoptCompression, KHRMeshQuantization])
   .registerDependencies({ 'meshopt.decoder': MeshoptDecoder });
 
-/** Where a mesh stands when nothing moves; that of a skinned mesh lies in its bones. */
-function standing(node: Node): Matrix4 {
+const world = (node: Node) => new Matrix4().fromArray(node.getWorldMatrix());
+
+/** Turns and shifts the bones that a posture names; all others stay as they were built. */
+function strike(root: Root, { turns = {}, shifts = {} }: Posture): void {
+  for (const bone of new Set(root.listSkins().flatMap((skin) => skin.listJoints()))) {
+    const [angles, way] = [turns[bone.getName()], shifts[bone.getName()]];
+    if (angles) bone.setRotation([...quaternion(angles)]);
+    if (way) bone.setTranslation(bone.getTranslation().map((value, i) => value + way[i]!) as vec3);
+  }
+}
+
+/** Where each bone has brought what hangs on it; a mesh without bones has one place. */
+function places(node: Node): Matrix4[] {
   const skin = node.getSkin();
-  const bone = skin?.listJoints()[0];
-  if (!skin || !bone) return new Matrix4().fromArray(node.getWorldMatrix());
-  const inverse = new Matrix4().fromArray(skin.getInverseBindMatrices()!.getElement(0, []));
-  return new Matrix4().fromArray(bone.getWorldMatrix()).multiply(inverse);
+  if (!skin) return [world(node)];
+  const inverse = skin.getInverseBindMatrices()!;
+  return skin
+    .listJoints()
+    .map((bone, i) => world(bone).multiply(new Matrix4().fromArray(inverse.getElement(i, []))));
 }
 
 function values(shape: Primitive, name: string, size: number): Float32Array<ArrayBuffer> {
@@ -37,15 +51,32 @@ function seen(shape: Primitive, skin: Skin | null): Uint32Array<ArrayBuffer> {
   return index.filter((_, i) => !hidden[bones[index[i - (i % 3)]!]!]);
 }
 
-function placed(shape: Primitive, skin: Skin | null, at: Matrix4) {
+/** The place of each corner, between those of the bones that pull it. */
+function pulled(shape: Primitive, all: readonly Matrix4[]): (corner: number) => Matrix4 {
+  if (all.length === 1) return () => all[0]!;
+  const [joints, weights] = [values(shape, 'JOINTS_0', 4), values(shape, 'WEIGHTS_0', 4)];
+  const sum = new Matrix4();
+  return (corner) => {
+    sum.elements.fill(0);
+    for (let i = corner * 4; i < corner * 4 + 4; i++)
+      all[joints[i]!]!.elements.forEach((value, k) => {
+        sum.elements[k]! += value * weights[i]!;
+      });
+    return sum;
+  };
+}
+
+function placed(shape: Primitive, node: Node) {
   const position = values(shape, 'POSITION', 3);
   const normal = values(shape, 'NORMAL', 3);
+  const at = pulled(shape, places(node));
   const corner = new Vector3();
   for (let i = 0; i < position.length; i += 3) {
-    corner.fromArray(position, i).applyMatrix4(at).toArray(position, i);
-    corner.fromArray(normal, i).transformDirection(at).toArray(normal, i);
+    const place = at(i / 3);
+    corner.fromArray(position, i).applyMatrix4(place).toArray(position, i);
+    corner.fromArray(normal, i).transformDirection(place).toArray(normal, i);
   }
-  return { position, normal, index: seen(shape, skin) };
+  return { position, normal, index: seen(shape, node.getSkin()) };
 }
 
 interface Model {
@@ -56,19 +87,35 @@ interface Model {
   neck: number;
 }
 
-async function readModel(glb: Uint8Array): Promise<Model> {
+/** A figure's four faces share one picture. */
+const faces = { open: [0, 0], asleep: [0.5, 0], hurt: [0, 0.5], happy: [0.5, 0.5] } as const;
+
+/** How somebody stands in a picture, and what face he makes. */
+export interface Posture {
+  turns?: Pose;
+  shifts?: Pose;
+  face?: keyof typeof faces;
+}
+
+async function readModel(glb: Uint8Array, posture: Posture): Promise<Model> {
   await MeshoptDecoder.ready;
   const root = (await io.readBinary(glb)).getRoot();
+  strike(root, posture);
   const head = root.listNodes().find((node) => node.getName() === 'Head');
   const neck = head ? head.getWorldTranslation()[1] - 0.1 * head.getWorldScale()[1] : 0;
   const bodies: Mesh[] = [];
   let face: Overlay | undefined;
   for (const node of root.listNodes())
     for (const shape of node.getMesh()?.listPrimitives() ?? []) {
-      const solid = placed(shape, node.getSkin(), standing(node));
+      const solid = placed(shape, node);
       const picture = shape.getMaterial()?.getBaseColorTexture()?.getImage();
-      if (picture) face = { ...solid, uv: values(shape, 'TEXCOORD_0', 2), picture };
-      else if (shape.getMaterial()?.getName() === 'body')
+      if (picture) {
+        const uv = values(shape, 'TEXCOORD_0', 2).map(
+          (value, i) => value + faces[posture.face ?? 'open'][i % 2]!,
+        );
+        face = { ...solid, uv, picture };
+      }
+      if (shape.getMaterial()?.getName() === 'body')
         bodies.push({
           ...solid,
           colour: values(shape, 'COLOR_0', 4),
@@ -83,7 +130,7 @@ const bustShape = (size: number) =>
     `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" viewBox="0 0 100 100"><path d="M0 0H100V36L94 52A44 44 0 0 1 6 52L0 36Z"/></svg>`,
   );
 
-export interface Drawing {
+export interface Drawing extends Posture {
   /** Of figures only head and shoulders. */
   bust?: boolean;
   /** Width of the dark line around the picture. */
@@ -97,9 +144,9 @@ export async function drawModel(
   glb: Uint8Array,
   size: number,
   view: View,
-  { bust = false, line = 4, pale = 0 }: Drawing = {},
+  { bust = false, line = 4, pale = 0, ...posture }: Drawing = {},
 ): Promise<Buffer> {
-  const { bodies, face, neck } = await readModel(glb);
+  const { bodies, face, neck } = await readModel(glb, posture);
   const inner = size - 2 * (line + 1) - (pale && 2 * (pale + 1));
   const shown = bust ? { ...view, from: neck } : view;
   const whole = await portrait(merge(bodies), inner, shown, face);

@@ -4,6 +4,7 @@ import { jobs as models } from '../model/jobs';
 import { weaponCareer, weaponModel, weaponSkinModel } from '../model/names';
 import type { View } from '../model/portrait';
 import { figures } from '../model/roster';
+import type { Mood } from './art/moods';
 import type { Drawing } from './figure';
 
 /** Image pixels to one stage pixel, as in the atlases. */
@@ -66,11 +67,28 @@ const presenters = [
   'Wizard_5',
 ];
 
+/** His short arms hide under the cloth: his hands are drawn where his feelings want them. */
+const mood = (name: Mood, face: Drawing['face'], lean: number): Subject => ({
+  ...poster('GhostMini'),
+  icon: `mood/${name}`,
+  drawing: {
+    face,
+    turns: { Head: [0, 0, lean] },
+    shifts: { ArmL: [-0.15, 0.1, -0.1], ArmR: [0.15, 0.1, -0.1] },
+  },
+});
+
 const subjects: Subject[] = [
   ...[...range(10001, 10060), ...range(11001, 11007)].map((id) => weapon(id, weaponModel(id))),
   ...range(30001, 30015).map((id) => weapon(id, weaponSkinModel(id))),
   ...figures.map(({ id }) => figure(id)),
   ...presenters.map(poster),
+  mood('cheer', 'happy', 4),
+  mood('cry', 'hurt', -6),
+  mood('sleep', 'asleep', -14),
+  mood('point', 'open', -4),
+  mood('caught', 'hurt', 0),
+  mood('wave', 'happy', -8),
 ];
 
 const built = new Set(models.map((job) => job.name));

@@ -3,7 +3,7 @@ import type { ScreenMediator } from './screen-mediator';
 
 export const itemIcons = 'res/atlas/Texture/ItemIcon.atlas';
 /** The striped roof over a shop's goods, and who sells them. */
-export const stallFront = ['Texture/decorate_2.png', 'res/atlas/Texture/Poster.atlas'];
+export const stallFront = ['Texture/decorate_2.png', 'res/atlas/Texture/Mood.atlas'];
 
 interface Feature {
   /** Pictures that the screen can't do without. */

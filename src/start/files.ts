@@ -29,6 +29,7 @@ export const nextFiles: readonly AssetRequest[] = [
   image('Texture/image_DialogBg'),
   image('Rebirth/motes'),
   atlas('Guide'),
+  atlas('Texture/Mood'),
   { kind: 'bytes', path: 'Sounds/Sfx/click.mp3' },
 ];
 

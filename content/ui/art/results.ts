@@ -33,11 +33,11 @@ const cheering = (colour: Colour, size: number): Picture =>
     size,
   );
 
-/** Palms up, a crooked smile: it happens to all of us. */
-const shrugging = (size: number): Picture =>
+/** Wide eyes, a tear, and open arms: he would rather have lost himself. */
+const comforting = (size: number): Picture =>
   guest(
-    'M14 66 L-4 72 L-10 56 M86 66 L104 72 L110 56',
-    `<ellipse cx="37" cy="46" rx="6.5" ry="9.5" fill="${ink}"/><ellipse cx="63" cy="46" rx="6.5" ry="9.5" fill="${ink}"/>${circle(39, 41, 3, '#fff')}${circle(65, 41, 3, '#fff')}${line('M27 30 Q35 22 43 27 M57 24 Q66 20 73 29', 4.5)}${line('M39 64 Q51 75 62 61')}`,
+    'M14 62 L-8 50 M86 62 L108 50',
+    `<ellipse cx="37" cy="46" rx="6.5" ry="9.5" fill="${ink}"/><ellipse cx="63" cy="46" rx="6.5" ry="9.5" fill="${ink}"/>${circle(39, 41, 3, '#fff')}${circle(65, 41, 3, '#fff')}${line('M25 34 Q33 31 41 24 M59 24 Q67 31 75 34', 4.5)}${line('M40 71 Q50 61 60 71')}<path d="M73 56 q-9 14 0 18 q9 -4 0 -18Z" fill="#6fc8ff" stroke="${ink}" stroke-width="3" stroke-linejoin="round"/>`,
     put(icon('adhesive-bandage', 34), 60, 2),
     size,
   );
@@ -92,7 +92,7 @@ export const shrug = (): Picture =>
     [50, 88, 126].map((x, i) => drop(x + 8, 262 + (i % 2) * 26)).join(''),
     put(archedWord('DEFEAT', 560, 164, 'blue', 112), 90, 24),
     put(icon('adhesive-bandage', 66, 4), 526, 36),
-    put(shrugging(168), 4, 356),
+    put(comforting(168), 4, 356),
     put(icon('red-heart', 50, 4), 630, 404),
     put(icon('flexed-biceps', 92, 4), 600, 424),
   );

@@ -2,7 +2,7 @@
 import { ink } from '../../colours';
 import { flat, form, shine } from '../paint';
 import type { Drawing } from './ground';
-import { around, at, ball, band, bolt, cloud, flame, lined, plump, spirit, star, turning } from './pieces';
+import { around, at, ball, band, bolt, cloud, lined, plump, spirit, star, turning } from './pieces';
 
 const fireball = [
   form(
@@ -66,21 +66,23 @@ const shield =
   form('M0 -36 L32 -26 V2 Q30 28 0 40 Q-30 28 -32 2 V-26Z', '#ffe98a', '#f0951a') +
   form('M0 -24 L21 -17 V2 Q20 19 0 28 Q-20 19 -21 2 V-17Z', '#8ad8ff', '#2f6fe0');
 
+/** Breathes to the right. */
 const dragon = [
+  form('M-18 -26 L-38 -50 L-6 -36Z', '#fff6dc', '#e8b87a'),
   form(
-    'M-20 -20 Q-38 -26 -38 -46 Q-18 -42 -8 -28Z M20 -20 Q38 -26 38 -46 Q18 -42 8 -28Z',
-    '#fff6dc',
-    '#e8b87a',
-  ),
-  form(
-    'M0 -32 Q30 -32 32 -8 Q32 4 24 10 Q26 26 0 28 Q-26 26 -24 10 Q-32 4 -32 -8 Q-30 -32 0 -32Z',
-    '#a8f06a',
+    'M-42 4 Q-46 -34 -14 -36 Q4 -37 10 -25 Q30 -25 32 -8 Q20 -3 4 -4 Q-4 4 4 12 Q16 14 20 20 Q14 36 -8 36 Q-38 36 -42 4Z',
+    '#b4f56a',
     '#2f9a4a',
   ),
-  flat('M-24 -14 L-7 -7 Q-10 2 -17 1 Q-24 -2 -24 -14Z M24 -14 L7 -7 Q10 2 17 1 Q24 -2 24 -14Z', '#fff3a0'),
-  flat('M-18 -9 L-12 -6 L-14 0 L-17 -1Z M18 -9 L12 -6 L14 0 L17 -1Z', ink) +
-    ball(-8, 14, 3, ink) +
-    ball(8, 14, 3, ink),
+  ball(-6, -17, 8, '#fff') + ball(-3, -16, 4, ink) + ball(23, -16, 3, ink),
+].join('');
+const breath = [
+  form(
+    'M-30 2 Q-6 -26 26 -34 Q20 -22 34 -18 Q26 -8 38 2 Q26 8 34 20 Q20 22 24 36 Q-8 28 -30 6Z',
+    '#ffc83a',
+    '#f0401f',
+  ),
+  form('M-24 3 Q-4 -14 16 -16 Q12 2 18 18 Q-4 16 -24 3Z', '#ffffff', '#fff08a'),
 ].join('');
 
 const lick = form('M-14 -26 Q-18 -40 0 -52 Q-1 -42 6 -41 Q15 -38 12 -26Z', '#ffd24a', '#ff7a1f');
@@ -145,7 +147,7 @@ export const wizards: Record<string, Drawing> = {
   ],
   31202: ['gold', lined(ring('#ffe98a', 8, 38), at(50, 50, star('#fffbe0', '#ffd24a'), 0, 0.84))],
   31203: ['ghost', lined(at(44, 44, spirit('sly'), 0, 0.82), at(62, 66, shield, 0, 0.66))],
-  31501: ['night', lined(at(50, 74, flame(), 180, 0.86), at(50, 38, dragon, 0, 0.84))],
+  31501: ['night', lined(at(66, 54, breath, 8, 0.98), at(40, 48, dragon, 8, 0.92))],
   31502: [
     'night',
     lined(
