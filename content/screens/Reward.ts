@@ -1,4 +1,4 @@
-import type { NodeDesc, TimelineDesc } from '../../src/engine/ui/description';
+import type { NodeDesc, TimelineDesc, TrackDesc } from '../../src/engine/ui/description';
 import {
   adIcon,
   attributeRow,
@@ -32,19 +32,86 @@ import {
 
 const stage = { width: 750, height: 1100 };
 
+const glow = (size: number, x: number, y: number, props: Props = {}) =>
+  image('Texture/glow.png', { ...middle, x, y, width: size, height: size, touch: 'off', ...props });
+
+/** Where a prize stands. */
+const place = { x: 375, y: 420 };
+
+/** Stars fly out when a prize appears: to where, and how large. */
+const stars = Array.from({ length: 14 }, (_, i) => {
+  const angle = (i * 2 * Math.PI) / 14;
+  const reach = [350, 250, 310][i % 3]!;
+  return {
+    name: `star${i}`,
+    x: place.x + Math.sin(angle) * reach,
+    y: place.y - Math.cos(angle) * reach,
+    size: [52, 34, 42][i % 3]!,
+  };
+});
+
+/** What shines behind a prize. The code gives `halo` and the rays the colour of its quality. */
+export const prizeLight = (rays: string): NodeDesc[] => [
+  glow(980, place.x, place.y, { var: 'halo', skin: 'Reward/glow.png' }),
+  turningRays(rays, 940, place.x, place.y, { skin: 'Reward/rays.png', alpha: 0.8 }),
+  glow(420, place.x, place.y, { name: 'flash', alpha: 0 }),
+  ...stars.map(({ name, size }) =>
+    image('Texture/star.png', {
+      name,
+      ...middle,
+      ...place,
+      width: size,
+      height: size,
+      alpha: 0,
+      touch: 'off',
+    }),
+  ),
+];
+
+/** A prize appears: a flash, flying stars, falling paper, and a ghost who jumps for joy. */
+export const burst = (rays: string): TrackDesc[] => [
+  ...scaleBoth(rays, [0, 0.3], [320, 1.1, 'quadOut'], [520, 1, 'quadInOut']),
+  track('flash', 'alpha', [0, 1], [120, 1], [460, 0]),
+  ...scaleBoth('flash', [0, 0.8], [300, 2.6, 'quadOut']),
+  ...scaleBoth('halo', [0, 0.3], [220, 1.2, 'quadOut'], [480, 1, 'quadInOut']),
+  ...stars.flatMap(({ name, x, y }, i) => [
+    track(name, 'x', [0, place.x], [520, x, 'quadOut']),
+    track(name, 'y', [0, place.y], [520, y, 'quadOut'], [1100, y + 130, 'quadIn']),
+    track(name, 'rotation', [0, 0], [1100, i % 2 ? 300 : -300]),
+    track(name, 'alpha', [0, 1], [600, 1], [1100, 0]),
+  ]),
+  track('confetti', 'y', [0, -300], [900, -20, 'quadOut']),
+  track(
+    'cheer',
+    'y',
+    [0, -24],
+    [170, -84, 'quadOut'],
+    [340, -24, 'quadIn'],
+    [470, -56, 'quadOut'],
+    [600, -24, 'quadIn'],
+  ),
+];
+
 /** Prizes stand in the dark, without a window around them: a ghost cheers over the title and paper rains. */
 export const prizeStage = (title: Title, animations: TimelineDesc[], ...children: NodeDesc[]) =>
   fullScreen(
     {
       back: '',
-      behind: [image('Texture/dark.png', { ...whole, touch: 'on' })],
+      behind: [image('Texture/dark.png', { ...whole, touch: 'on' }), image('Texture/dark.png', whole)],
       animations,
     },
     box(
       { name: 'window', centerX: 0, centerY: 36, ...stage, touch: 'through' },
-      image('Texture/confetti.png', { x: 15, y: -20, width: 720, height: 338, touch: 'off' }),
+      image('Texture/confetti.png', {
+        name: 'confetti',
+        x: 15,
+        y: -20,
+        width: 720,
+        height: 338,
+        touch: 'off',
+      }),
       ...children,
-      friend('cheer', 190, { x: 280, y: -24 }),
+      friend('cheer', 190, { name: 'cheer', x: 280, y: -24 }),
       titleRibbon(title, { y: 112, width: 520 }, '_yellow'),
     ),
   );
@@ -65,10 +132,17 @@ export const claims: NodeDesc[] = [
   ),
 ];
 
-/** The icon keeps its own size: the code scales it to the frame. */
 export const framedPrize: NodeDesc[] = [
   image('Texture/ItemIcon/bg1.png', { var: 'quality_bg', x: 8, y: 8, width: 140, height: 140 }),
-  image('Texture/ItemIcon/10001.png', { var: 'itemIcon', ...middle, x: 78, y: 74, touch: 'off' }),
+  image('Texture/ItemIcon/10001.png', {
+    var: 'itemIcon',
+    ...middle,
+    x: 78,
+    y: 74,
+    width: 135,
+    height: 135,
+    touch: 'off',
+  }),
   image('Texture/ItemIcon/fragIcon.png', {
     var: 'frag_img',
     x: -2,
@@ -79,10 +153,7 @@ export const framedPrize: NodeDesc[] = [
   }),
 ];
 
-const glow = (size: number, x: number, y: number, props: Props = {}) =>
-  image('Texture/glow.png', { ...middle, x, y, width: size, height: size, touch: 'off', ...props });
-
-const chest = { ...middle, x: 200, y: 210, width: 260, height: 260 };
+const chest = { ...middle, x: 200, y: 210, width: 340, height: 340 };
 
 /** What jumps out of the chest as it opens: where to, and how high. */
 const loot = [
@@ -134,38 +205,85 @@ export default scenes('Reward', {
         track('lid', 'x', [0, 200], [820, 200], [1250, 330]),
         track('lid', 'alpha', [0, 1], [1000, 1], [1220, 0]),
         track('body', 'scaleY', [0, 1], [760, 1], [830, 0.86, 'quadOut'], [960, 1.08], [1100, 1, 'quadOut']),
-        track('flash', 'alpha', [0, 0], [800, 0], [920, 1], [1400, 0.2]),
-        ...scaleBoth('flash', [0, 0.4], [800, 0.4], [1200, 1.5, 'quadOut'], [1400, 1.7]),
+        track('gleam', 'alpha', [0, 0], [800, 0], [920, 1], [1400, 0.2]),
+        ...scaleBoth('gleam', [0, 0.4], [800, 0.4], [1200, 1.5, 'quadOut'], [1400, 1.7]),
         ...lootFlies,
       ),
+      // Without a chest stars gather where the prize will be, and a spark there grows and trembles.
+      timeline(
+        'gather',
+        ...stars.flatMap(({ name, x, y }, i) => [
+          track(name, 'x', [0, x], [i * 12, x], [420, place.x, 'quadIn']),
+          track(name, 'y', [0, y], [i * 12, y], [420, place.y, 'quadIn']),
+          track(name, 'alpha', [0, 0], [160, 1], [420, 1]),
+        ]),
+        track('flash', 'alpha', [0, 0], [100, 1]),
+        ...scaleBoth(
+          'flash',
+          [0, 0],
+          [110, 0.3],
+          [170, 0.2],
+          [250, 0.5],
+          [310, 0.36],
+          [400, 0.8],
+          [460, 0.5],
+        ),
+        ...scaleBoth('halo', [0, 0], [460, 0.3]),
+        ...scaleBoth('effect', [0, 0]),
+        ...scaleBoth('prizes', [0, 0]),
+        track('AdBtnGroup', 'alpha', [0, 0], [460, 1]),
+        track('confetti', 'y', [0, -400]),
+        track('prizeName', 'alpha', [0, 0]),
+      ),
+      timeline(
+        'appear',
+        ...burst('effect'),
+        ...scaleBoth(
+          'prizes',
+          [0, 0.3],
+          [240, 1.12, 'quadOut'],
+          [360, 0.96, 'quadInOut'],
+          [460, 1, 'quadOut'],
+        ),
+        track('prizeName', 'alpha', [0, 0], [200, 0], [360, 1]),
+      ),
+      timeline(
+        'rest',
+        track('prizes', 'y', [0, place.y], [1200, place.y - 12, 'sineInOut'], [2400, place.y, 'sineInOut']),
+        ...pulse('halo', 1.08, 2400),
+      ),
     ],
-    turningRays('effect', 820, 375, 450),
+    ...prizeLight('effect'),
     box(
       { var: 'aniBox', ...middle, x: 375, y: 470, width: 400, height: 400 },
       image('Reward/1003.png', { var: 'box_icon', name: 'body', ...chest }),
-      glow(420, 200, 190, { name: 'flash', alpha: 0 }),
+      glow(420, 200, 190, { name: 'gleam', alpha: 0 }),
       ...loot.map(({ thing, name }) =>
         image(`Texture/${thing}.png`, { name, ...middle, x: 200, y: 190, width: 72, height: 72, alpha: 0 }),
       ),
       image('Reward/1003_mask.png', { var: 'box_mask', name: 'lid', ...chest }),
     ),
-    list('rewardList', 'Reward/RewardItem', {
-      x: 30,
-      y: 290,
-      width: 690,
-      height: 392,
-      spaceX: 22,
-      spaceY: 16,
-    }),
-    image('', {
-      var: 'model_img',
-      centerX: 0,
-      y: 220,
-      width: 520,
-      height: 520,
-      touch: 'off',
-      visible: false,
-    }),
+    box(
+      { name: 'prizes', ...middle, ...place, width: 750, height: place.y * 2, touch: 'through' },
+      list('rewardList', 'Reward/RewardItem', {
+        x: 30,
+        y: 290,
+        width: 690,
+        height: 392,
+        spaceX: 22,
+        spaceY: 16,
+      }),
+      image('', {
+        var: 'model_img',
+        centerX: 0,
+        y: 130,
+        width: 520,
+        height: 520,
+        touch: 'off',
+        visible: false,
+      }),
+    ),
+    label('', { var: 'prizeName', centerX: 0, y: 644, width: 640, height: 60, size: 44, touch: 'off' }),
     box(
       { var: 'AdBtnGroup', x: 0, y: 730, width: 750, height: 240, touch: 'through' },
       videoButton(
@@ -188,6 +306,8 @@ export default scenes('Reward', {
   RewardItem: part(
     { width: 156, height: 184 },
     ...framedPrize,
+    // a finer picture of the same, for prizes that are shown large
+    image('', { var: 'large', ...middle, x: 78, y: 74, width: 146, height: 146, touch: 'off' }),
     image('Texture/ItemIcon/lockIcon.png', {
       var: 'lock_img',
       x: 108,
@@ -243,22 +363,23 @@ export default scenes('Reward', {
         track('flash', 'alpha', [0, 0], [560, 0], [620, 1]),
         ...scaleBoth('flash', [0, 0.3], [560, 0.3], [620, 1]),
         ...claimNames.map((name) => track(name, 'alpha', [0, 0])),
+        ...scaleBoth('halo', [0, 0], [560, 0]),
+        ...scaleBoth('light', [0, 0], [560, 0]),
+        track('confetti', 'y', [0, -400]),
       ),
       // … from which the new one jumps, and then what it is worth.
       timeline(
         'ani2',
-        track('flash', 'alpha', [0, 1], [100, 1], [460, 0]),
-        ...scaleBoth('flash', [0, 1], [280, 1.8, 'quadOut']),
+        ...burst('light'),
         ...popIn('ImgWeapon'),
         ...rise('result', 590, 160),
         ...claimNames.flatMap((name) => rise(name, 930, 320)),
       ),
     ],
-    turningRays('light', 760, 375, 410),
-    image('', { var: 'ImgWeapon', ...middle, x: 375, y: 404, width: 460, height: 460, touch: 'off' }),
+    ...prizeLight('light'),
+    image('', { var: 'ImgWeapon', ...middle, ...place, width: 620, height: 620, touch: 'off' }),
     weapon('equip_1', 190, 90, 410),
     weapon('equip_2', 190, 660, 410),
-    glow(460, 375, 410, { name: 'flash', alpha: 0 }),
     box(
       { var: 'result', x: 40, y: 590, width: 670, height: 310, touch: 'through' },
       image('Texture/panel_violet.png', whole),

@@ -18,10 +18,9 @@ import {
   textRow,
   timeline,
   titleRibbon,
-  turningRays,
   whole,
 } from './kit';
-import { claims, prizeStage } from './Reward';
+import { burst, claims, prizeLight, prizeStage } from './Reward';
 
 const card = { width: 718, height: 246 };
 const way = { right: 20, y: 82, width: 176, height: 92 };
@@ -139,9 +138,9 @@ export default scenes('WeaponSkin', {
 
   NewWeaponSkin: prizeStage(
     { text: '新皮肤！', textKey: 'NewWeaponSkin_title' },
-    [timeline('ani1', ...popIn('prize'))],
-    turningRays('light', 760, 375, 410),
-    image('', { var: 'ImgWeapon', centerX: 0, y: 212, width: 392, height: 392, touch: 'off' }),
+    [timeline('ani1', ...burst('light'), ...popIn('ImgWeapon'), ...popIn('prize', 160))],
+    ...prizeLight('light'),
+    image('', { var: 'ImgWeapon', ...middle, x: 375, y: 420, width: 580, height: 580, touch: 'off' }),
     box(
       {
         name: 'prize',

@@ -54,6 +54,7 @@ export const jobs: Job[] = [
     module: 'ui/singles.ts',
     input: { path },
   })),
+  { name: 'ui/prizes', module: 'ui/prizes.ts', files: [font], needs: ['ui/drawn/prize/*'] },
   ...numbers.map((look) => ({
     name: `ui/font/${look.name}`,
     module: 'ui/fonts/numbers.ts',

@@ -78,9 +78,22 @@ const mood = (name: Mood, face: Drawing['face'], lean: number): Subject => ({
   },
 });
 
-const subjects: Subject[] = [
+/** Weapons once more, large enough for the moment in which they are won. */
+const prize = (small: Subject): Subject => ({
+  ...small,
+  icon: small.icon.replace('item', 'prize'),
+  drawing: { line: 10 },
+  size: 300,
+});
+
+const weapons = [
   ...[...range(10001, 10060), ...range(11001, 11007)].map((id) => weapon(id, weaponModel(id))),
   ...range(30001, 30015).map((id) => weapon(id, weaponSkinModel(id))),
+];
+
+const subjects: Subject[] = [
+  ...weapons,
+  ...weapons.map(prize),
   ...figures.map(({ id }) => figure(id)),
   ...presenters.map(poster),
   mood('cheer', 'happy', 4),

@@ -11,6 +11,7 @@ const CLOAKING_COLOR: ColorFactor = { r: 1, g: 1, b: 1, a: 0 };
 const NOMAL_COLOR: ColorFactor = { r: 1, g: 1, b: 1, a: 1 };
 
 const qualityColors = ['#5b98a9', '#15d100', '#0070c3', '#9b00d0', '#d33700'] as const;
+const qualityLights = ['#a8dcff', '#7dff5c', '#4fb4ff', '#d873ff', '#ff9a3d'] as const;
 
 /** Ids, names and colours that several parts of the game share. */
 export const Constants = {
@@ -55,6 +56,11 @@ export const Constants = {
 
   SwitchQualityColor(quality: number): string | undefined {
     return qualityColors[quality - 1];
+  },
+
+  /** The colour in which a prize shines. */
+  QualityLight(quality: number): string {
+    return qualityLights[Math.min(Math.max(quality, 1), qualityLights.length) - 1]!;
   },
 
   /** How a hero looks to a viewer. */

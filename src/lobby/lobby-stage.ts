@@ -59,7 +59,7 @@ export class LobbyStage extends BaseStage<LobbyStageData> {
     claimPassGifts(this.app);
     for (const reward of this.app.appData.owedRewards.list) {
       reward.handler = null;
-      this.addStackSystem(new screens.RewardSystem(reward));
+      this.addStackSystem(screens.createRewardScreen(reward));
     }
   }
 

@@ -8,7 +8,7 @@ export { claimProduct } from './money/goods';
 export { IAPShopSystem } from './money/iap-shop-system';
 export { NewbieEquipSystem } from './newbie/newbie-equip-system';
 export { OfflineSystem } from './offline/offline-system';
-export { RewardSystem } from './reward/reward-system';
+export { createRewardScreen } from './reward/hero-reward-system';
 export { ShopSystemData } from './shop-system-data';
 export { SignSystem } from './sign/sign-system';
 export { TaskSystem } from './task/task-system';

@@ -93,8 +93,8 @@ export function connectFeatures(): void {
 }
 
 function connectShops(): void {
-  const { NewbieEquipSystem, OfflineSystem, RewardSystem, ShopSystemData } = shop;
-  Object.assign(screens, { NewbieEquipSystem, OfflineSystem, RewardSystem });
+  const { createRewardScreen, NewbieEquipSystem, OfflineSystem, ShopSystemData } = shop;
+  Object.assign(screens, { createRewardScreen, NewbieEquipSystem, OfflineSystem });
   const asked = (from: string) => new ShopSystemData(from);
   addScreen(JumpType.ShopSystem, () => new shop.TreasureShopSystem(), asked);
   addScreen(JumpType.IAPShopSystem, () => new shop.IAPShopSystem(), asked);

@@ -79,7 +79,6 @@ export default samples({
     (view.boxView as ViewMap['BattleResult/BattleRsltBox']).chestPro_img.width = 75;
     const next = view.danRes_box.addChild(createView('Reward/RewardItem'));
     next.itemIcon.skin = 'Texture/ItemIcon/10018.png';
-    next.itemIcon.scaleX = next.itemIcon.scaleY = 135 / 96;
     next.quality_bg.skin = 'Texture/ItemIcon/bg4.png';
     next.num_txt.text = '2';
     next.frag_img.visible = next.lock_img.visible = next.image_quality.visible = false;

@@ -107,7 +107,6 @@ export default samples({
     view.rewardList.renderHandler = (cell, index) => {
       const [icon, quality, count] = rewards[index]!;
       cell.itemIcon.skin = `Texture/ItemIcon/${icon}.png`;
-      cell.itemIcon.scaleX = cell.itemIcon.scaleY = 135 / 96;
       cell.quality_bg.skin = `Texture/ItemIcon/bg${quality}.png`;
       cell.num_txt.text = count;
       cell.lv_txt.text = count ? '' : 'Lv 12';

@@ -20,7 +20,6 @@ export default samples({
     view.rewardList.renderHandler = (cell, index) => {
       const [icon, quality, count, kind] = prizes[index]!;
       cell.itemIcon.skin = `Texture/${kind === 'hero' ? 'RoleIcon' : 'ItemIcon'}/${icon}.png`;
-      cell.itemIcon.scaleX = cell.itemIcon.scaleY = 135 / (kind === 'hero' ? 112 : 96);
       cell.quality_bg.skin = `Texture/ItemIcon/bg${quality}.png`;
       cell.num_txt.text = count;
       showCareer(cell.career_txt, kind === 'lv' ? 'All' : '', quality);

@@ -131,7 +131,6 @@ export class GhostResultMediator extends ScreenMediator<GhostResultSystem> {
       level.visible = Level > 0;
       if (row.EquipType >= firstRune) career.text = GetLangStr(`FuWenType_${row.EquipType - firstRune + 1}`);
     }
-    icon.scale((quality.width - 5) / icon.width);
     const badge = { [ItemType.Character_Unlock]: 'lockIcon', [ItemType.Fragment]: 'fragIcon' }[
       row.Type as number
     ];

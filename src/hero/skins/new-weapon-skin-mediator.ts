@@ -1,3 +1,4 @@
+import { Constants } from '../../app/constants';
 import { GetLangStr } from '../../app/language';
 import { ScreenAdapter } from '../../app/screen-adapter';
 import { listTexts } from '../../app/utils/list-texts';
@@ -32,6 +33,7 @@ export class NewWeaponSkinMediator extends ScreenMediator {
     this.offer(view.btnDouble, 'NewWeaponSkin.Ad', () => this.take(this.rate));
     view.ImgWeapon.texture = this.stage.getBean(UIWeaponSystem)?.renderTexture.texture ?? null;
     view.rate_img.skin = app.assetSystem.LoadRewardSpriteAsset(this.rate);
+    view.halo.color = view.light.color = Constants.QualityLight(skin.config.Quality);
     view.PropName.text = GetLangStr(Name);
     view.RewardNum.text = String(RewardDiamond);
     view.career_txt.text = careerNameOfWeapon(Type);

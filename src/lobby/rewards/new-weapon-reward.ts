@@ -1,3 +1,4 @@
+import { Constants } from '../../app/constants';
 import { GetLangStr } from '../../app/language';
 import { ScreenAdapter } from '../../app/screen-adapter';
 import { getEffPos } from '../../app/utils/buttons';
@@ -78,6 +79,7 @@ export class NewWeaponRewardMediator extends WeaponPopUpMediator {
   override doStart(): Promise<void> {
     const { view, app } = this;
     const { config } = this.made;
+    view.halo.color = view.light.color = Constants.QualityLight(config.Quality);
     view.rate_img.skin = app.assetSystem.LoadRewardSpriteAsset(this._rate);
     view.PropName.text = GetLangStr(config.Name);
     view.RewardNum.text = String(config.RewardDiamond);

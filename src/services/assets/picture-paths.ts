@@ -1,6 +1,7 @@
 /** By the name of its path builder, how the paths of a folder's pictures begin. */
 const beginnings = {
   LoadItemIconAsset: 'Texture/ItemIcon/',
+  LoadPrizeAsset: 'Texture/Prize/',
   LoadItemQualityAsset: 'Texture/ItemIcon/quality_',
   LoadSkillIconAsset: 'Texture/SkillIcon/',
   LoadRoleIconAsset: 'Texture/RoleIcon/',

@@ -10,7 +10,7 @@ import { screens } from './screens';
  */
 export function openReward(stage: AnyStage, reward: RewardData, opener?: AnySystem): void {
   if (!stage.app.appData.owedRewards.list.includes(reward)) claimReward(stage.app, reward);
-  const screen = new screens.RewardSystem(reward);
+  const screen = screens.createRewardScreen(reward);
   if (opener && stage.isInStack(opener)) stage.addStackSystem(screen, true);
   else stage.addSystem(screen);
 }

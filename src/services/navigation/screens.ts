@@ -10,7 +10,7 @@ type Screen<Data = undefined> = new () => BaseSystem<Data>;
 
 type Screens = Pick<typeof lobby, 'LobbyStage' | 'LobbyStageData'> &
   Pick<typeof guide, 'TextDelayShowSystem' | 'TextDelayShowData'> &
-  Pick<typeof shop, 'NewbieEquipSystem' | 'OfflineSystem' | 'RewardSystem'> & {
+  Pick<typeof shop, 'createRewardScreen' | 'NewbieEquipSystem' | 'OfflineSystem'> & {
     EquipDesSystem: new (item: ItemInfo) => BaseSystem;
     EquipSuitSystem: Screen;
     GMSystem: Screen;

@@ -1,5 +1,8 @@
+import { Constants } from '../../app/constants';
+import { GetLangStr } from '../../app/language';
 import { ScreenAdapter } from '../../app/screen-adapter';
 import { turnForEver } from '../../app/utils/turn-for-ever';
+import { showReward } from '../../battle/mode/reward-cell';
 import { Tunable, tunable } from '../../data/config/tunables';
 import { takeReward } from '../../data/records/claim-reward';
 import type { RewardInfo } from '../../data/records/reward-data';
@@ -8,18 +11,17 @@ import { Easing } from '../../engine/core/tweens';
 import { createView } from '../../engine/ui';
 import { SoundDefine } from '../../services/audio/sound-define';
 import { ScreenMediator } from '../../services/screen-mediator';
-import { showReward } from './reward-cell';
 import type { RewardSystem } from './reward-system';
-import { isHero, mergeRewards } from './shown-rewards';
+import { isHero, mergeRewards, rowOf } from './shown-rewards';
 
-/** So many lines stand in the middle; more fill the whole width. */
-const fewRewards = 4;
+/** How large the lines are shown, by their number. So many stand in the middle; more fill the whole width. */
+const sizes = [1, 2.1, 1.7, 1.3, 1];
+const fewRewards = sizes.length - 1;
 /** Milliseconds from one thing's leap out of the box to the next one's, and what a leap takes. */
 const leap = { each: 80, time: 340 };
-/** Pixels below the list's upper edge: the middle of the box. */
-const boxMiddle = 180;
-/** How much larger a hero is shown who comes alone. */
-const heroScale = 1.9;
+/** Where the light is, in which few prizes stand, and where the middle of a prize's frame is. */
+const light = 420;
+const frameMiddle = 78;
 
 export class RewardMediator extends ScreenMediator<RewardSystem> {
   readonly view = createView('Reward/RewardUI');
@@ -34,7 +36,6 @@ export class RewardMediator extends ScreenMediator<RewardSystem> {
     app.touchSystem.Regist(this, view.normal_btn, () => this.take(1), 'Reward.get');
     const reportPress = () => app.cpsSystem.EventRequest('100010');
     this.offer(view.double_btn, 'Reward.double', this.takeTwice, undefined, reportPress);
-    view.rewardList.renderHandler = (cell) => showReward(this, cell, cell.dataSource as RewardInfo);
     view.double_btn.visible = reward.canDouble;
     for (const part of [view.aniBox, view.rewardList, view.continue_btn, view.normal_btn, view.AdBtnGroup])
       part.visible = false;
@@ -46,9 +47,22 @@ export class RewardMediator extends ScreenMediator<RewardSystem> {
     turnForEver(view.effect, 2000);
     app.layerSystem.addToModuleLayer(view);
     app.audioSystem.playSound(SoundDefine.SFX_Reward);
-    if (this.system.reward.getType === 0) this.showList();
+    view.halo.color = view.effect.color = Constants.QualityLight(this.bestQuality);
+    if (this.system.reward.getType === 0) this.gather();
     else this.openBox();
     return super.doStart();
+  }
+
+  private get bestQuality(): number {
+    return Math.max(1, ...this.system.reward.rewardList.map((reward) => rowOf(reward).Quality));
+  }
+
+  /** Light gathers where the prizes will appear. */
+  private gather(): void {
+    const { view } = this;
+    this.showList();
+    view.gather.on('complete', this, this.appear);
+    view.gather.play();
   }
 
   private openBox(): void {
@@ -57,7 +71,10 @@ export class RewardMediator extends ScreenMediator<RewardSystem> {
     view.box_icon.skin = app.assetSystem.LoadRewardSpriteAsset(boxIcon);
     view.box_mask.skin = app.assetSystem.LoadRewardSpriteAsset(`${boxIcon}_mask`);
     view.aniBox.visible = true;
-    view.ani1.on('complete', this, this.showList);
+    view.ani1.on('complete', this, () => {
+      this.showList();
+      this.appear();
+    });
     view.ani1.play();
   }
 
@@ -66,7 +83,7 @@ export class RewardMediator extends ScreenMediator<RewardSystem> {
     const { rewardList } = system.reward;
     const isOneHero = rewardList.length === 1 && isHero(rewardList[0]!);
     view.aniBox.visible = false;
-    this.fill(isOneHero ? heroScale : 1);
+    this.fill();
     view.AdBtnGroup.visible = !isOneHero;
     const button = isOneHero ? view.continue_btn : view.normal_btn;
     engine.timers.once(tunable(Tunable.ConfirmDelay), this, () => {
@@ -78,26 +95,49 @@ export class RewardMediator extends ScreenMediator<RewardSystem> {
     view.rewardList.visible = false;
   }
 
-  private fill(scale: number): void {
-    const { rewardList: list } = this.view;
+  private fill(): void {
+    const { rewardList: list, prizeName } = this.view;
     const { rewardList } = this.system.reward;
     const count = rewardList.length;
+    const isFew = count > 0 && count <= fewRewards;
+    const size = isFew ? sizes[count]! : 1;
+    list.renderHandler = (cell) => showReward(this, cell, cell.dataSource as RewardInfo, size > 1);
     list.visible = true;
     list.array = rewardList;
-    if (count > 0 && count <= fewRewards) {
-      list.width = (list.cellWidth * count + list.spaceX * (count - 1)) * scale;
+    if (isFew) {
+      list.scale(size).width = list.cellWidth * count + list.spaceX * (count - 1);
       list.centerX = 0;
+      list.y = light - frameMiddle * size;
     }
+    // a number says enough
+    const isAlone = count === 1 && list.cells[0]!.num_txt.text === '';
+    prizeName.text = isAlone ? GetLangStr(rowOf(rewardList[0]!).Name) : '';
+    for (const cell of list.cells) cell.visible = false;
+  }
+
+  /** All prizes leap out of the light. */
+  private appear(): void {
+    const { view } = this;
+    const { rewardList: list } = view;
+    view.appear.once('complete', this, () => view.rest.play(true));
+    view.appear.play();
     // a cell that scrolls away is used for another thing, and must have landed before
     list.scrollEnabled = false;
     engine.timers.once(list.cells.length * leap.each + leap.time, this, () => {
       list.scrollEnabled = true;
     });
     list.cells.forEach((cell, i) => {
-      const place = { x: cell.x, y: cell.y, scaleX: scale, scaleY: scale, alpha: 1 };
-      Object.assign(cell, { x: list.width / 2, y: boxMiddle, scaleX: 0, scaleY: 0, alpha: 0 });
+      const place = { x: cell.x, y: cell.y, scaleX: 1, scaleY: 1, alpha: 1 };
+      Object.assign(cell, {
+        x: list.width / 2,
+        y: frameMiddle,
+        scaleX: 0,
+        scaleY: 0,
+        alpha: 0,
+        visible: true,
+      });
       engine.timers.once(i * leap.each, this, () => {
-        engine.tweens.to(cell, place, leap.time, Easing.Back.Out);
+        engine.tweens.to(cell, place, leap.time, Easing.Cubic.Out);
       });
     });
   }

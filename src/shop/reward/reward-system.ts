@@ -8,7 +8,7 @@ export class RewardSystem extends BaseSystem {
   constructor(
     readonly reward: RewardData,
     /** A picture of the hero, for a reward that is nothing else. */
-    readonly heroPicture: ImageNode['texture'] = null,
+    public heroPicture: ImageNode['texture'] = null,
   ) {
     super();
   }

@@ -1,12 +1,13 @@
 import { ConfigData } from '../../data/config/config-data';
-import { ItemType } from '../../data/config/items';
+import { type ItemConfig, ItemType } from '../../data/config/items';
 import type { RewardInfo } from '../../data/records/reward-data';
 
 /** Of these one line holds all there is. */
 const counted = new Set([ItemType.Coin, ItemType.Diamond, ItemType.Boss_Ticket, ItemType.Lottery_Card]);
 const heroTypes = new Set([ItemType.Character_Skin, ItemType.Character_Unlock, ItemType.Character_Get]);
 
-export const typeOf = ({ ItemId }: RewardInfo): ItemType => ConfigData.itemConfig.get(ItemId)!.Type;
+export const rowOf = ({ ItemId }: RewardInfo): ItemConfig => ConfigData.itemConfig.get(ItemId)!;
+const typeOf = (reward: RewardInfo): ItemType => rowOf(reward).Type;
 
 export const isHero = (reward: RewardInfo): boolean => heroTypes.has(typeOf(reward));
 

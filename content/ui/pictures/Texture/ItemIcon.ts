@@ -124,12 +124,17 @@ const things = {
   ),
 };
 
-export default pictures((files) => ({
-  ...shared,
+/** What is drawn in lines, and can be shown at any size. */
+export const drawings: Record<string, Picture> = {
   ...things,
   ...Object.fromEntries(Object.entries(chests).map(([name, look]) => [name, chest(look, size)])),
   ...gearIcons(size),
   ...runeIcons(size),
+};
+
+export default pictures((files) => ({
+  ...shared,
+  ...drawings,
   ...drawnIcons(files, 'item', size),
   ...heroIcons(drawnIcons(files, 'role', size)),
 }));

@@ -2,15 +2,16 @@ import { CallBackDurationAction } from '../../../app/actions';
 import { GetLangStr } from '../../../app/language';
 import { StringUtil } from '../../../app/utils/string-util';
 import { ConfigData } from '../../../data/config/config-data';
+import { RewardInfo } from '../../../data/records/reward-data';
 import { SaveUserInfoCmd } from '../../../data/records/save-cmds';
 import { createView } from '../../../engine/ui';
 import { AdSystem } from '../../../services/ads/ad-system';
 import { screens } from '../../../services/navigation/screens';
+import { showReward } from '../reward-cell';
 import { BattleResultBoxMediator } from './battle-result-box-mediator';
 import { BattleRsltDanMediator } from './battle-rslt-dan-mediator';
 import { UpgradeStar } from './dan';
 import { DanChangeMediator } from './dan-change-mediator';
-import { addPrize } from './prize-cell';
 import { ResultMediator } from './result-mediator';
 
 /** Seconds. */
@@ -54,7 +55,10 @@ export class BattleResultMediator extends ResultMediator {
       );
     }
     const { Items, Nums } = next ?? ConfigData.danConfigs.get(Dan)!;
-    for (const [i, id] of Items.entries()) addPrize(this, danRes_box, id, Nums[i]!);
+    for (const [i, id] of Items.entries()) {
+      const cell = danRes_box.addChild(createView('Reward/RewardItem'));
+      showReward(this, cell, new RewardInfo(id, String(Nums[i]), ConfigData.itemConfig.get(id)!.Level));
+    }
   }
 
   protected RunRsltQueue(): void {
