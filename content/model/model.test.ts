@@ -38,7 +38,7 @@ test('an archer has the nodes of a role, draws the string to the right hand and 
   const place = (name: string) => findChild(role, name)!.getWorldPosition(new Vector3());
   const bend = () => findChild(bow, 'LimbTop')!.quaternion.angleTo(findChild(bow, 'LimbLow')!.quaternion);
   const animator = animatorOf(role)!;
-  animator.play('Archer_Atk_1', 0.45);
+  animator.play('Archer_Atk_1', 0.3);
   expect(place('Nock').distanceTo(place('HandR'))).toBeLessThan(0.05);
   expect(findChild(bow, 'Arrow')!.scale.x).toBeGreaterThan(0.5);
   expect(bend()).toBeGreaterThan(0.5);

@@ -208,57 +208,108 @@ const summon = (raised: Pose): Key[] => [
   [0.76, { ...raised, move: [0, 0.22, 0] }],
 ];
 
+/** How an archer stands while the string is drawn, and once it is let go. */
+interface Stance {
+  aim?: Pose;
+  loose?: Pose;
+  land?: Pose;
+}
+
 /**
- * The string is held until the second last of these poses. The bow lies, so that it can be seen from above, and the
- * hands stay low: the head is in the way of everything else.
+ * The arrow leaves after three eighths of the time, when the game lets it fly. The bow lies, so that it can be seen
+ * from above, and the hands stay low: the head is in the way of everything else.
  */
-const shoot = (raise: number, crouch = 0): Key[] => [
+const shoot = ({ aim = {}, loose = {}, land = {} }: Stance = {}): Key[] => [
   [
-    0.18,
+    0.1,
     {
-      Chest: [-raise / 2, -44, 0],
-      Head: [raise / 2, 42, 0],
+      Chest: [0, -44, 0],
+      Head: [0, 42, 0],
       ArmL: [-66, 44, 0],
       HandL: [-5, 74, -23],
       ArmR: [-64, 26, 0],
       draw: [0, 0, 0],
       reach: [0, 0, 0.14],
-      move: [0, -crouch, 0],
-      LegL: [-18 - crouch * 200, 0, 6],
-      LegR: [18 + crouch * 120, 0, -6],
+      LegL: [-18, 0, 6],
+      LegR: [18, 0, -6],
     },
   ],
-  [0.2, { draw: [1, 0, 0] }],
+  [0.12, { draw: [1, 0, 0] }],
   [
-    0.42,
+    0.27,
     {
-      Chest: [-raise / 2, -70, 0],
-      Head: [raise / 2, 66, 0],
+      Chest: [0, -70, 0],
+      Head: [0, 66, 0],
       ArmL: [-70, 66, 0],
       HandL: [-7, 75, -18],
       ArmR: [-62, -16, -10],
-      move: [0, -crouch, -0.04],
+      move: [0, 0, -0.04],
+      ...aim,
     },
   ],
-  [0.5, { ArmR: [-62, -22, -14], draw: [1, 0, 0] }],
-  [0.52, { draw: [0, 0, 0] }],
+  [0.36, { ArmR: [-62, -22, -14], draw: [1, 0, 0], ...aim }],
+  [0.38, { draw: [0, 0, 0] }],
   [
-    0.6,
+    0.5,
     {
       Chest: [-8, -56, 0],
       ArmL: [-74, 56, 0],
       HandL: [-3, 67, -10],
       ArmR: [-50, -66, -60],
       reach: [0, 0, 0.12],
-      move: [0, crouch / 2, -0.1],
+      move: [0, 0, -0.1],
+      ...loose,
     },
   ],
-  [0.76, { ArmL: [-68, 50, 0], ArmR: [-46, -60, -56] }],
+  [0.74, { ArmL: [-68, 50, 0], ArmR: [-46, -60, -56], ...land }],
 ];
+
+/** Ducks into a long lunge, the bow far ahead; letting go throws it back. */
+const lowShot = shoot({
+  aim: {
+    Chest: [16, -70, 0],
+    Head: [-6, 66, 14],
+    LegL: [-70, 0, 26],
+    LegR: [56, 0, -30],
+    reach: [0, -0.06, 0.36],
+    stretch: [0.16, -0.26, 0.16],
+    move: [0.1, -0.06, 0.3],
+  },
+  loose: {
+    Chest: [6, -40, 0],
+    ArmR: [-40, -80, -84],
+    stretch: [0.1, -0.16, 0.1],
+    move: [0, -0.06, -0.12],
+  },
+  land: { stretch: [-0.03, 0.05, -0.03], move: [0, 0, -0.06] },
+});
+
+/** Stretches towards the sky for a long draw; the string throws it into a hop backwards. */
+const highShot = shoot({
+  aim: {
+    Chest: [-20, -74, 0],
+    Head: [-16, 60, 0],
+    ArmR: [-66, -34, -24],
+    LegL: [-34, 0, 10],
+    FootR: [34, 0, 0],
+    reach: [0, 0.26, 0.26],
+    stretch: [-0.08, 0.2, -0.08],
+    move: [0, 0.08, -0.06],
+  },
+  loose: {
+    Chest: [20, -40, 0],
+    Head: [-6, 34, 0],
+    LegL: [-56, 0, 14],
+    LegR: [-24, 0, -14],
+    stretch: [0, 0, 0],
+    move: [0, 0.5, -0.42],
+  },
+  land: { LegL: [-30, 0, 10], LegR: [10, 0, -10], stretch: [0.14, -0.2, 0.14], move: [0, -0.04, -0.5] },
+});
 
 const leapShot: Key[] = [
   [
-    0.2,
+    0.1,
     {
       Hips: [0, -180, 0],
       move: [0, 0.34, 0],
@@ -268,18 +319,10 @@ const leapShot: Key[] = [
       draw: [0, 0, 0],
     },
   ],
-  ...shoot(-10)
-    .slice(1)
-    .map(
-      ([at, pose]): Key => [
-        at,
-        at === 0.42
-          ? { ...pose, Hips: [0, -360, 0], move: [0, 0.26, -0.04], LegL: [-50, 0, 8], LegR: [10, 0, -8] }
-          : at === 0.6
-            ? { ...pose, move: [0, 0.2, -0.1] }
-            : pose,
-      ],
-    ),
+  ...shoot({
+    aim: { Hips: [0, -360, 0], move: [0, 0.26, -0.04], LegL: [-50, 0, 8], LegR: [10, 0, -8] },
+    loose: { move: [0, 0.2, -0.1] },
+  }).slice(1),
   [1, { Hips: [0, -360, 0] }],
 ];
 
@@ -387,7 +430,7 @@ const showOff = (arms: Pose): Key[] => {
   return [
     ...rejoice(arms).filter(([at]) => at < 0.4),
     [0.48, { stretch: [0, 0, 0], move: [0, 0, 0] }],
-    ...shoot(0).map(
+    ...shoot().map(
       ([, { Head, HandL, ...pose }], i): Key => [
         times[i]!,
         { ...pose, ...(HandL && { HandL: [-16, 50, 0], Head: [0, 26, 0], Hips: [0, 410, 0] }) },
@@ -409,10 +452,10 @@ export const strikes = {
     ...shows(raised.Warrior),
   },
   Archer: {
-    Atk_1: [0.5, shoot(0)],
-    Atk_2: [0.65, shoot(36, 0.08)],
-    Atk_3: [0.8, leapShot],
-    Atk_4: [0.9, shoot(0, 0.14)],
+    Atk_1: [0.5, shoot()],
+    Atk_2: [0.5, lowShot],
+    Atk_3: [0.6, leapShot],
+    Atk_4: [0.5, highShot],
     ...shows(raised.Archer),
     Victory: [2, showOff(raised.Archer)],
   },

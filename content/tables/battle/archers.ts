@@ -48,6 +48,7 @@ hold('30202', {
   tells: ['Arrow rain', 'Arrows rain on one spot for 2.4 seconds: {0} damage in all.'],
   worth: 1.8,
   rest: 11,
+  motions: ['', 'Atk_4'],
   start: [show('Archer/rain')],
   reach: aimed(),
   hits: [[0.2, place('arrow_rain', each(0.4, around(2.5), hurt(0.3), slow(25, 1)))]],

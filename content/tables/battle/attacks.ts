@@ -71,14 +71,14 @@ attack('4', '5', {
 attack('5', '6', {
   ...bow,
   shownAs: '4',
-  motions: ['', 'Atk_1'],
+  motions: ['', 'Atk_2'],
   start: [show('Archer/shot')],
   hits: [[0.17, shoot('arrow', onTouch(strike(0.3), struck))]],
 });
 attack('6', '', {
   ...bow,
   shownAs: '4',
-  motions: ['', 'Atk_1'],
+  motions: ['', 'Atk_4'],
   start: [show('Archer/shot_heavy')],
   hits: [[0.19, shootThrough('arrow_gold', onTouch(strike(0.46), struck))]],
 });

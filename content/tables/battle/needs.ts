@@ -24,9 +24,10 @@ export const needs: Partial<Record<Asset, Record<string, string>>> = {
   motion: {
     Stand: 'ready',
     Atk_1: 'first strike',
-    Atk_2: 'second strike; archers shoot upward, bosses leap and smash',
+    Atk_2: 'second strike; archers shoot low, bosses leap and smash',
     Atk_3: 'great strike: warriors leap, archers shoot in a leap, wizards and bosses summon',
-    Atk_4: 'turning: warriors and wizards whirl, mini ghosts hide, bosses stomp',
+    Atk_4:
+      'turning: warriors and wizards whirl, mini ghosts hide, bosses stomp; archers shoot high and hop back',
     Save: 'warriors gather strength',
     Gouzi: 'the ghost king throws his hook',
     Gouzi2: 'the ghost king pulls his hook back',
