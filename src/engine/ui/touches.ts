@@ -1,4 +1,5 @@
-import type { NodeEvents, UINode } from './node';
+import type { UINode } from './node';
+import type { NodeEvents } from './placed-node';
 
 type TouchEvent = 'click' | 'down' | 'move' | 'up';
 export const touchEvents = ['click', 'down', 'move', 'up', 'out'] as const satisfies (keyof NodeEvents)[];
