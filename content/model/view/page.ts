@@ -13,8 +13,8 @@ import {
   WebGLRenderer,
 } from 'three';
 import { animatorOf, findChild, SceneCamera } from '../../../src/engine/scene';
-import { outlineLayer, outlines } from '../../../src/engine/scene/look';
 import { readModel, readMotions } from '../../../src/engine/scene/model';
+import { outlineLayer, outlines } from '../../../src/engine/scene/outline';
 import { findParts } from '../../../src/engine/scene/parts';
 import { Quads, setSheet } from '../../../src/engine/scene/quads';
 import { lightScene, Sun } from '../../../src/engine/scene/sun';

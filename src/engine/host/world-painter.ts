@@ -12,7 +12,7 @@ import {
 } from 'three';
 import type { Loader } from '../assets';
 import { type Painter, type Picture, SceneCamera, type World } from '../scene';
-import { outlineLayer, outlines } from '../scene/look';
+import { outlineLayer, outlines } from '../scene/outline';
 import { setSheet } from '../scene/quads';
 import { lightScene } from '../scene/sun';
 import { previewsInSight } from '../ui';

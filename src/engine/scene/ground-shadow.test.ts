@@ -2,9 +2,9 @@ import { CircleGeometry, Mesh, MeshBasicMaterial, type Vector3 } from 'three';
 import { expect, test } from 'vitest';
 import { copyNode } from './copy';
 import { GroundShadow } from './ground-shadow';
-import { setTint } from './look';
 import { findParts, partsOf } from './parts';
 import type { Quads, Rgba } from './quads';
+import { setTint } from './tint';
 
 /** Alpha of all shadows that a node draws. */
 function drawnBy(mesh: Mesh): number[] {

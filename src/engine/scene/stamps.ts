@@ -9,7 +9,8 @@ import {
   type Scene,
 } from 'three';
 import { keepMemory } from './gpu-memory';
-import { OutlineMaterial, outlineFor, ToonMaterial } from './look';
+import { ToonMaterial } from './look';
+import { OutlineMaterial, outlineFor } from './outline';
 import { partsOf } from './parts';
 import { replaceNode } from './replace-node';
 

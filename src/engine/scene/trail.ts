@@ -1,6 +1,7 @@
 import { type Matrix4, Vector3 } from 'three';
-import { type Facing, readColour } from './emitter';
+import type { Facing } from './emitter';
 import type { Edge, Quads, Rgba } from './quads';
+import { readColour } from './running-layer';
 
 export interface TrailRow {
   /** Seconds until a place is forgotten. */

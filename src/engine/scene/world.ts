@@ -7,7 +7,6 @@ import { lowestStage, stageWidth } from '../ui/stage-size';
 import { SceneCamera } from './camera';
 import { type Collider, stopsRays } from './collider';
 import { copyNode } from './copy';
-import { subject } from './look';
 import { readModel, readMotions } from './model';
 import type { MotionSet } from './motions';
 import { findParts, type Parts } from './parts';
@@ -15,6 +14,7 @@ import { Picture } from './picture';
 import { Quads } from './quads';
 import { type Stamps, shareShapes } from './stamps';
 import { Sun } from './sun';
+import { subject } from './veil';
 
 /** What draws the world. Without one, everything else goes on as usual. */
 export interface Painter {

@@ -1,7 +1,7 @@
-import { TextNode } from './label';
 import type { Run } from './text/layout';
 import { readMarkup } from './text/markup';
 import { scaled } from './text/measure';
+import { TextNode } from './text-node';
 
 /** Text with parts in other colours and sizes: `<span style='color:#ff0;font-size:30px'>`, `<font color size>`, b, i, br. */
 export class HtmlLabel extends TextNode {

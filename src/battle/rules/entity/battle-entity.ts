@@ -1,4 +1,3 @@
-import { notice } from '../../../app/notice';
 import { ConfigData } from '../../../data/config/config-data';
 import type { AIConfig, RoleConfig } from '../../../data/config/fighters';
 import type { ItemInfo } from '../../../data/records/item-info';
@@ -6,7 +5,6 @@ import { AttributeUtils } from '../../../data/stats/attribute-utils';
 import { AttributeComponent } from '../../../data/stats/attributes';
 import { SkillComponent } from '../../../data/stats/skill-component';
 import type { SkillInfo } from '../../../data/stats/skill-info';
-import type { Point } from '../../../engine/core/maths';
 import type { BattleData } from '../match/battle-data';
 import { DamageStatisticSelementComponent } from '../match/damage-statistics';
 import { BuffComponent } from '../skill/buff-component';
@@ -22,7 +20,6 @@ import { EquipComponent } from './components/equip-component';
 import { HateComponent } from './components/hate-component';
 import { HeroModelComponent } from './components/hero-model-component';
 import { LookComponent } from './components/look-component';
-import type { MoveComponent } from './components/move-component';
 import { PropComponent } from './components/prop-component';
 import { RoleStatusComponent } from './components/role-status-component';
 import { SoundComponent } from './components/sound-component';
@@ -30,7 +27,7 @@ import { TipComponent } from './components/tip-component';
 import { WeaponComponent } from './components/weapon-component';
 import { CurrentAttributeComponent } from './current-attributes';
 import { RoleType } from './kinds';
-import { TransformEntity } from './transform-entity';
+import { ShownEntity } from './shown-entity';
 import { AIMoveAction } from './walking/ai-move-action';
 import { RoleMotionAction } from './walking/role-motion-action';
 import { RoleMoveAction } from './walking/role-move-action';
@@ -44,19 +41,7 @@ interface BehaviorTree<Data> {
 }
 
 /** A fighter: a hero, a boss, a ghost, or somebody's double. */
-export class BattleEntity extends TransformEntity {
-  /** Visual effects that views are asked for: asset, then where and how long in seconds. */
-  static readonly PLAYER_BULLET_FX =
-    notice<[fx: string, direction: Point, pos: Point, duration: number]>('player-fx');
-  static readonly PLYA_FOLLOW_FX =
-    notice<[fx: string, followed: MoveComponent, duration: number]>('play-follow-fx');
-  static readonly PLYA_SKILL_FOLLOW_FX =
-    notice<
-      [fx: string, followed: MoveComponent, duration: number, skill: SkillInfo, status: RoleStatusComponent]
-    >('play-skill-follow-fx');
-  static readonly LINK_TWO_POS_FX =
-    notice<[fx: string, start: Point, end: Point, duration: number]>('link-two-pos-fx');
-
+export class BattleEntity extends ShownEntity {
   /** Somebody's double. */
   isBunShin = false;
   /** Casts, phase after phase. */
@@ -262,32 +247,6 @@ export class BattleEntity extends TransformEntity {
     AttributeUtils.RefreshSingleAttribute(this);
     battleData.mapInfo.rebirthChange();
     battleData.mapInfo.commit();
-  }
-
-  // ---- visual effects, shown at the next commit
-
-  PlayerPosFx(fx: string, direction: Point, pos: Point, duration: number): void {
-    this.changeProperty(BattleEntity.PLAYER_BULLET_FX, fx, direction, pos, duration);
-  }
-
-  PlayerFollowFx(fx: string, duration: number): void {
-    this.changeProperty(BattleEntity.PLYA_FOLLOW_FX, fx, this.moveComponent, duration);
-  }
-
-  PlayerSkillFollowFx(fx: string, duration: number, skill: SkillInfo): void {
-    const { moveComponent, statusComponent } = this;
-    this.changeProperty(
-      BattleEntity.PLYA_SKILL_FOLLOW_FX,
-      fx,
-      moveComponent,
-      duration,
-      skill,
-      statusComponent,
-    );
-  }
-
-  LinkTwoPosFx(fx: string, startPos: Point, targetPos: Point, duration: number): void {
-    this.changeProperty(BattleEntity.LINK_TWO_POS_FX, fx, startPos, targetPos, duration);
   }
 
   // ---- hide-and-seek

@@ -1,0 +1,32 @@
+import type { Color, Material, Mesh, Object3D } from 'three';
+import { ToonMaterial } from './look';
+
+export interface Tint {
+  r: number;
+  g: number;
+  b: number;
+  a: number;
+}
+
+type Coloured = Material & { color: Color };
+
+/** The colour that a material's own paint is multiplied with. */
+export function getTint(material: Material, into: Tint = { r: 1, g: 1, b: 1, a: 1 }): Tint {
+  const { r, g, b } = (material as Coloured).color;
+  return Object.assign(into, { r, g, b, a: material.opacity });
+}
+
+/** A material is drawn see-through when its alpha is below 1, or when asked for. */
+export function setTint(material: Material, { r, g, b, a }: Tint, isTransparent = a < 1): void {
+  (material as Coloured).color.setRGB(r, g, b);
+  material.opacity = a;
+  material.visible = a > 0;
+  material.transparent = isTransparent;
+  if (material instanceof ToonMaterial && material.hull) material.hull.visible = a >= 1;
+}
+
+/** The material of a mesh; for the root of a model that of its first mesh. */
+export function materialOf(node: Object3D): Material | undefined {
+  const mesh = (node as Mesh).isMesh ? node : node.children.find((child) => (child as Mesh).isMesh);
+  return (mesh as Mesh | undefined)?.material as Material | undefined;
+}
