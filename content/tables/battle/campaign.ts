@@ -13,6 +13,7 @@ import { gearId, pieces, runeId, runes } from '../economy/gear';
 import { gradeAt } from '../economy/groups';
 import { asset, ref, table, text } from '../table';
 import { bossIds } from './bosses';
+import { firstNight } from './haunted';
 import { lastDan } from './standing';
 
 const Level = table('RebirthChallengeConfig', RebirthChallengeConfig, {
@@ -78,7 +79,7 @@ for (let chapter = 1; chapter <= chapters; chapter++)
       Target: king ? 'house_king_Target' : 'house_mini_Target',
       Tips: `${king ? 'house_king' : 'house_mini'}_Tips_${(house % (king ? tips / 2 : tips)) + 1}`,
       Diff: Math.min(5, 1 + Math.floor((house - 1) / 12) + (king ? 1 : 0)),
-      MapID: house,
+      MapID: house === 1 ? firstNight : house,
       ShowItems: prizes(house),
     });
   }

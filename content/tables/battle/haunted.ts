@@ -130,3 +130,28 @@ for (const dan of dans) {
     MiniLoseRewardList: times(gift, 1),
   });
 }
+
+/**
+ * The first house of the campaign, and nobody comes here otherwise. A beginner walks about in the open: his king is slow,
+ * sees badly, and lets furniture be furniture.
+ */
+export const firstNight = lastDan + 1;
+const firstKing = bands.length * 4 + 1;
+Haunted.add({
+  ...Haunted.get(kingOf(1))!,
+  ID: firstKing,
+  AttackTime: [1.6, 2.4],
+  KingKen: 10,
+  TipRange: 9,
+  Skills: [Trait.turnSpeed, Trait.moveSpeed], // his role has the last word on rates
+  SkillLevels: [180, -5],
+});
+House.add({
+  ...House.get(1)!,
+  ID: firstNight,
+  Dan: 0,
+  KingAI: firstKing,
+  MiniTime: 90,
+  Mini_Tip_Time: 80,
+  AttackPlayerTime: 999,
+});
