@@ -45,7 +45,7 @@ export class JoystickMediator extends FightMediator implements Updatable {
 
   /** The latest finger steers. */
   private OnPointerDown(touch: Touch): void {
-    if (!this.isStarted() || this.app.appData.guideData.isInStep(GuideStep.MoveToHide)) return;
+    if (!this.isStarted()) return;
     const { Joystick, Background, Handler } = this.view;
     this.fingerId = touch.id;
     this.oldPoint.copy(Joystick.globalToLocal(touch.x, touch.y));
@@ -62,6 +62,8 @@ export class JoystickMediator extends FightMediator implements Updatable {
     this.dir.copy(this.rangeVec).normalize();
     const { x, y } = this.handerOriginPoint;
     Handler.pos(x + this.rangeVec.x, y + this.rangeVec.y);
+    // the lesson asks for a press, but this thumb was here before it
+    if (this.isLearning && this.app.guideSystem.isShow) this.app.guideSystem.guideNext();
     this.frameUpdate(); // before the battle's next frame, not after it
   }
 
@@ -86,21 +88,27 @@ export class JoystickMediator extends FightMediator implements Updatable {
 
   frameUpdate(): void {
     const { player, dir } = this;
-    if (this.isAboutToFight()) return;
-    if (!this.canSteer()) this.reset();
+    if (this.mustWait()) this.setMoving(0);
+    else if (!this.canSteer()) this.reset();
     else if (player.statusComponent.isCanMove && (dir.x !== 0 || dir.y !== 0)) this.refreshDirection(dir);
     else this.setMoving(0);
   }
 
-  /** A thumb that waits on the pad for the start signal runs with it, without a new press. */
-  private isAboutToFight(): boolean {
-    return this.battleData.isThisState(GameState.GameStarAction) && !this.app.guideSystem.isShow;
+  /** The tutorial is about to say what the pad is for. */
+  private get isLearning(): boolean {
+    return this.app.appData.guideData.isInStep(GuideStep.MoveToHide);
+  }
+
+  /** A thumb that waits for the start signal, or for the tutorial, goes on without a new press. */
+  private mustWait(): boolean {
+    const { battleData, app } = this;
+    return battleData.isThisState(GameState.GameStarAction) || this.isLearning || app.guideSystem.isShow;
   }
 
   private canSteer(): boolean {
-    const { battleData, player, app } = this;
+    const { battleData, player } = this;
     const isTime = battleData.isThisState(GameState.Fight) || battleData.isThisState(GameState.GhostPrepare);
-    return isTime && player.currentAttribute.IsAlive && !app.guideSystem.isShow;
+    return isTime && player.currentAttribute.IsAlive;
   }
 
   /** What is up on the pad is ahead for the camera. */

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { GuideStep } from '../../../../data/guide-step';
 import type { UINode } from '../../../../engine/ui';
 import { BattleType, RoleType } from '../../../rules/entity/kinds';
 import { GameState } from '../../../rules/match/game-state';
@@ -102,6 +103,20 @@ test('a thumb that waits for the start signal runs with it', () => {
   play.battle.flowData.jumpToState(GameState.Fight);
   play.host.step();
   expect(way()).not.toBeNull();
+});
+
+test('a thumb that lay on the pad before the tutorial spoke of it runs at its first move', () => {
+  const { app, host } = play;
+  app.appData.guideData.guideIndex = GuideStep.MoveToHide;
+  press(1, 200, 200);
+  drag(1, 200, 150);
+  expect(way()).toBeNull();
+  app.guideSystem.guideRun();
+  host.step();
+  expect(way()).toBeNull();
+  drag(1, 200, 100);
+  expect(way()).not.toBeNull();
+  expect(app.appData.guideData.guideIndex).toBe(GuideStep.RotateCamera);
 });
 
 test('in hide-and-seek another finger turns the camera of whoever is watched', async () => {
