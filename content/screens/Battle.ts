@@ -213,7 +213,7 @@ const offer = (index: number): NodeDesc[] => {
 const choice = box(
   {
     var: 'SkillChoose',
-    right: 10,
+    right: 22,
     bottom: 524,
     width: offered.names + 12 + offered.size,
     height: offered.title + offered.step * 2 + offered.size,

@@ -20,3 +20,10 @@ export async function open<Path extends string>({ host }: Game, path: Path): Pro
   await host.until(view, 60_000);
   return view()!;
 }
+
+/** For tests: hears the story of the first night out, and goes on to the map. */
+export async function hearStory(game: Game): Promise<void> {
+  const story = await open(game, 'TextDelayShow/TextDelayShow');
+  await game.host.until(() => story.btn_close.visible);
+  game.host.tap(story.btn_close);
+}

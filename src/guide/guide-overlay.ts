@@ -2,8 +2,9 @@ import { GetLangStr } from '../app/language';
 import { EMath } from '../app/utils/e-math';
 import { engine } from '../engine';
 import { Easing } from '../engine/core/tweens';
-import { Box, ImageNode, Label, Shade, stageWidth, UINode } from '../engine/ui';
+import { Box, ImageNode, Shade, stageWidth, UINode } from '../engine/ui';
 import { type Area, type GuideInfo, Shape } from './guide-info';
+import { Sign } from './sign';
 
 /** Milliseconds in which the picture around the hole fades, and in which the hand grows. */
 const breath = 1500;
@@ -14,10 +15,10 @@ const farRight = stageWidth - 76;
 const forEver = { repeat: Infinity };
 /** From a text to the screen's edge. */
 const margin = 20;
-const skipPlace = { right: 30, top: 90 };
-/** Around the small words: their plate, and enough room for a thumb. */
-const rim = { x: 16, y: 8 };
-const skipRoom = 30;
+/** Of the glass around the words. */
+const skipPlace = { right: 12, top: 82 };
+/** Around the small words, for a thumb. */
+const skipRoom = 22;
 
 const middle = { anchorX: 0.5, anchorY: 0.5 };
 
@@ -28,27 +29,18 @@ export class GuideOverlay extends Box {
   /** The hand slides from here. */
   private readonly start = Object.assign(new UINode(), { touch: 'off' });
   private readonly hand = Object.assign(new ImageNode(), middle);
-  private readonly words = Object.assign(new Label(), {
-    ...middle,
-    width: stageWidth - margin * 2,
-    touch: 'off',
-    font: 'TitleFont',
-    color: '#ffffff',
-    stroke: 3,
-    align: 'center',
-    wrap: true,
-  });
+  private readonly words = Object.assign(
+    new Sign({ width: stageWidth - margin * 4, color: '#ffffff', stroke: 3, wrap: true }),
+    { ...middle, touch: 'off' },
+  );
   private readonly skip = Object.assign(new Box(), { name: 'skip' });
-  private readonly skipText = Object.assign(new Label(), { font: 'TitleFont', size: 24, color: '#b9b5b5' });
-  /** Lets the words be read over any screen. */
-  private readonly plate = Object.assign(new ImageNode(), { skin: 'Texture/badge.png' });
+  private readonly skipText = new Sign({ color: '#b9b5b5' });
   private info!: GuideInfo;
 
   constructor(skip: () => void) {
     super();
     Object.assign(this, { left: 0, right: 0, top: 0, bottom: 0, touch: 'through' });
     this.start.addChild(this.hand);
-    this.skip.addChild(this.plate).pos(skipRoom - rim.x, skipRoom - rim.y);
     this.skip.addChild(this.skipText).pos(skipRoom, skipRoom);
     this.skip.on('click', this, skip);
     this.addChildren(this.shade, this.light, this.start, this.words, this.skip);
@@ -59,8 +51,7 @@ export class GuideOverlay extends Box {
     this.info = info;
     this.showLight(name);
     this.showHand();
-    this.words.text = GetLangStr(`Guide_${name}`);
-    this.words.size = info.dialog.size;
+    this.words.write(GetLangStr(`Guide_${name}`), info.dialog.size);
     this.shade.visible = this.skip.visible = info.shape > Shape.AnyPress;
     this.showSkip();
   }
@@ -90,11 +81,9 @@ export class GuideOverlay extends Box {
   }
 
   private showSkip(): void {
-    const { skip, skipText, plate } = this;
-    skipText.text = GetLangStr('Guide_Skip');
-    const { width, height } = skipText;
-    plate.resize(width + rim.x * 2, height + rim.y * 2);
-    skip.resize(width + skipRoom * 2, height + skipRoom * 2);
+    const { skip, skipText } = this;
+    skipText.write(GetLangStr('Guide_Skip'), 24);
+    skip.resize(skipText.width + skipRoom * 2, skipText.height + skipRoom * 2);
     skip.pos(stageWidth - skipPlace.right + skipRoom - skip.width, skipPlace.top - skipRoom);
   }
 
@@ -113,7 +102,7 @@ export class GuideOverlay extends Box {
   /** The words never leave the screen. */
   private placeWords(x: number, y: number): void {
     const { words } = this;
-    const half = words.textWidth / 2 + margin;
+    const half = words.width / 2 + margin;
     words.pos(EMath.clamp(x, half, stageWidth - half), y);
   }
 

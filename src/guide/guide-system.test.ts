@@ -1,7 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { JumpType } from '../data/config/jump-type';
 import { GuideStep } from '../data/guide-step';
 import { startGame } from '../start/fixtures';
-import { isShown, open, see } from './fixtures';
+import { hearStory, isShown, open, see } from './fixtures';
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -18,9 +19,7 @@ test('whoever skips the first step is free at once, and for good', async () => {
   const game = await startGame();
   const { host, app } = game;
   const reports = vi.spyOn(app.cpsSystem, 'EventRequest');
-  const story = await open(game, 'TextDelayShow/TextDelayShow');
-  await host.until(() => story.btn_close.visible);
-  host.tap(story.btn_close);
+  await hearStory(game);
   await see(game, GuideStep.StartGame);
   const map = await open(game, 'Rebirth/Rebirth');
   expect(() => host.tap(map.btn_close)).toThrow("can't be pressed");
@@ -32,6 +31,18 @@ test('whoever skips the first step is free at once, and for good', async () => {
   expect(app.localStorageSystem.GetString('Guide')).toBe('{"_guideIndex":15}');
   host.tap(map.btn_close);
   await open(game, 'Lobby/LobbyView');
+});
+
+test('whoever was caught in his first battle is led into it once more', async () => {
+  const game = await startGame();
+  const { app, host } = game;
+  await hearStory(game);
+  await see(game, GuideStep.StartGame);
+  app.appData.guideData.guideIndex = GuideStep.SecondGame; // the result ends the battle's lessons
+  app.jumpSystem.JumpByJumpType(JumpType.Rebirth);
+  await host.until(() => !isShown(game));
+  await hearStory(game);
+  await see(game, GuideStep.StartGame);
 });
 
 test('a step in the lobby comes again after a restart', async () => {

@@ -40,9 +40,10 @@ export class GuideSystem implements Updatable {
     return this.target !== null && this.info?.shape !== Shape.Open;
   }
 
-  /** Shows the current step of the tutorial, but each one only once. */
+  /** Shows the current step of the tutorial, but each one only once. Whoever hears the story again begins anew. */
   guideRun(): void {
     const { guideIndex } = this.guideData;
+    if (guideIndex === GuideStep.ShowTextDelay) this.last = -1;
     if (guideIndex <= this.last) return;
     this.last = guideIndex;
     this.run();

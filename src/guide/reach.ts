@@ -9,8 +9,12 @@ export function areaOf(node: UINode): Area {
   return { x, y, width: end.x - x, height: end.y - y };
 }
 
-/** Whether a finger on the middle of a node would meet it. */
+/** What still fades in can't be seen yet. */
+const isSeen = (node: UINode | null): boolean => !node || (node.alpha > 0.5 && isSeen(node.parent));
+
+/** Whether a player sees a node, and his finger on its middle would meet it. */
 export function canBePressed(node: UINode): boolean {
+  if (!isSeen(node)) return false;
   const { x, y } = node.localToGlobal(node.width / 2, node.height / 2);
   return node.contains(engine.stage.pick(x, y));
 }

@@ -8,7 +8,7 @@ import { players } from '../battle/rules/simulation/players';
 import { GuideStep } from '../data/guide-step';
 import { findView } from '../engine/ui';
 import { type Game, startGame } from '../start/fixtures';
-import { open, see } from './fixtures';
+import { hearStory, open, see } from './fixtures';
 import { canBePressed } from './reach';
 
 afterEach(() => vi.restoreAllMocks());
@@ -19,9 +19,7 @@ test('a newcomer is led from the first picture to a new weapon', async () => {
   game = await startGame();
   const { host, app } = game;
   const { guideData } = app.appData;
-  const story = await open(game, 'TextDelayShow/TextDelayShow');
-  await host.until(() => story.btn_close.visible);
-  host.tap(story.btn_close);
+  await hearStory(game);
 
   await see(game, GuideStep.StartGame);
   let map = await open(game, 'Rebirth/Rebirth');

@@ -43,7 +43,7 @@ const hand = (turn: number): Picture => {
 const skill = ring(132);
 
 export default pictures({
-  StartGame: ring(190),
+  StartGame: ring(154),
   MoveToHide: ring(120),
   RotateCamera: swipe,
   Transform: ring(160),
@@ -52,7 +52,7 @@ export default pictures({
   SelectSkill: frame(470, 116),
   Attack: ring(160),
   UseSkill: skill,
-  SkillUp: frame(276, 330),
+  SkillUp: frame(296, 330),
   BuyWeapon: frame(400, 104),
   MergeWeapon: frame(340, 126),
   c1: hand(-38),
