@@ -1,5 +1,5 @@
 import { defineConfig } from 'vite';
-import { limitFirstScripts, versionedFiles } from './scripts/vite-plugins.ts';
+import { limitFirstScripts, splash, versionedFiles } from './scripts/vite-plugins.ts';
 
 export default defineConfig({
   base: './', // the native shell opens the game from a folder, not from a site's root
@@ -9,6 +9,6 @@ export default defineConfig({
     target: 'es2022',
     chunkSizeWarningLimit: 2000, // the limit that counts is the one below
   },
-  plugins: [versionedFiles(), limitFirstScripts(350_000)],
+  plugins: [splash(), versionedFiles(), limitFirstScripts(350_000)],
   server: { host: true, watch: { ignored: ['**/.cache/**'] } },
 });

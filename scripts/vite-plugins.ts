@@ -32,6 +32,7 @@ export function versionedFiles(): Plugin {
       writeFileSync(list, JSON.stringify(versions));
       for (const [path, [version]] of Object.entries(versions))
         renameSync(join(out, path), join(out, versioned(path, version)));
+      fetchEarly(join(out, 'index.html'), versioned(togetherFile, versions[togetherFile][0]));
     },
   };
 }
@@ -45,6 +46,21 @@ function putTogether(folder: string, paths: string[]): Versions[string] {
   const file = JSON.stringify(Object.fromEntries(texts));
   writeFileSync(join(folder, togetherFile), file);
   return [createHash('sha256').update(file).digest('hex').slice(0, 8), Buffer.byteLength(file)];
+}
+
+/** The page's first picture is a part of the page itself, and so waits for nothing. */
+export function splash(): Plugin {
+  const picture = join(import.meta.dirname, '../.cache/meta/splash.html');
+  return {
+    name: 'splash',
+    transformIndexHtml: (page) => page.replace('<!-- splash -->', () => readFileSync(picture, 'utf8')),
+  };
+}
+
+/** Lets a file come with the scripts that ask for it, instead of after them. */
+function fetchEarly(page: string, file: string): void {
+  const link = `  <link rel="preload" as="fetch" crossorigin href="./${file}" />\n  </head>`;
+  writeFileSync(page, readFileSync(page, 'utf8').replace('</head>', link));
 }
 
 /** Fails the build when the scripts that come before the first picture grow above a limit, in bytes as sent. */

@@ -1,3 +1,4 @@
+import { barPlace, titlePlace } from '../ui/loading-places';
 import {
   box,
   button,
@@ -91,7 +92,7 @@ export default scenes('common', {
     ...part(
       { ...whole, width: 750, height: 1334, touch: 'on' },
       image('Loading/loading.png', whole),
-      image('Loading/title.png', { var: 'title_img', centerX: 0, top: 190, width: 620, height: 300 }),
+      image('Loading/title.png', { var: 'title_img', centerX: 0, ...titlePlace }),
       // Stands on the bar.
       box({ var: 'figure', centerX: 0, bottom: 258, width: 0, height: 0 }),
       // Frames the bar and the text below it.
@@ -101,7 +102,7 @@ export default scenes('common', {
         label('提示', { var: 'text_tipsTitle', left: 40, right: 40, top: 22, height: 50, size: 38 }),
       ),
       box(
-        { var: 'sprite_pro', centerX: 0, bottom: 210, width: 415, height: 48 },
+        { var: 'sprite_pro', centerX: 0, ...barPlace },
         image('Texture/bar_back.png', whole),
         slidingFill('pro', 'yellow', { x: 12, y: 9, width: loadingBar, height: 30 }, -loadingBar),
       ),

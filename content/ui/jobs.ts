@@ -47,6 +47,7 @@ const notices = readdirSync(content)
 
 export const jobs: Job[] = [
   { name: 'ui/credits', module: 'ui/credits.ts', input: { notices }, files: notices },
+  { name: 'ui/splash', module: 'ui/splash.ts', files: [font] },
   ...drawingJobs,
   ...atlases,
   ...Object.keys(singles).map((path) => ({

@@ -30,6 +30,7 @@ test('when the line stays down, a press tries once more, and the game goes on', 
 test('a page whose scripts have been replaced by a newer game starts anew by itself', async () => {
   let asked = 0; // the first list is that of the game before
   const { page } = await openGame('?scale=0.25', async (page) => {
+    await page.addInitScript(() => localStorage.setItem('isFirstBattle', '1')); // the lobby needs them
     await page.route(/assets\/scene-.*js/, (route) =>
       asked < 2 ? route.fulfill({ status: 404 }) : route.continue(),
     );

@@ -4,7 +4,7 @@ import { icon, ink, layers, pictures, put, skins } from '../kit';
 import { fade, freshId } from '../shapes';
 
 /** The name on an arch; its O is a ghost. */
-function title() {
+export function title() {
   const curve = freshId();
   const second = freshId();
   const [top, low] = [fade('#ffffff', '#c9b8ff'), fade(skins.yellow.top, '#ff9a1f')];
