@@ -22,13 +22,15 @@ class BrowserHost implements Host {
   readonly query = new URLSearchParams(location.search);
   readonly display = new Display();
   screen: Screen = measure();
-  private readonly resolution = new Resolution(Number(this.query.get('scale')) || sharpnessOf(this.screen));
+  /** Device pixels to a stage pixel. Screens and texts keep it; the world may get coarser. */
+  private readonly sharpness = Number(this.query.get('scale')) || sharpnessOf(this.screen);
+  private readonly resolution = new Resolution(this.sharpness);
   private readonly listeners: ((screen: Screen) => void)[] = [];
   private pageWidth = 0;
 
   async open(): Promise<void> {
     const { width, height } = this.screen;
-    await this.display.open(width, height, this.resolution.scale);
+    await this.display.open(width, height, this.sharpness);
     document.body.append(this.display.canvas);
     this.fit();
     addEventListener('resize', () => {
@@ -52,7 +54,8 @@ class BrowserHost implements Host {
     if (this.query.has('step')) giveFramesByHand(engine);
     else {
       runFrames((ms) => {
-        if (!this.query.has('scale') && this.resolution.measure(ms)) this.resize();
+        const canChange = this.display.showsWorld && !this.query.has('scale');
+        if (canChange && this.resolution.measure(ms)) this.resize();
         engine.show(ms);
       });
     }
@@ -86,8 +89,7 @@ class BrowserHost implements Host {
   }
 
   private resize(): void {
-    const { scale, isTooSlow } = this.resolution;
-    this.display.resize(this.screen.width, this.screen.height, scale, isTooSlow);
+    this.display.resize(this.screen.width, this.screen.height, this.sharpness, this.resolution);
   }
 }
 

@@ -1,6 +1,7 @@
 import type { World } from '../scene';
 import { type Stage, setTextSharpness } from '../ui';
 import { type Container, ViewContainer, WebGLRenderer } from '../ui/pixi';
+import type { Resolution } from './resolution';
 import type { WorldPainter } from './world-painter';
 
 /** Comes with the first 3D picture, or ahead of it. */
@@ -15,6 +16,9 @@ export class Display {
   private readonly screens = new WebGLRenderer();
   private painter: WorldPainter | undefined;
   private world: World | undefined;
+
+  /** Whether the last picture had the world on the whole screen. */
+  showsWorld = false;
 
   readonly isLost = () => this.context.isContextLost();
 
@@ -38,23 +42,24 @@ export class Display {
     this.world = world;
   }
 
-  /** `isPlain` leaves out what makes drawing slow. */
-  resize(width: number, height: number, scale: number, isPlain: boolean): void {
+  /** On a slow machine, `ofWorld` is coarser than `scale`, or even leaves out what makes drawing slow. */
+  resize(width: number, height: number, scale: number, ofWorld: Resolution): void {
     setTextSharpness(scale);
     const [across, down] = [width * scale, height * scale].map(Math.round);
     // a canvas loses its picture with each new size, even if it is the old one
     if (this.canvas.width !== across || this.canvas.height !== down)
       this.screens.resize(width, height, scale);
-    this.painter?.resize(width, height, scale);
+    this.painter?.resize(width, height, scale, ofWorld.scale);
     if (!this.world) return;
     this.world.width = width;
     this.world.height = height;
-    this.world.isPlain = isPlain;
+    this.world.isPlain = ofWorld.isTooSlow;
   }
 
   draw(stage: Stage): void {
     if (this.isLost()) return;
-    const isDrawn = this.painter && this.world && this.painter.draw(this.world);
+    const isDrawn = (this.world && this.painter?.draw(this.world)) ?? false;
+    this.showsWorld = isDrawn;
     // between two screens, while the next one loads, the last picture stays
     if (!isDrawn && isBlank(stage.display)) return;
     if (this.painter) this.screens.resetState();

@@ -3,7 +3,7 @@ const sample = 90;
 const slow = 21;
 const least = 0.6;
 
-/** Device pixels to one stage pixel. Gets smaller on slow machines for as long as that helps. */
+/** Device pixels to one stage pixel in the 3D world. Gets smaller on slow machines for as long as that helps. */
 export class Resolution {
   private frames = 0;
   private time = 0;

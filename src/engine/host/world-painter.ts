@@ -7,6 +7,7 @@ import {
   PCFShadowMap,
   Scene,
   SRGBColorSpace,
+  Vector4,
   WebGLRenderer,
   WebGLRenderTarget,
 } from 'three';
@@ -18,16 +19,23 @@ import { lightScene } from '../scene/sun';
 import { previewsInSight } from '../ui';
 import { ExternalSource, groupD8, type WebGLRenderer as ScreenRenderer, Texture } from '../ui/pixi';
 
-type Place = [left: number, bottom: number, width: number, height: number];
-
 interface Target {
   target: WebGLRenderTarget;
   source: ExternalSource;
 }
 
 const white = new Color('white');
+const place = new Vector4();
 /** In milliseconds. A graphics card that was taken away never says that it is ready. */
 const longestWarmUp = 3000;
+
+function createTarget(width: number, height: number, samples = 0): WebGLRenderTarget {
+  const target = new WebGLRenderTarget(width, height, { samples });
+  target.texture.colorSpace = SRGBColorSpace;
+  target.texture.internalFormat = 'RGBA8'; // else the picture stays empty
+  // internal to three: colours as on the screen, else far too dark
+  return Object.assign(target, { isXRRenderTarget: true });
+}
 
 /** Draws the world with three into the canvas that the 2D screens share. */
 export class WorldPainter implements Painter {
@@ -38,10 +46,12 @@ export class WorldPainter implements Painter {
   private width = 0;
   private height = 0;
   private scale = 1;
+  /** Takes the picture of the world when that is coarser than the screens above it. */
+  private coarse: WebGLRenderTarget | null = null;
 
   constructor(
     canvas: HTMLCanvasElement,
-    context: WebGL2RenderingContext,
+    private readonly context: WebGL2RenderingContext,
     private readonly screens: ScreenRenderer,
   ) {
     // pixi leaves settings behind that three, which fills some textures at once, does not expect
@@ -59,11 +69,14 @@ export class WorldPainter implements Painter {
     canvas.addEventListener('webglcontextrestored', () => queueMicrotask(() => this.restorePictures()));
   }
 
-  /** The canvas itself belongs to the 2D screens. */
-  resize(width: number, height: number, scale: number): void {
+  /** The canvas itself belongs to the 2D screens, and has their scale. */
+  resize(width: number, height: number, scale: number, ownScale: number): void {
     this.width = width;
     this.height = height;
-    this.scale = scale;
+    this.scale = ownScale;
+    this.coarse?.dispose();
+    this.coarse =
+      ownScale < scale ? createTarget(Math.round(width * ownScale), Math.round(height * ownScale)) : null;
   }
 
   /** False when no camera draws on the whole screen. */
@@ -77,30 +90,64 @@ export class WorldPainter implements Painter {
       renderer.setRenderTarget(this.targets.get(camera.picture)!.target);
       this.drawCamera(world, camera, camera.picture.width, camera.picture.height);
     }
-    renderer.setRenderTarget(null);
     let isCovered = false;
     for (const camera of cameras) {
       if (camera.picture) continue;
-      const [left, top, width, height] = camera.area;
-      const place = [left, 1 - top - height, width, height].map(
-        (part, i) => part * (i % 2 ? this.height : this.width) * this.scale,
-      );
-      renderer.setViewport(...(place as Place));
-      renderer.setScissor(...(place as Place));
-      renderer.setScissorTest(true);
+      const [, , width, height] = camera.area;
+      this.aimAt(camera);
       this.drawCamera(world, camera, this.width, this.height);
-      renderer.setScissorTest(false);
       isCovered ||= width === 1 && height === 1;
     }
+    renderer.setRenderTarget(null);
+    renderer.setScissorTest(false);
+    if (isCovered && this.coarse) this.enlarge(this.coarse);
     return isCovered;
+  }
+
+  /** Lets the next drawing fill the camera's part of the screen. */
+  private aimAt({ area: [left, top, width, height] }: SceneCamera): void {
+    const { renderer, coarse, scale } = this;
+    const [x, y] = [left * this.width, (1 - top - height) * this.height].map((side) => side * scale);
+    place.set(x!, y!, width * this.width * scale, height * this.height * scale);
+    if (coarse) {
+      coarse.viewport.copy(place);
+      coarse.scissor.copy(place);
+      coarse.scissorTest = true;
+    } else {
+      renderer.setViewport(place);
+      renderer.setScissor(place);
+      renderer.setScissorTest(true);
+    }
+    renderer.setRenderTarget(coarse);
+  }
+
+  /** Brings the coarse picture onto the whole canvas. */
+  private enlarge(coarse: WebGLRenderTarget): void {
+    const { context: gl, renderer } = this;
+    renderer.clear(false, true, true); // the screens' masks begin with a clean stencil
+    const { __webglFramebuffer: picture } = renderer.properties.get(coarse) as {
+      __webglFramebuffer: WebGLFramebuffer;
+    };
+    gl.bindFramebuffer(gl.READ_FRAMEBUFFER, picture);
+    const { drawingBufferWidth: width, drawingBufferHeight: height } = gl;
+    gl.blitFramebuffer(
+      0,
+      0,
+      coarse.width,
+      coarse.height,
+      0,
+      0,
+      width,
+      height,
+      gl.COLOR_BUFFER_BIT,
+      gl.LINEAR,
+    );
+    gl.bindFramebuffer(gl.READ_FRAMEBUFFER, null);
   }
 
   open(picture: Picture): void {
     const { width, height } = picture;
-    const target = new WebGLRenderTarget(width, height, { samples: 4 });
-    target.texture.colorSpace = SRGBColorSpace;
-    target.texture.internalFormat = 'RGBA8'; // else the picture stays empty
-    Object.assign(target, { isXRRenderTarget: true }); // internal to three: colours as on the screen, else far too dark
+    const target = createTarget(width, height, 4);
     const source = new ExternalSource({
       resource: this.textureOf(target),
       renderer: this.screens,
