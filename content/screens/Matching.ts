@@ -85,15 +85,20 @@ const hunt = (...children: NodeDesc[]): SceneDesc =>
   fullScreen(
     {
       back: 'Loading/loading.png',
+      opaque: false,
       behind: [image('Texture/image_zhezhao.png', { ...whole, touch: 'off' })],
       animations: [timeline('ani1', ...search)],
     },
     lowestStage(...children),
   );
 
+/** The battle is drawn behind them already: what its first pictures take long for is over when it appears. */
 export default scenes('Matching', {
   MatchingPVP: fullScreen(
-    { animations: [timeline('ani1', ...search, bob('left', 744, 718), bob('right', 720, 746))] },
+    {
+      opaque: false,
+      animations: [timeline('ani1', ...search, bob('left', 744, 718), bob('right', 720, 746))],
+    },
     lowestStage(
       turningRays('', 1100, 375, 560, { name: 'shine', alpha: 0.35 }),
       title(90),

@@ -207,15 +207,23 @@ export const slidingFill = (
   );
 };
 
-/** A screen that covers the stage. What must keep clear of notch and banner stands in `adapter`. */
+/**
+ * A screen that covers the stage. What must keep clear of notch and banner stands in `adapter`. Nothing is drawn behind
+ * it, unless `opaque` says so.
+ */
 export const fullScreen = (
-  { back = 'Texture/bg1.png', behind = [] as NodeDesc[], animations = [] as TimelineDesc[] } = {},
+  {
+    back = 'Texture/bg1.png',
+    opaque = true,
+    behind = [] as NodeDesc[],
+    animations = [] as TimelineDesc[],
+  } = {},
   ...children: NodeDesc[]
 ): SceneDesc => ({
   kind: 'view',
   ...wholeStage,
   children: [
-    ...(back ? [image(back, { ...whole, touch: 'on' })] : []),
+    ...(back ? [image(back, { ...whole, touch: 'on', opaque })] : []),
     ...behind,
     box({ var: 'adapter', ...whole, touch: 'through' }, ...children),
   ],

@@ -58,7 +58,7 @@ export class Display {
 
   draw(stage: Stage): void {
     if (this.isLost()) return;
-    const isDrawn = (this.world && this.painter?.draw(this.world)) ?? false;
+    const isDrawn = (this.world && this.painter?.draw(this.world, !stage.coversWorld)) ?? false;
     this.showsWorld = isDrawn;
     // between two screens, while the next one loads, the last picture stays
     if (!isDrawn && isBlank(stage.display)) return;

@@ -79,8 +79,8 @@ export class WorldPainter implements Painter {
       ownScale < scale ? createTarget(Math.round(width * ownScale), Math.round(height * ownScale)) : null;
   }
 
-  /** False when no camera draws on the whole screen. */
-  draw(world: World): boolean {
+  /** Draws the previews, and the world itself if it can be seen. False when no camera has drawn on the whole screen. */
+  draw(world: World, isInSight: boolean): boolean {
     const { renderer } = this;
     const cameras = world.activeCameras;
     if (!cameras.length) return false;
@@ -92,7 +92,7 @@ export class WorldPainter implements Painter {
     }
     let isCovered = false;
     for (const camera of cameras) {
-      if (camera.picture) continue;
+      if (camera.picture || !isInSight) continue;
       const [, , width, height] = camera.area;
       this.aimAt(camera);
       this.drawCamera(world, camera, this.width, this.height);

@@ -53,6 +53,8 @@ export interface NodeDesc {
   /** Shows its parent only where this node is. */
   mask?: boolean;
   skin?: string;
+  /** The picture hides all that lies beneath: nothing of that is drawn then. */
+  opaque?: boolean;
   /** Borders of a stretched picture that keep their size: top, right, bottom, left. */
   slice?: Slice;
   color?: string;

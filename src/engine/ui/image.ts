@@ -15,6 +15,8 @@ export function rgb(color: string): number {
 /** Shows a picture by its path, a colour, or what a 3D camera sees. */
 export class ImageNode extends UINode {
   protected readonly view: PictureView;
+  /** Its picture hides all that lies beneath. */
+  opaque = false;
   private path = '';
   private picture: Picture | undefined;
   private borders: Slice | undefined;
@@ -48,6 +50,11 @@ export class ImageNode extends UINode {
   set texture(texture: Texture | null) {
     this.path = '';
     this.show(texture ? { texture, width: texture.width, height: texture.height } : undefined);
+  }
+
+  /** Whether it hides what lies beneath now, its picture having come. */
+  get isOpaque(): boolean {
+    return this.opaque && this.picture !== undefined;
   }
 
   /** Borders that keep their size when the picture is stretched; else those that the picture brings along. */

@@ -229,8 +229,8 @@ export class UINode extends PlacedNode {
     this.draw(colourless, window);
     const shifted = window && moved(window, -this.shiftX, -this.shiftY);
     for (const child of this.children) {
-      const { visible, scale } = child.display;
-      if (!visible || !scale.x || !scale.y || child === this.maskNode) continue;
+      const { visible, renderable, scale } = child.display;
+      if (!visible || !renderable || !scale.x || !scale.y || child === this.maskNode) continue;
       child.refresh(colourless, shifted && windowInside(child.display, shifted));
     }
   }

@@ -1,4 +1,5 @@
 import type { FrameLoop } from '../core/frame-loop';
+import { leaveOutCovered } from './cover';
 import { Dialogs } from './dialogs';
 import { advanceAll } from './moving';
 import { UINode } from './node';
@@ -14,6 +15,8 @@ export class Stage extends UINode {
   readonly touches = new Touches(this);
   /** May be moved into another layer. */
   readonly dialogs = new Dialogs();
+  /** Whether a screen hides the world. */
+  coversWorld = false;
   private fonts = 0;
 
   constructor(height = lowestStage) {
@@ -41,6 +44,7 @@ export class Stage extends UINode {
     if (fonts !== this.fonts) fontArrived();
     this.fonts = fonts;
     previewsInSight.clear();
+    this.coversWorld = leaveOutCovered(this);
     this.refresh(false);
   }
 }
