@@ -332,7 +332,8 @@ const skills: Record<string, Layer[]> = {
   nova_ice: nova(ice, 'shard', 1),
   nova_fire: nova(fire, 'flame', 1.3),
   nova_wind: nova(air, 'puff', 0.9),
-  nova_heal: nova({ ...leaf, main: '#4fe06a' }, 'cross', 0.6, 3),
+  nova_heal: nova({ ...leaf, main: '#4fe06a' }, 'cross', 0.6),
+  nova_spore: nova(dark, 'puff', 1.1),
   nova_moon: nova({ hot: '#ffffff', main: '#c9c8ff', deep: '#7a78f0', rest: '#3a3a8a' }, 'star', 0.6),
   cone_wind: [
     breath('slash', [air.hot, air.hot, air.main, gone(air.main)], 16, 5, 50, 2.4, {

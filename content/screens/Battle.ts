@@ -34,13 +34,6 @@ const joystick = box(
   ),
 );
 
-interface SkillPlace {
-  x: number;
-  y: number;
-  size: number;
-  frame: string;
-}
-
 /** Where a skill's middle is, counted from the lower right corner of the screen. */
 interface SkillPlace {
   x: number;
@@ -54,9 +47,9 @@ const size = 112;
 const places: SkillPlace[] = [
   { x: 124, y: 116, size: 156, frame: 'frame_0' },
   { x: 322, y: 92, size, frame: 'frame1' },
-  { x: 318, y: 256, size, frame: 'frame2' },
-  { x: 192, y: 342, size, frame: 'frame3' },
-  { x: 64, y: 342, size, frame: 'frame4' },
+  { x: 326, y: 256, size, frame: 'frame2' },
+  { x: 204, y: 346, size, frame: 'frame3' },
+  { x: 68, y: 346, size, frame: 'frame4' },
 ];
 const group = { width: 390, height: 410 };
 
@@ -84,9 +77,9 @@ const skillSlot = (place: SkillPlace, index: number): NodeDesc[] => {
     ),
     label('', {
       var: `skill${index}_name`,
-      x: x - 62,
+      x: x - 66,
       y: y + size / 2,
-      width: 124,
+      width: 132,
       height: 28,
       size: 23,
       touch: 'off',

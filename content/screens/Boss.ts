@@ -11,28 +11,30 @@ import {
   part,
   scenes,
   turningRays,
+  whole,
   wholeStage,
 } from './kit';
 import { rankingRow, rankingScreen } from './results';
 
-const rank = { width: 306, line: 29 };
+const rank = { width: 284, line: 28 };
 
 /** A place in the ranking beside the fight. */
 const rankRow = (name: string, damage: string, y: number, props: Props = {}): NodeDesc[] => {
   const look = { y, height: rank.line, size: 23, color: '#e2dff0', ...props };
   return [
-    label('', { var: name, x: 12, width: 192, align: 'left', ...look }),
-    label('', { var: damage, right: 12, width: 86, align: 'right', ...look }),
+    label('', { var: name, x: 12, width: 176, align: 'left', ...look }),
+    label('', { var: damage, right: 12, width: 82, align: 'right', ...look }),
   ];
 };
 
-const ranking = image(
-  'Boss/ranking.png',
-  { left: 8, top: 124, width: rank.width, height: 274, touch: 'off' },
+/** Whoever fights behind it can still be seen. */
+const ranking = box(
+  { left: 8, top: 124, width: rank.width, height: 268, touch: 'off' },
+  image('Boss/ranking.png', { ...whole, alpha: 0.5 }),
   label('', { var: 'text_title', x: 12, y: 6, width: rank.width - 24, height: 34, size: 26 }),
   ...[0, 1, 2, 3, 4, 5].flatMap((i) => rankRow(`text_name_${i}`, `text_damage_${i}`, 42 + i * rank.line)),
-  image('Texture/badge.png', { x: 4, y: 224, width: rank.width - 8, height: 44 }),
-  ...rankRow('text_nameMe', 'text_damageMe', 230, { color: '#ffd376', size: 24 }),
+  image('Texture/badge.png', { x: 4, y: 218, width: rank.width - 8, height: 44 }),
+  ...rankRow('text_nameMe', 'text_damageMe', 224, { color: '#ffd376', size: 24 }),
 );
 
 const life = { width: 594, height: 36 };

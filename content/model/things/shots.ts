@@ -390,7 +390,8 @@ export const shots: Record<string, Model> = {
     trail: '#8f5aff',
     particles: [halo('#7a4fff', 1.2)],
   }),
-  bolt: flies([piece(ball([0, 0, 0], 0.2), ['#8f5aff', '#e8d0ff'], 120, 0.8)], {
+  bolt: flies([piece(ball([0, 0, 0], 0.2), ['#7a3fff', '#f0dcff'], 120, 0.5)], {
+    trail: '#9a6affd0',
     particles: [halo('#9a6aff', 0.9), sparks('#d0a8ff')],
   }),
   bolt_big: flies(
@@ -398,9 +399,10 @@ export const shots: Record<string, Model> = {
       piece(ball([0, 0, 0], 0.32), ['#7a3fff', '#e0c0ff'], 160, 0.8),
       piece(turn(hoop([0.44, 0.52], [-0.03, 0.03], 0.015), [24, 0, 0]), '#ffd257', 260, 0.5),
     ],
-    { spin: [0.8, 'y'], particles: [halo('#8f5aff', 1.5), sparks('#d0a8ff', 12)] },
+    { spin: [0.8, 'y'], trail: '#8f5affd0', particles: [halo('#8f5aff', 1.5), sparks('#d0a8ff', 12)] },
   ),
   fireball: flies([piece(ball([0, 0, 0], 0.27), ['#ff5a1f', '#ffe88a'], 140, 0.9)], {
+    trail: '#ff8a2ad0',
     particles: [halo('#ff8a2a', 1.2), flames(['#ffe14d', '#ff5a1f']), smoke('#5a3a4a')],
   }),
   ice_lance: flies([piece(size(forward(crystal), 1.3), ['#7fd0ff', '#ffffff'], 120, 0.4)], {
@@ -418,7 +420,7 @@ export const shots: Record<string, Model> = {
         0.3,
       ),
     ],
-    { spin: [1, 'x'], particles: [smoke('#b07ae0')] },
+    { spin: [1, 'x'], trail: '#b07ae0b0', particles: [smoke('#b07ae0')] },
   ),
   talisman: flies(
     [

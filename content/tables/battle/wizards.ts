@@ -126,20 +126,20 @@ splash('30901', {
 });
 ground('30902', {
   tells: ['Trampoline', 'Everybody near bounces away. {0} damage.'],
-  worth: 0.9,
-  rest: 10,
+  worth: 1.7,
+  rest: 9,
   aim: oneself,
-  reach: around(3.2),
-  start: [show('burst_spore', 'Skill/spore')],
-  hits: [[0.12, hurt(0.9), flinch(0.25), push(4)]],
+  reach: around(4.4),
+  start: [show('nova_spore', 'Skill/spore')],
+  hits: [[0.12, hurt(1.7), flinch(0.5), push(4.5)]],
 });
 great('30903', {
   tells: ['Mushroom soup', 'Gives back 25% HP at once; whoever stands close gets burnt for {0} damage.'],
-  worth: 0.8,
-  rest: 17,
+  worth: 2,
+  rest: 15,
   aim: oneself,
-  reach: around(2.8),
-  hits: [[0.15, heal(0.25), hurt(0.8), show('nova_heal', 'Skill/cure')]],
+  reach: around(4),
+  hits: [[0.15, heal(0.25), hurt(2), flinch(0.3), show('nova_heal', 'Skill/cure')]],
 });
 
 // 112, the exorcist: paper, ink and patience
@@ -232,12 +232,12 @@ ground('31802', {
     'Pocket watch',
     'Turns time back: her other skills are ready 5 seconds sooner. {0} damage around her.',
   ],
-  worth: 1.4,
-  rest: 12,
+  worth: 2,
+  rest: 11,
   aim: oneself,
-  reach: around(4.2),
+  reach: around(4.6),
   start: [show('nova_moon', 'Wizard/bell')],
-  hits: [[0.12, hurt(1.4), slow(60, 2), hasten(5, '31801', '31803')]],
+  hits: [[0.12, hurt(2), slow(60, 2), hasten(5, '31801', '31803')]],
 });
 great('31803', {
   tells: ['Full moon', 'Slows the nearest enemy while eight stars fall around, {0} damage each.'],
