@@ -4,17 +4,24 @@ import type { Build } from '../job';
 import { box, image, timeline, track } from '../screens/kit';
 
 const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
-const length = 3600;
+const length = 4200;
+/** Milliseconds until the old badge breaks and the new one shines. */
+export const breaking = 700;
 
 const rays = (name: string, size: number) =>
   image('Texture/rays.png', { name, ...middle, width: size, height: size, alpha: 0 });
 
 /** Stars fly out one after the other and stay as a wreath. */
 const count = 10;
-const reach = 220;
+const reach = 300;
 const stars = Array.from({ length: count }, (_, i) => {
   const angle = (i / count) * Math.PI * 2 - Math.PI / 2;
-  return { name: `star${i}`, x: Math.cos(angle) * reach, y: Math.sin(angle) * reach, start: 350 + i * 45 };
+  return {
+    name: `star${i}`,
+    x: Math.cos(angle) * reach,
+    y: Math.sin(angle) * reach,
+    start: breaking + i * 40,
+  };
 });
 
 const flight = ({ name, x, y, start }: (typeof stars)[number]): TrackDesc[] => [
@@ -41,16 +48,16 @@ const appear = (name: string, from: number, strength: number): TrackDesc[] => [
 export const promotion: SceneDesc = {
   ...box(
     {},
-    rays('wide', 720),
-    rays('near', 480),
-    ...stars.map(({ name }) => image('Dan/star.png', { name, ...middle, width: 56, height: 56, alpha: 0 })),
+    rays('wide', 1060),
+    rays('near', 720),
+    ...stars.map(({ name }) => image('Dan/star.png', { name, ...middle, width: 64, height: 64, alpha: 0 })),
   ),
   animations: [
     timeline(
       'rise',
-      ...appear('wide', 150, 0.75),
+      ...appear('wide', breaking + 100, 0.75),
       track('wide', 'rotation', [0, 0], [length, 70]),
-      ...appear('near', 0, 1),
+      ...appear('near', breaking, 1),
       track('near', 'rotation', [0, 0], [length, -110]),
       ...stars.flatMap(flight),
     ),

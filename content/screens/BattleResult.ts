@@ -1,4 +1,5 @@
-import type { NodeDesc } from '../../src/engine/ui/description';
+import type { NodeDesc, TrackDesc } from '../../src/engine/ui/description';
+import { breaking } from '../fx/promotion';
 import {
   adOrTicket,
   box,
@@ -8,18 +9,19 @@ import {
   fullScreen,
   html,
   image,
+  jumpingTitle,
   label,
   lowestStage,
   middle,
   type Props,
   paint,
   part,
+  popIn,
   popup,
   row,
   scaleBoth,
   scenes,
   timeline,
-  titleRibbon,
   track,
   turningRays,
   videoButton,
@@ -75,6 +77,19 @@ const wayOn = (
 ): NodeDesc => button(colour, { var: name, centerX, ...action }, caption(text, { var: words, size: 42 }));
 
 const star = 44;
+
+const badgePlace = { ...middle, x: 375, y: 470 } as const;
+
+/** Turns back and forth, more and more. */
+const tremble = (name: string, from: number, to: number): TrackDesc => {
+  const turns = Array.from({ length: Math.floor((to - from) / 45) }, (_, i) => i);
+  return track(
+    name,
+    'rotation',
+    [from, 0],
+    ...turns.map((i) => [from + (i + 1) * 45, (i % 2 ? 1 : -1) * (3 + i)] as const),
+  );
+};
 
 export default scenes('BattleResult', {
   BattleRslt: fullScreen(
@@ -246,19 +261,86 @@ export default scenes('BattleResult', {
     ),
   ),
 
-  // Light and stars, whose middle is the box's, come from a figure of their own.
-  DanChange: part(
-    { ...wholeStage, touch: 'on' },
-    image('Texture/dark.png', { ...whole, touch: 'on' }),
-    image('Texture/confetti.png', { centerX: 0, centerY: -420, width: 740, height: 340, touch: 'off' }),
-    box({ var: 'box', centerX: 0, centerY: -60, width: 750, height: 750, touch: 'off' }),
-    image('Dan/duanwei1.png', { var: 'danIcon_img', centerX: 0, centerY: -60, width: 320, height: 320 }),
-    titleRibbon(
-      { text: '晋级成功！', textKey: 'DanChange_title', size: 54 },
-      { centerY: 250, width: 600 },
-      '_yellow',
+  // The old badge trembles and breaks, and the new one stands in the light. That and its stars, whose middle is the
+  // box's, come from a figure of their own.
+  DanChange: {
+    ...part(
+      { ...wholeStage, touch: 'on' },
+      image('Texture/dark.png', { ...whole, touch: 'on' }),
+      image('Texture/dark.png', whole),
+      box(
+        { centerX: 0, centerY: 0, width: 750, height: 1100, touch: 'off' },
+        image('Texture/confetti.png', { name: 'confetti', x: 5, y: -60, width: 740, height: 340 }),
+        box({ var: 'box', ...badgePlace, width: 750, height: 750 }),
+        box(
+          { name: 'badge', ...badgePlace, width: 420, height: 420 },
+          image('Dan/duanwei1.png', { var: 'danIcon_img', ...whole }),
+          image('', { var: 'large', ...whole }),
+        ),
+        ...['piece0', 'piece1'].map((name) =>
+          image('', { var: name, ...badgePlace, width: 340, height: 340 }),
+        ),
+        image('Texture/glow.png', { name: 'flash', ...badgePlace, width: 500, height: 500, alpha: 0 }),
+        jumpingTitle(110, 600, { text: '晋级成功！', textKey: 'DanChange_title', size: 54 }, '_yellow'),
+        box(
+          { name: 'words', ...middle, x: 375, y: 880, width: 700, height: 180 },
+          html('', { var: 'danName', left: 0, right: 0, y: 0, height: 70, size: 56 }),
+          box({
+            var: 'stars',
+            ...middle,
+            x: 350,
+            y: 126,
+            width: 200,
+            height: star,
+            scaleX: 1.7,
+            scaleY: 1.7,
+          }),
+        ),
+      ),
     ),
-  ),
+    animations: [
+      timeline(
+        'ani1',
+        ...['piece0', 'piece1'].flatMap((name, i) => {
+          const way = i === 0 ? -1 : 1;
+          return [
+            ...scaleBoth(
+              name,
+              [0, 0.5],
+              [160, 1.08, 'quadOut'],
+              [240, 1],
+              [breaking - 40, 1.14],
+              [breaking, 1],
+            ),
+            tremble(name, 260, breaking),
+            track(
+              name,
+              'x',
+              [0, 375],
+              [340, 375],
+              [380, 375 + way * 5],
+              [breaking, 375 + way * 12],
+              [breaking + 700, 375 + way * 330, 'quadOut'],
+            ),
+            track(
+              name,
+              'y',
+              [breaking, 470],
+              [breaking + 160, 430, 'quadOut'],
+              [breaking + 700, 800, 'quadIn'],
+            ),
+            track(name, 'alpha', [0, 1], [breaking + 450, 1], [breaking + 700, 0]),
+          ];
+        }),
+        track('flash', 'alpha', [0, 0], [300, 0], [breaking, 1], [breaking + 420, 0]),
+        ...scaleBoth('flash', [300, 0.3], [breaking, 0.9], [breaking + 300, 2.4, 'quadOut']),
+        ...popIn('badge', breaking),
+        ...popIn('title', breaking + 120),
+        ...popIn('words', breaking + 320),
+        track('confetti', 'y', [0, -500], [breaking, -400], [breaking + 900, -60, 'quadOut']),
+      ),
+    ],
+  },
 
   PlunderView: popup(
     {

@@ -119,6 +119,7 @@ export default samples({
   'BattleResult/DanChange': (view) => {
     overBattle(view);
     view.danIcon_img.skin = 'Dan/duanwei8.png';
+    view.large.skin = 'Texture/Prize/duanwei8.png';
   },
   'BattleResult/PlunderView': (view) => overBattle(view),
 });

@@ -1,6 +1,7 @@
 /** Badges of the thirteen ranks: a ghost's face on a shield that grows wings, horns and a crown. */
 import { ink } from '../colours';
-import type { Picture } from '../picture';
+import { type Picture, put, sized } from '../picture';
+import { freshId } from '../shapes';
 import { flat, form, jewel, mirrored, seam, shine, type Tones } from './paint';
 import { drawn } from './treasure';
 
@@ -76,5 +77,21 @@ export function rank(tier: number, size: number): Picture {
   );
 }
 
+const ranks = metals.map((_, i) => i + 1);
 export const rankIcons = (size: number): Record<string, Picture> =>
-  Object.fromEntries(metals.map((_, i) => [`duanwei${i + 1}`, rank(i + 1, size)]));
+  Object.fromEntries(ranks.map((tier) => [`duanwei${tier}`, rank(tier, size)]));
+
+/** A badge that breaks from top to bottom. */
+const crack = 'L56 -2 L47 22 L59 40 L43 58 L55 76 L48 102';
+const brokenRank = (tier: number, size: number): Picture[] =>
+  [-2, 102].map((edge) => {
+    const [id, badge] = [freshId(), rank(tier, size)];
+    const piece = `<clipPath id="${id}"><path d="M${edge} -2 ${crack} L${edge} 102Z"/></clipPath>`;
+    return sized(size, `${piece}<g clip-path="url(#${id})">${put(badge, 0, 0, 100)}</g>`);
+  });
+
+/** The two pieces of each badge as "duanwei1_0" and "duanwei1_1". */
+export const brokenRanks = (size: number): Record<string, Picture> =>
+  Object.fromEntries(
+    ranks.flatMap((tier) => brokenRank(tier, size).map((piece, i) => [`duanwei${tier}_${i}`, piece])),
+  );

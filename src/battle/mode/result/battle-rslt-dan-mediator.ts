@@ -3,20 +3,10 @@ import { BaseMediator } from '../../../app/base-mediator';
 import { GetLangStr } from '../../../app/language';
 import { TextMediator } from '../../../app/text-mediator';
 import { ConfigData } from '../../../data/config/config-data';
-import { createView, type ViewOf } from '../../../engine/ui';
+import type { ViewOf } from '../../../engine/ui';
 import type { BattleRsltSystem } from './battle-rslt-system';
 import { BattleRsltUIData } from './battle-rslt-ui-data';
-
-type Star = ViewOf<'BattleResult/BattleRsltDanStar'>;
-
-/** Pixels from star to star. */
-const starStep = 40;
-
-/** Where the player stands in his league. */
-interface Standing {
-  Dan: number;
-  DanStar: number;
-}
+import { layStars, type Standing, type Star } from './dan-stars';
 
 /** The badge of the player's dan, with the stars that he has won. */
 export class BattleRsltDanMediator extends BaseMediator<BattleRsltSystem> {
@@ -37,20 +27,15 @@ export class BattleRsltDanMediator extends BaseMediator<BattleRsltSystem> {
     return super.doInit();
   }
 
-  private ResetDanView({ Dan, DanStar }: Standing): void {
+  private ResetDanView(standing: Standing): void {
     const { danIcon_img, dan_txt, danstar_box } = this.view;
-    const { Star, Icon, Name } = ConfigData.danConfigs.get(Dan)!;
+    const { Icon, Name } = ConfigData.danConfigs.get(standing.Dan)!;
     danstar_box.destroyChildren();
     danIcon_img.skin = this.app.assetSystem.LoadDanIconAsset(Icon);
     TextMediator.setHtmlStyle(dan_txt, false, 1, '#000000', 'left');
     dan_txt.text = GetLangStr(Name);
     dan_txt.x = danstar_box.x - dan_txt.contentWidth / 2;
-    this.stars = Array.from({ length: Star }, (_, i) => {
-      const star = danstar_box.addChild(createView('BattleResult/BattleRsltDanStar'));
-      star.danStar_img.gray = i >= DanStar;
-      star.centerX = ((i * 2 - (Star - 1)) * starStep) / 2;
-      return star;
-    });
+    this.stars = layStars(danstar_box, standing);
   }
 
   private AddStar(): void {

@@ -13,6 +13,7 @@ import { showLoot } from '../item-card';
 import { BattleResultMediator } from './battle-result-mediator';
 import { BattleResultRebirthMediator } from './battle-result-rebirth-mediator';
 import type { BattleRsltSystem } from './battle-rslt-system';
+import { prefetchPromotion } from './dan-change-mediator';
 import { rewardsOf } from './loot';
 import type { Outcome } from './outcome';
 
@@ -43,6 +44,7 @@ export class BattleRsltRankMediator extends ScreenMediator<BattleRsltSystem> {
     view.rewardList.renderHandler = (cell) => showLoot(this, cell, cell.dataSource as ItemInfo);
     view.rewardList.array = outcome.loot;
     this.offerButtons();
+    if (outcome.rise === 'dan') prefetchPromotion(app);
     return super.doInit();
   }
 
