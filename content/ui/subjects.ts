@@ -47,13 +47,16 @@ const figure = (model: string): Subject => {
   };
 };
 
+/** Wide enough not to break up where a small phone shows the picture at a third of its size. */
+const posterLine = 7;
+
 /** From head to foot, for those who present an offer or a prize. */
 const poster = (model: string): Subject => ({
   icon: `poster/${model}`,
   model,
   job: `model/figure/${model}`,
   view: { turn: -18, tilt: 4, fill: 1 },
-  ...(model.startsWith('Ghost') && { drawing: { pale: 4 } }),
+  drawing: { line: posterLine, ...(model.startsWith('Ghost') && { pale: 5 }) },
   size: 300,
 });
 const presenters = [
@@ -72,6 +75,7 @@ const mood = (name: Mood, face: Drawing['face'], lean: number): Subject => ({
   ...poster('GhostMini'),
   icon: `mood/${name}`,
   drawing: {
+    line: posterLine,
     face,
     turns: { Head: [0, 0, lean] },
     shifts: { ArmL: [-0.15, 0.1, -0.1], ArmR: [0.15, 0.1, -0.1] },

@@ -12,5 +12,11 @@ export default samples({
     view.newbieLight.visible = false;
     view.sign.visible = false;
     view.signTips.visible = false;
+    const slots = Array.from({ length: 12 }, (_, i) => view[`Slot_${i}` as 'Slot_0']);
+    const from = Number(new URLSearchParams(location.search).get('level') ?? 13);
+    for (const [i, { Icon, itemLv_txt }] of slots.entries()) {
+      Icon.skin = `Texture/ItemIcon/${10000 + from + i}.png`;
+      itemLv_txt.text = `${from + i}`;
+    }
   },
 });

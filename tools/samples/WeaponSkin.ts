@@ -8,6 +8,9 @@ const states = [
   { quality: 3, fragments: 4 },
 ];
 
+/** Every third skin is a sword. */
+const skinOf = (index: number) => `${30001 + 3 * (index - 1)}`;
+
 export default samples({
   'WeaponSkin/WeaponSkin': (view, text) => {
     view.tab.selectedIndex = 0;
@@ -16,10 +19,10 @@ export default samples({
       const needed = [0, 10, 10, 20, 30, 50][quality]!;
       const [isDefault, isUsed] = [index === 0, index === 1];
       const isLocked = index > 1;
-      cell.text_name.text = isDefault ? text('weaponSkin_default') : text(`weaponSkin_3000${index}_Name`);
+      cell.text_name.text = isDefault ? text('weaponSkin_default') : text(`weaponSkin_${skinOf(index)}_Name`);
       cell.bg.skin = `WeaponSkin/${isUsed ? 'image_xuanzhongzhuangtai' : 'image_changtaikuang'}.png`;
       cell.weapon_bg.skin = `Texture/ItemIcon/bg${quality}.png`;
-      cell.Icon.skin = `Texture/ItemIcon/${isDefault ? '10025' : `3000${index}`}.png`;
+      cell.Icon.skin = `Texture/ItemIcon/${isDefault ? '10025' : skinOf(index)}.png`;
       showCareer(cell.career_txt, text('Warrior'), 5);
       cell.text_define.visible = isDefault;
       listAttributes(cell.attr_list, text, isDefault ? 0 : 2);
