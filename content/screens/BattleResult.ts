@@ -52,7 +52,15 @@ const fighter = (size: number): NodeDesc[] => [
   box(
     { var: 'mvpIcon_img', centerX: 158, top: size + 34, width: 130, height: 120, touch: 'off' },
     image('BattleRes/mvp.png', { centerX: 0, y: 0, width: 92, height: 92 }),
-    label('MVP', { x: 0, y: 70, width: 130, height: 48, size: 40, color: paint.gold }),
+    label('MVP', {
+      textKey: 'Result_mvp',
+      x: -14,
+      y: 74,
+      width: 158,
+      height: 48,
+      size: 36,
+      color: paint.gold,
+    }),
   ),
 ];
 
@@ -352,7 +360,7 @@ export default scenes('BattleResult', {
       close: 'btn_close',
     },
     turningRays('', 560, 330, 230),
-    image('Texture/ItemIcon/1003.png', { centerX: 0, y: 96, width: 260, height: 260, touch: 'off' }),
+    image('BattleRank/loot.png', { centerX: 0, y: 86, width: 280, height: 280, touch: 'off' }),
     label('打败的对手都留下了东西', {
       textKey: 'Plunder_words',
       left: 50,

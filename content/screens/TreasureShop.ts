@@ -72,13 +72,41 @@ const gemCard = (icon: string) => [
   label('', { var: 'count_txt', x: 14, y: 157, width: 202, height: 44, size: 38, touch: 'off' }),
 ];
 
-const pass = (name: string, text: string, colour: 'blue' | 'yellow', picture: string, x: number) =>
+const passHeight = 270;
+/** A pass, its price, and what it gives every day. */
+const pass = (
+  colour: 'blue' | 'yellow',
+  fields: { button: string; price: string; gifts: string },
+  picture: string,
+  x: number,
+) =>
   button(
     colour,
-    { var: name, x, y: 0, width: 348, height: 190 },
-    image('Texture/rays.png', { x: -6, y: 0, width: 182, height: 182, touch: 'off' }),
-    image(picture, { x: 18, y: 24, width: 134, height: 134, touch: 'off' }),
-    label('', { var: text, x: 158, y: 32, width: 172, height: 116, size: 42, leading: 4 }),
+    { var: fields.button, x, y: 0, width: 348, height: passHeight },
+    image(picture, { x: 24, y: 16, width: 104, height: 104, touch: 'off' }),
+    label('', { var: fields.price, x: 140, y: 16, width: 190, height: 104, size: 40, leading: 4 }),
+    image('Texture/well_dark.png', { x: 16, y: 124, width: 316, height: 122, touch: 'off' }),
+    label('每天送', {
+      textKey: 'PlayerExp_daily',
+      x: 24,
+      y: 152,
+      width: 112,
+      height: 44,
+      size: 32,
+      color: paint.gold,
+    }),
+    box(
+      { var: fields.gifts, x: 142, y: 130, width: 184, height: 114, touch: 'off' },
+      ...[0, 1].map((place) =>
+        embed('TreasureShop/PackItemItem', {
+          x: place * 94,
+          width: 92,
+          height: 124,
+          scaleX: 0.9,
+          scaleY: 0.9,
+        }),
+      ),
+    ),
   );
 
 export default scenes('TreasureShop', {
@@ -219,9 +247,19 @@ export default scenes('TreasureShop', {
   IAPShop: stall(
     { text: '充值', textKey: 'IAPShop_title' },
     box(
-      { width, height: 190, touch: 'through' },
-      pass('pass_week_btn', 'passPrice_week_txt', 'blue', 'TreasureShop/week.png', 0),
-      pass('pass_btn', 'passPrice_txt', 'yellow', 'TreasureShop/month.png', 366),
+      { width, height: passHeight, touch: 'through' },
+      pass(
+        'blue',
+        { button: 'pass_week_btn', price: 'passPrice_week_txt', gifts: 'pass_week_gifts' },
+        'TreasureShop/week.png',
+        0,
+      ),
+      pass(
+        'yellow',
+        { button: 'pass_btn', price: 'passPrice_txt', gifts: 'pass_gifts' },
+        'TreasureShop/month.png',
+        366,
+      ),
       image(
         'Texture/panel_cream.png',
         { var: 'unlock_btn', ...whole, touch: 'on' },
@@ -263,11 +301,12 @@ export default scenes('TreasureShop', {
     image('TreasureShop/ShopPack_free_name.png', {
       var: 'packName_img',
       x: 8,
-      y: 146,
+      y: 148,
       width: 184,
-      height: 43,
+      height: 46,
       touch: 'off',
     }),
+    label('', { var: 'packName_txt', x: 14, y: 151, width: 172, height: 40, size: 30, touch: 'off' }),
     row(
       { var: 'itemSet', x: 208, y: 42, width: 294, height: 124, space: 8, touch: 'off' },
       ...[0, 1, 2].map(() => embed('TreasureShop/PackItemItem', { width: 92, height: 124 })),

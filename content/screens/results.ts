@@ -17,11 +17,19 @@ import {
   words,
 } from './kit';
 
-/** The hero in front of the party, or of a friend who shrugs: the title's picture holds all of it. */
+/** The hero in front of the party, or of a friend who feels with him, below the word that says how it went. */
 export const heroOnStage = (title: string, size: number): NodeDesc[] => [
   turningRays('', 1000, 375, 330, { alpha: 0.35 }),
   image('Texture/glow.png', { centerX: 0, top: 60, width: 720, height: 560, alpha: 0.7, touch: 'off' }),
   image(title, { var: 'resTitle_img', centerX: 0, top: 0, width: 740, height: 540, touch: 'off' }),
+  image('Texture/Word/won_cn.png', {
+    var: 'word_img',
+    centerX: 0,
+    top: 24,
+    width: 600,
+    height: 164,
+    touch: 'off',
+  }),
   image('Lobby/stand.png', { centerX: 0, top: size + 74, width: 400, height: 114, touch: 'off' }),
   image('', { var: 'roleView_img', centerX: 0, top: 162, width: size, height: size, touch: 'off' }),
 ];

@@ -104,6 +104,7 @@ export const asked: Record<string, string[]> = {
     ...['adIcon', '20008_1', 'lockIcon', 'fragIcon', '1004', '666', '888'],
   ],
   'Texture/RoleIcon': ['guiwang'],
+  'Texture/Word': ['cn', 'tw', 'en'].flatMap((name) => [`won_${name}`, `lost_${name}`]),
   TreasureShop: [
     ...numbered('tip', 0, 2),
     ...['box_btn', 'extraBox_btn', 'free', 'get', 'saleout2'],

@@ -28,6 +28,7 @@ function showOutcome(
   text: Text,
 ) {
   view.resTitle_img.skin = `BattleRes/${isLost() ? 'defeat' : 'victory'}.png`;
+  view.word_img.skin = text(isLost() ? 'Result_lost' : 'Result_won');
   view.roleView_img.skin = 'Texture/Poster/Wizard_1.png';
   view.rank_img.visible = view.mvpIcon_img.visible = !isLost();
   view.expRate_txt.visible = false;

@@ -95,6 +95,7 @@ export default samples({
   'Ghost/GhostRslt': (view, text) => {
     const isLost = new URLSearchParams(location.search).has('lost');
     view.resTitle_img.skin = `Ghost/open_${isLost ? 'defeat' : 'victory'}.png`;
+    view.word_img.skin = text(isLost ? 'Result_lost' : 'Result_won');
     view.roleView_img.skin = 'Texture/Poster/GhostMini.png';
     view.lvNum_txt.text = '24';
     view.expBarNum_txt.text = '340/620';

@@ -59,11 +59,21 @@ export default samples({
     view.unlock_btn.visible = false;
     view.passPrice_txt.text = `${text('PlayerExp_forever')}$4.99`;
     view.passPrice_week_txt.text = `${text('PlayerExp_week')}$1.99`;
+    for (const [row, ...counts] of [
+      [view.pass_week_gifts, '100', '1'],
+      [view.pass_gifts, '120', '2'],
+    ] as const)
+      row.children.forEach((slot, k) => {
+        const { itemIcon, num_txt } = slot as ViewMap['TreasureShop/PackItemItem'];
+        itemIcon.skin = `Texture/ItemIcon/${[888, 20001][k]}.png`;
+        num_txt.text = counts[k]!;
+      });
     view.packPanel.children.forEach((child, i) => {
       const cell = child as ViewMap['TreasureShop/PackItem'];
       const id = ['ShopPack_free', 'lumfa_tw_zplb', 'lumfa_tw_bglb'][i]!;
       cell.packIcon_img.skin = `TreasureShop/${id}.png`;
       cell.packName_img.skin = `TreasureShop/${id}_name.png`;
+      cell.packName_txt.text = text(`${id}_name`);
       cell.daily_tip_txt.text = text('recharge_time');
       cell.ad_btn.visible = i === 0;
       cell.iap_btn.visible = i > 0;

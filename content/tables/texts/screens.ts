@@ -128,6 +128,9 @@ IAPShop_title | 充值 | 儲值 | Diamond shop
 IAPShop_packs | 每日礼包 | 每日禮包 | Daily packs
 IAPShop_gems | 钻石 | 鑽石 | Diamonds
 # Results of a fight.
+Result_won | Texture/Word/won_cn.png | Texture/Word/won_tw.png | Texture/Word/won_en.png
+Result_lost | Texture/Word/lost_cn.png | Texture/Word/lost_tw.png | Texture/Word/lost_en.png
+Result_mvp | 全场最佳 | 全場最佳 | MVP
 BattleRslt_double | 双倍 | 雙倍 | Double
 BattleRslt_chest | 战斗宝箱 | 戰鬥寶箱 | Battle chest
 BattleRank_title | 战斗排行 | 戰鬥排行 | Battle ranking

@@ -39,6 +39,10 @@ PlayerExp_unlock | 通行证已开通 | 通行證已開通 | Pass is active
 PlayerExp_day | 剩余{0}天 | 剩餘{0}天 | Days left: {0}
 PlayerExp_forever | 月卡<br> | 月卡<br> | Monthly<br>
 PlayerExp_week | 周卡<br> | 週卡<br> | Weekly<br>
+PlayerExp_daily | 每天送 | 每天送 | Daily
+ShopPack_free_name | 每日小礼 | 每日小禮 | Daily gift
+lumfa_tw_zplb_name | 转盘礼包 | 轉盤禮包 | Wheel pack
+lumfa_tw_bglb_name | 首领礼包 | 首領禮包 | Boss pack
 recharge_time | 每日限购1次 | 每日限購1次 | Once a day
 FirstPack_get | 领取 | 領取 | Claim
 FirstPack_getted | 明天再来 | 明天再來 | Tomorrow

@@ -6,7 +6,6 @@ import { layers, type Picture, picture, put, sized } from '../picture';
 import { circle, fade, outlined } from '../shapes';
 import { stroke } from './paint';
 import { ghostBody } from './scenery';
-import { archedWord } from './signs';
 
 export const [width, height] = [740, 540];
 
@@ -73,7 +72,6 @@ export const party = (): Picture =>
     put(balloon('pink', 84), 92, 214),
     put(balloon('green', 100), 622, 172),
     put(balloon('yellow', 84), 564, 214),
-    put(archedWord('VICTORY', 600, 164, 'yellow', 120), 70, 24),
     put(cheering('pink', 148), 4, 376),
     put(cheering('blue', 148), 588, 376),
   );
@@ -90,7 +88,6 @@ export const shrug = (): Picture =>
     put(icon('sparkles', 46), 548, 238),
     put(icon('cloud', 136, 4), 26, 150),
     [50, 88, 126].map((x, i) => drop(x + 8, 262 + (i % 2) * 26)).join(''),
-    put(archedWord('DEFEAT', 560, 164, 'blue', 112), 90, 24),
     put(icon('adhesive-bandage', 66, 4), 526, 36),
     put(comforting(168), 4, 356),
     put(icon('red-heart', 50, 4), 630, 404),

@@ -4,7 +4,7 @@ import { type Picture, picture, put, sized } from '../picture';
 import { circle, fade, freshId, outlined, rect } from '../shapes';
 import { flat, form, mirrored, seam, stroke } from './paint';
 
-/** A title on an arch: a short word that players of all languages know. */
+/** A word on an arch. */
 export function archedWord(word: string, width: number, height: number, colour: Colour, size = 92): Picture {
   const path = freshId();
   const fill = fade(colour === 'grey' ? '#f1f0f8' : '#fffbe0', skins[colour].low);

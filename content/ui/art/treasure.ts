@@ -142,15 +142,6 @@ export const openChest = (look: ChestLook, size: number): Picture =>
     look.top ? 0.84 : 0.92,
   );
 
-const ticketShape = 'M6 30 H94 V42 A8 8 0 0 0 94 58 V70 H6 V58 A8 8 0 0 0 6 42Z';
-/** A paper slip with a sign on it. */
-export const ticket = (name: SignName, from: string, to: string, size: number): Picture =>
-  drawn(
-    size,
-    `<g transform="rotate(-14 50 50)">${form(ticketShape, from, to)}${stroke('M26 34 V66', '#fff', 3, 0.7)}${stroke('M14 34 H86', '#fff', 3, 0.45)}${put(sign(name, 40, '#fff', 2.4), 38, 30)}</g>`,
-    1.02,
-  );
-
 /** A playing card with a sign on it. */
 export const card = (name: SignName, from: string, to: string, size: number): Picture =>
   drawn(

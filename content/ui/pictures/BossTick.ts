@@ -1,4 +1,4 @@
-import { ticket } from '../art/treasure';
+import { bossTicket } from '../art/tickets';
 import { pictures } from '../kit';
 
-export default pictures({ ticket: ticket('fanged-skull', '#ff9a7a', '#d92b3a', 220) });
+export default pictures({ ticket: bossTicket(220) });

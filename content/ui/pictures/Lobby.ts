@@ -1,3 +1,8 @@
+import { bin, calendar, cog, gift, list, stall, trophy } from '../art/entries';
+import { gearIcons } from '../art/gear';
+import { ghost } from '../art/scenery';
+import { chest, chests } from '../art/treasure';
+import { smallWheel } from '../art/wheel';
 import { skins } from '../colours';
 import { drawnIcons, heroIcons } from '../drawn';
 import {
@@ -7,7 +12,6 @@ import {
   fade,
   gem,
   glow,
-  icon,
   ink,
   layers,
   lock,
@@ -84,38 +88,45 @@ const locked = (thing: Picture): Picture => {
   );
 };
 
-const dial = icon('ferris-wheel', 84);
-const task = icon('clipboard', 84);
+const dial = smallWheel(84);
+const task = list(84);
 const level = on(round('violet', 80), star(84, true), 0, -2);
+
+const gear = gearIcons(84);
+
+/** Both grips below. */
+const crossed = (sword: Picture): Picture =>
+  layers(76, 76, `<g transform="matrix(-1 0 0 1 76 0)">${put(sword, 0, 0)}</g>`, put(sword, 0, 0));
 
 /** Heroes that come with the sign-in, shown on their day and on the evening before. */
 const guests = ['109', '111', '115'];
 
 export default pictures((files) => {
   const heroes = heroIcons(drawnIcons(files, 'role', 92));
+  const weapons = drawnIcons(files, 'item', 76);
   return {
     ...Object.fromEntries(guests.map((id) => [`sign_${id}`, entry(heroes[id]!)])),
-    btn_sign: entry(icon('spiral-calendar', 84)),
+    btn_sign: entry(calendar(84)),
     lobby_dial: entry(dial),
     btn_task: entry(task),
     entryLocked0: locked(dial),
     entryLocked1: locked(task),
-    xstz: entry(icon('wrapped-gift', 84)),
-    jiezhi: entry(icon('ring', 84)),
-    btn_suit: entry(icon('kimono', 84)),
-    btn_shop: entry(icon('shopping-bags', 84)),
+    xstz: entry(gift(84)),
+    jiezhi: entry(gear.ring_2_4!),
+    btn_suit: entry(gear.clothe_1_4!),
+    btn_shop: entry(stall(84)),
     btn_charge: entry(gem(84)),
     btn_skin: entry(picture(1, 1, '')),
     btn_hero: entry(heroes['101']!),
-    btn_equip: entry(icon('shield', 84)),
-    btn_firstPack: entry(icon('red-envelope', 84)),
-    btn_set: on(round('violet', 80), icon('gear', 52)),
+    btn_equip: entry(gear.head_1_3!),
+    btn_firstPack: entry(chest(chests[1003]!, 84)),
+    btn_set: on(round('violet', 80), cog(54)),
     level,
-    swords: icon('crossed-swords', 76),
-    cup: icon('trophy', 76),
-    ghost: icon('ghost', 76),
-    weapons: icon('dagger', 76),
-    recycle: icon('wastebasket', 76),
+    swords: crossed(weapons[10013]!),
+    cup: trophy(76),
+    ghost: ghost(76),
+    weapons: weapons[10013]!,
+    recycle: bin(76),
 
     slot: hollow('#6a4fc4', '#8f74e0'),
     ...Object.fromEntries(tints.map(([ground, line], i) => [`slot_${i + 1}`, hollow(ground, line)])),

@@ -1,6 +1,9 @@
 /** The treasure shop and the shop for real money. */
+
+import { calendar, gift } from '../art/entries';
 import { heap } from '../art/heap';
-import { chest, chests, openChest, ticket } from '../art/treasure';
+import { bossTicket, wheelTicket } from '../art/tickets';
+import { chest, chests, openChest } from '../art/treasure';
 import {
   badge,
   button,
@@ -37,19 +40,22 @@ const full = (size: number, name: string): Picture =>
   );
 const offers = [...gems, full(160, '1002'), full(170, '1010')];
 
-const packs = {
-  ShopPack_free: { name: 'FREE', thing: icon('wrapped-gift', 150, 5) },
-  lumfa_tw_zplb: { name: 'LUCKY', thing: ticket('clockwise-rotation', '#ff9fc9', '#e8407f', 150) },
-  lumfa_tw_bglb: { name: 'BOSS', thing: ticket('fanged-skull', '#ff9a7a', '#d92b3a', 150) },
+/** Each day's packs. */
+const packs: Record<string, Picture> = {
+  ShopPack_free: gift(150),
+  lumfa_tw_zplb: wheelTicket(150),
+  lumfa_tw_bglb: bossTicket(150),
 };
+/** Dark glass on which the name of a pack stands. */
+const plate = badge(ink, 0.5, 46);
 
 export default pictures({
   ...Object.fromEntries(tips.map((tip, i) => [`tip${i}`, tip])),
   ...Object.fromEntries(offers.map((offer, i) => [`gem_${i + 1}`, offer])),
   ...Object.fromEntries(
-    Object.entries(packs).flatMap(([id, { name, thing }]) => [
+    Object.entries(packs).flatMap(([id, thing]) => [
       [id, thing],
-      [`${id}_name`, count(name, 44, 'yellow', 190)],
+      [`${id}_name`, plate],
     ]),
   ),
   box_btn: button('green'),
@@ -62,6 +68,6 @@ export default pictures({
   bonus: on(round('pink', 92), count('x2', 46, 'yellow', 72)),
   veil: { ...layers(100, 100, rect(4, 4, 92, 84, 30, ink, 'opacity=".68"')), slice: [40, 40, 46, 40] },
   hot: on(round('pink', 76), icon('fire', 52)),
-  week: icon('spiral-calendar', 134),
+  week: calendar(134),
   month: icon('crown', 134),
 });

@@ -48,6 +48,7 @@ export class GhostResultMediator extends ScreenMediator<GhostResultSystem> {
     const title = outcome.isWin ? 'open_victory' : 'open_defeat';
     ScreenAdapter.fit(view.adapter);
     view.resTitle_img.skin = this.app.assetSystem.LoadGhostAsset(title);
+    view.word_img.skin = GetLangStr(outcome.isWin ? 'Result_won' : 'Result_lost');
     view.btn_win.visible = view.btn_lose.visible = view.double_btn.visible = false;
     view.text_btnWin.text = GetLangStr('GhostResult_btnWin');
     view.text_btnLose.text = GetLangStr('GhostResult_btnLose');

@@ -10,7 +10,8 @@ export class GhostResultSystem extends BaseSystem<undefined, BattleData> {
 
   override async doInit(): Promise<void> {
     const outcome = settle(this.app, this.stageData);
-    await this.app.assetSystem.load(['res/atlas/Ghost.atlas', 'res/atlas/Texture/ItemIcon.atlas']);
+    const atlases = ['Ghost', 'Texture/Word', 'Texture/ItemIcon'];
+    await this.app.assetSystem.load(atlases.map((name) => `res/atlas/${name}.atlas`));
     this.addMediator(new GhostResultMediator(this.stageData, outcome));
     await super.doInit();
   }

@@ -9,6 +9,7 @@ import { gemShelf, passes } from './goods';
 import { IAPGemItemMediator } from './iap-gem-item-mediator';
 import { PackItemMediator } from './pack-item-mediator';
 import { sell } from './sell';
+import { showGoods } from './shown-goods';
 
 export class IAPShopMediator extends StallMediator {
   readonly view = createView('TreasureShop/IAPShop');
@@ -49,6 +50,8 @@ export class IAPShopMediator extends StallMediator {
     view.unlock_btn.visible = hasPass;
     view.pass_week_btn.visible = !hasPass && week !== undefined;
     view.pass_btn.visible = !hasPass && month !== undefined;
+    if (week) showGoods(this.app, view.pass_week_gifts, week);
+    if (month) showGoods(this.app, view.pass_gifts, month);
     view.unlock_txt.text = GetLangStr('PlayerExp_unlock');
     view.last_txt.text = StringUtil.Format(GetLangStr('PlayerExp_day'), PassDuration);
     view.passPrice_week_txt.text = `${GetLangStr('PlayerExp_week')}$${week?.GetPrice()}`;

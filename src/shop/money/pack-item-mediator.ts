@@ -1,13 +1,12 @@
 import { GetLangStr } from '../../app/language';
-import { ConfigData } from '../../data/config/config-data';
 import { ProductDef } from '../../data/records/product-def';
 import { ShopPackInfo } from '../../data/records/shop-iap-data';
 import type { ViewOf } from '../../engine/ui';
 import { openReward } from '../../services/navigation/open-reward';
 import { ScreenMediator } from '../../services/screen-mediator';
-import { amountText } from '../reward-of';
 import { BuyShopPackCmd } from './buy-cmds';
 import { sell } from './sell';
+import { showGoods } from './shown-goods';
 
 /** A pack that can be had once a day, for money or for a video. */
 export class PackItemMediator extends ScreenMediator {
@@ -31,21 +30,10 @@ export class PackItemMediator extends ScreenMediator {
     view.daily_tip_txt.text = GetLangStr('recharge_time');
     view.packIcon_img.skin = assetSystem.LoadShopAsset(pack.id);
     view.packName_img.skin = assetSystem.LoadShopAsset(`${pack.id}_name`);
-    this.showGoods();
+    view.packName_txt.text = GetLangStr(`${pack.id}_name`);
+    showGoods(app, view.itemSet, pack.config);
     this.showButton();
     return super.doInit();
-  }
-
-  private showGoods(): void {
-    const { RewardList, RewardCount } = this.pack.config;
-    const slots = this.view.itemSet.children as ViewOf<'TreasureShop/PackItemItem'>[];
-    slots.forEach((slot, i) => {
-      const item = ConfigData.itemConfig.get(RewardList[i]!);
-      slot.visible = item !== undefined;
-      if (!item) return;
-      slot.itemIcon.skin = this.app.assetSystem.LoadItemIconAsset(item.Icon);
-      slot.num_txt.text = amountText(this.app, item.ID, RewardCount[i]!);
-    });
   }
 
   private showButton(): void {

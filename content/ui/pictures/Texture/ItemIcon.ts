@@ -1,12 +1,12 @@
 /** Every `Icon` of the item and skin tables, and what all item cells share. */
 import { gearIcons } from '../../art/gear';
 import { form, jewel, shine, stroke } from '../../art/paint';
-import { card, chest, chests, drawn, runeIcons, ticket } from '../../art/treasure';
+import { bossTicket, videoTicket, wheelTicket } from '../../art/tickets';
+import { card, chest, chests, drawn, runeIcons } from '../../art/treasure';
 import { drawnIcons, heroIcons } from '../../drawn';
 import {
   circle,
   coin,
-  count,
   gem,
   icon,
   ink,
@@ -18,6 +18,7 @@ import {
   rect,
   sign,
   slot,
+  star,
   video,
 } from '../../kit';
 
@@ -83,7 +84,7 @@ const shared = {
   ...Object.fromEntries(qualities.map((skin, i) => [`bg${i + 1}`, slot(skin)])),
   ...Object.fromEntries(qualities.map((skin, i) => [`quality_${i + 1}`, rim(skin)])),
   adIcon: video(64),
-  '20008_1': ticket('play-button', '#ffe98a', '#f0951a', 64),
+  '20008_1': videoTicket(64),
   lockIcon: icon('locked', 48),
   fragIcon: { ...fragment, width: 48, height: 48, svg: put(fragment, 0, 0, 48) },
 };
@@ -99,15 +100,15 @@ const things = {
     `${form('M60 4 L20 56 H46 L36 96 L82 40 H54Z', '#fff08a', '#ff9d1f')}${shine('M54 18 L36 44')}`,
   ),
   '888': roomy(gem(size)),
-  '999': orb('#d9ffb0', '#3fae3a', count('XP', 42, 'cream', 60)),
-  '20001': roomy(ticket('clockwise-rotation', '#ff9fc9', '#e8407f', size)),
+  '999': orb('#d9ffb0', '#3fae3a', star(62)),
+  '20001': roomy(wheelTicket(size)),
   '20002': card('upgrade', '#b79bff', '#6a3fe0', size),
   '20003': box(video(52), '#ffb0d4', '#e8408a'),
   '20004': box(sign('crossed-swords', 52), '#ffd27a', '#e08a24'),
   '20005': lockOf(video(44)),
-  '20006': roomy(ticket('fanged-skull', '#ff9a7a', '#d92b3a', size)),
+  '20006': roomy(bossTicket(size)),
   '20007': lockOf(),
-  '20008': roomy(ticket('play-button', '#ffe98a', '#f0951a', size)),
+  '20008': roomy(videoTicket(size)),
   '8': orb('#fff6a8', '#f5b01f', sign('power-lightning', 58)),
   '9': orb('#ffb0a0', '#e2403f', sign('crossed-swords', 58)),
   '10': orb('#c4ffa8', '#35b53f', sign('heart-plus', 58)),

@@ -7,7 +7,7 @@ import { BattleRsltRankMediator } from './battle-rslt-rank-mediator';
 import type { BattleRsltUIData } from './battle-rslt-ui-data';
 import { settle } from './outcome';
 
-const atlases = ['BattleRes', 'Texture/ItemIcon', 'BattleRank', 'Dan'];
+const atlases = ['BattleRes', 'Texture/Word', 'Texture/ItemIcon', 'BattleRank', 'Dan'];
 
 /** Ends a fight in the arena: with the next one of its series, or with the screens that tell how it went. */
 export class BattleRsltSystem extends BaseSystem<BattleRsltUIData, BattleData> {

@@ -1,3 +1,4 @@
+import { GetLangStr } from '../../../app/language';
 import { ScreenAdapter } from '../../../app/screen-adapter';
 import { KnownItem } from '../../../data/config/known-items';
 import { Vector3 } from '../../../engine/core/maths';
@@ -64,6 +65,7 @@ export abstract class ResultMediator extends ScreenMediator<BattleRsltSystem> {
     const { assetSystem } = this.app;
     const { place, isWin, isMvp } = outcome;
     view.resTitle_img.skin = assetSystem.LoadBattleResSpriteAsset(titles[isWin ? 0 : 1]);
+    view.word_img.skin = GetLangStr(isWin ? 'Result_won' : 'Result_lost');
     view.rank_img.visible = place <= signs;
     if (place <= signs) view.rank_img.skin = assetSystem.LoadBattleResSpriteAsset(`di${place}ming`);
     view.mvpIcon_img.visible = isMvp;
