@@ -40,27 +40,29 @@ async function enterHouse(page: Page): Promise<void> {
   await press(page, 'Rebirth/StoryDialog', 'start_btn');
 }
 
+/** Whether a part of a screen is shown, below whatever lies over it. */
+const isSeen = (page: Page, screen: string, name: string): Promise<boolean> =>
+  page.evaluate(
+    ([screen, name]) => {
+      const seek = (node: UINode): UINode | undefined =>
+        (node as View).scenePath === screen ? node : node.children.map(seek).find(Boolean);
+      const node = (seek(engine.stage) as unknown as Record<string, UINode> | undefined)?.[name!];
+      return node?.visible === true;
+    },
+    [screen, name],
+  );
+
 /** Declines all offers until the result is there, and goes on to the map. */
 async function playToResult(page: Page): Promise<void> {
-  const isSeen = (screen: string, name: string) =>
-    page.evaluate(
-      ([screen, name]) => {
-        const seek = (node: UINode): UINode | undefined =>
-          (node as View).scenePath === screen ? node : node.children.map(seek).find(Boolean);
-        const node = (seek(engine.stage) as unknown as Record<string, UINode> | undefined)?.[name!];
-        return node?.visible === true;
-      },
-      [screen, name],
-    );
-  for (let passed = 0; !(await isSeen('Ghost/GhostRslt', 'double_btn')); passed += 5) {
+  for (let passed = 0; !(await isSeen(page, 'Ghost/GhostRslt', 'double_btn')); passed += 5) {
     expect(passed).toBeLessThan(400);
-    if (await isSeen('Revive/GhostMiniRevive', 'btn_continue'))
+    if (await isSeen(page, 'Revive/GhostMiniRevive', 'btn_continue'))
       await press(page, 'Revive/GhostMiniRevive', 'btn_continue');
-    if (await isSeen('Revive/GhostKingAddTime', 'btn_continue'))
+    if (await isSeen(page, 'Revive/GhostKingAddTime', 'btn_continue'))
       await press(page, 'Revive/GhostKingAddTime', 'btn_continue');
     await passBattle(page, 5);
   }
-  const isWin = await isSeen('Ghost/GhostRslt', 'btn_win');
+  const isWin = await isSeen(page, 'Ghost/GhostRslt', 'btn_win');
   await press(page, 'Ghost/GhostRslt', isWin ? 'btn_win' : 'btn_lose');
   await waitFor(page, 'Rebirth/Rebirth', 'btn_close');
 }
@@ -87,5 +89,36 @@ test('a new player hides as furniture in his first battle, and the campaign goes
   await press(page, 'Battle/BattleView', 'SkillBtn_1'); // where is he?
   await playToResult(page);
   expect(await beatenLevel(page)).toBe(1);
+  expect(faults).toEqual([]);
+});
+
+test('whoever draws the ghost king hunts until dawn, and is told who was left', async () => {
+  const { page, faults } = await openGame('?step&scale=0.25', (page) =>
+    page.addInitScript((texts) => Object.assign(localStorage, texts), {
+      Guide: '{"_guideIndex":15}',
+      isFirstBattle: '3',
+      sign_info: '{"_day":7}', // no gift greets him
+    }),
+  );
+  const cup = 'GhostRandom/GhostRandom';
+  await press(page, 'Lobby/LobbyView', 'btn_ghost');
+  await press(page, cup, 'btn_qian');
+  await waitFor(page, cup, 'xuanwo_btn');
+  // nobody is a mini three times in a row
+  while (!(await isSeen(page, cup, 'image_selectGhostKing'))) {
+    await press(page, cup, 'again_btn');
+    await passTime(page, 100, 30);
+  }
+  await press(page, cup, 'xuanwo_btn');
+  await press(page, 'SelectSkill/SelectSkill', 'skill_icon_0');
+  await passBattle(page, 20);
+  const thumb = await waitFor(page, 'Battle/BattleView', 'Handler');
+  await page.mouse.move(thumb.x, thumb.y);
+  await page.mouse.down();
+  await page.mouse.move(thumb.x, thumb.y - 50, { steps: 3 });
+  await passBattle(page, 2);
+  await press(page, 'Battle/BattleView', 'SkillBtn_0');
+  await page.mouse.up();
+  await playToResult(page);
   expect(faults).toEqual([]);
 });
