@@ -13,7 +13,7 @@ import { ChatSystem } from './hud/chat';
 import { GhostMiniListSystem } from './hud/ghost-mini-list';
 import { GhostPrePareSystem } from './hud/ghost-prepare';
 import { GhostTipSystem } from './hud/ghost-tip-system';
-import { GhostUISystem } from './hud/ghost-ui';
+import { endings, GhostUISystem } from './hud/ghost-ui';
 import { GhostKingLoseSystem } from './scenes/ghost-king-lose-system';
 import { GhostKingStartSystem } from './scenes/ghost-king-start-system';
 import { GhostKingUnlockSystem } from './scenes/ghost-king-unlock-system';
@@ -76,6 +76,7 @@ export class BattleGhostStage extends BattleStage {
   private OnStateChanged(): void {
     const { state, scene, flowData } = this.stageData;
     for (const system of scenes[state]?.(scene!, this.isMini) ?? []) this.addSystem(system);
+    if (endings.includes(state)) this.view.visible = false;
     // the player who is the king rises while the others hide
     if (state === GameState.GhostKingUp && !this.isMini) flowData.GoNextState();
   }

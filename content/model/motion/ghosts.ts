@@ -127,6 +127,14 @@ const heap: Pose = {
   move: [0, 0, 0],
   stretch: [0.26, -0.46, 0.26],
 };
+/** Makes himself thin for his coffin. */
+const tucked: Pose = {
+  Head: [6, 0, 0],
+  ArmL: [-60, 0, -40],
+  ArmR: [-60, 0, 40],
+  move: [0, 0, -0.1],
+  stretch: [-0.42, -0.24, -0.55],
+};
 const gone: Key[] = [
   [
     0.25,
@@ -222,10 +230,10 @@ export const king = (): Clip[] => [
           move: [0, 0.3, -0.05],
         },
       ],
-      [0.4, { ...heap, stretch: [0.2, -0.34, 0.2] }],
-      [0.55, { Head: [-20, 0, -10] }],
-      [0.7, { Head: [-20, 0, 12], stretch: [0.16, -0.26, 0.16] }],
-      [1, { ...heap, stretch: [0.22, -0.36, 0.22] }],
+      [0.3, { ...tucked, move: [0, 0.35, -0.1] }],
+      [0.42, { ...tucked, stretch: [-0.36, -0.36, -0.55] }],
+      [0.55, tucked],
+      [1, tucked],
     ],
     true,
   ),

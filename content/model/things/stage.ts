@@ -4,8 +4,8 @@ import { ball, box, cut, join, move, type Outline, plate } from '../solid';
 import { type Model, motion, piecesOf, spinning } from './thing';
 
 const outline: Outline = [
-  [-0.55, 0.1],
-  [0.55, 0.1],
+  [-0.7, 0.1],
+  [0.7, 0.1],
   [0.95, 2.4],
   [0.6, 3.3],
   [-0.6, 3.3],
