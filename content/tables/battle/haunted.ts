@@ -53,11 +53,11 @@ const body = ({ attack = 0, hp = 0, speed = 0 }) => ({
   Skills: [Trait.attackRate, Trait.hpRate, Trait.turnSpeed, Trait.weaponHp, Trait.moveSpeedRate],
   SkillLevels: [attack, hp, 180, 180, speed].map(Math.round),
 });
-/** The less time the king has for each mini, the less it stands. */
+/** The less time the king has for each mini, the less it stands; a little less still where nights are short. */
 const usualHunt = 26;
 const standingOf = (dan: number): number => {
   const { KingTime, PKRole } = house(dan);
-  return 600 * (KingTime / (PKRole - 1) - usualHunt) - 300;
+  return 600 * (KingTime / (PKRole - 1) - usualHunt) - (KingTime > 180 ? 300 : 700);
 };
 /** The sleeper trusts his disguise, the wanderer never stays, the trickster is gone when you turn around. */
 const tempers = [
