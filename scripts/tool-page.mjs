@@ -26,7 +26,7 @@ export async function openToolPage(path, viewport) {
       response.status() === 500 && (await response.text()).match(/"message":"(.*?)(?<!\\)"/)?.[1];
     if (reason) faults.push(reason);
   });
-  await page.goto(`${server.resolvedUrls.local[0]}tools/${path}`);
+  await page.goto(`${server.resolvedUrls.local[0]}tools/${path}`, { waitUntil: 'commit' });
   const isReady = () => document.documentElement.dataset.ready === 'true';
   const ready = page.waitForFunction(isReady, undefined, { timeout: 180_000 });
   await ready.catch(() => faults.push('The page did not become ready within three minutes.'));
