@@ -28,5 +28,5 @@ const veil = `
       float open = (1.0 - smoothstep(subject.w * 0.6, subject.w + 0.01, aside))
         * smoothstep(0.6, 1.4, vSeen.z - subject.z);
       float grain = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715))));
-      if (open * 0.85 > grain) discard;
+      if (open > grain) discard;
     #endif`;
