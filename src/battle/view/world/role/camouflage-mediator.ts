@@ -5,13 +5,19 @@ import type { BattleEntity } from '../../../rules/entity/battle-entity';
 import { ColorComponent } from '../../../rules/entity/components/color-component';
 import { HeroModelComponent } from '../../../rules/entity/components/hero-model-component';
 import { loadModel } from '../load-model';
+import { fearOf } from './fear';
 import { colorOf, MaterialInfo } from './material-info';
 import type { RoleSystem } from './role-system';
+
+/** It trembles from so much fear on: for a moment, again and again (seconds), so fast and so far (radians). */
+const panic = 0.5;
+const shiver = { time: 0.45, every: 1.4, speed: 50, angle: 0.17 };
 
 /** The furniture that a ghost mini pretends to be. It is there before the ghost needs it. */
 export class CamouflageMediator extends BaseMediator<RoleSystem> {
   private model: Object3D | null = null;
   private materialInfos: MaterialInfo[] = [];
+  private time = 0;
 
   constructor(
     private readonly parent: Object3D,
@@ -35,6 +41,14 @@ export class CamouflageMediator extends BaseMediator<RoleSystem> {
     this.materialInfos = MaterialInfo.createChildMaterials(model);
     this.parent.add(model);
     this.modelTypChanged();
+  }
+
+  /** No chair can hold quite still while the ghost king stands beside it. */
+  tremble(seconds: number): void {
+    if (!this.model?.visible) return;
+    this.time = (this.time + seconds) % shiver.every;
+    const fear = this.time < shiver.time ? fearOf(this.roleEntity) : 0;
+    this.model.rotation.z = fear > panic ? Math.sin(this.time * shiver.speed) * shiver.angle * fear : 0;
   }
 
   private modelTypChanged(): void {
