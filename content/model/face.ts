@@ -9,6 +9,8 @@ export interface Face {
   look?: 'bright' | 'sharp' | 'sleepy' | 'bead' | 'glow' | 'ghost' | 'socket';
   mouth?: 'smile' | 'grin' | 'fangs' | 'cat' | 'flat' | 'jag' | 'o' | 'teeth' | 'none';
   blush?: string | null;
+  /** Of the dark fur around a panda's eyes. */
+  patch?: string;
 }
 const CELL = 256;
 /** Distance of the eyes from the middle and from the top of a cell. */
@@ -85,7 +87,13 @@ function cell(f: Face, mood: number, skin: string): string {
               `<ellipse cx="${128 + s * (EX + 26)}" cy="${EY + 44}" rx="19" ry="11" fill="${f.blush ?? '#ff6b7d'}" opacity=".42"/>`,
           )
           .join('');
+  const patch = (s: number) =>
+    f.patch
+      ? `<ellipse rx="36" ry="45" fill="${f.patch}" transform="translate(${128 + s * (EX + 3)} ${EY + 5}) rotate(${s * -24})"/>`
+      : '';
   return (
+    patch(1) +
+    patch(-1) +
     blush +
     brow +
     ([1, -1] as const)

@@ -112,7 +112,7 @@ export const heroes: readonly Figure[] = [
     extras: [['bear', '#3a3440', '#6b6272']],
     hat: ['leaf', '#6cc24a', '#e8423f'],
     cape: ['scarf', '#e8423f'],
-    face: { eye: '#4b3a55', look: 'bead', mouth: 'cat' },
+    face: { eye: '#4b3a55', look: 'bead', mouth: 'cat', patch: '#3a3440' },
   },
   {
     id: 'Archer_4',
@@ -133,8 +133,9 @@ export const heroes: readonly Figure[] = [
     outfit: 'robe',
     hair: ['short', '#f4f4ff'],
     hat: ['charm', '#1f6f78', '#ffcf4a'],
+    extras: [['beard', '#f4f4ff']],
     cape: ['scarf', '#ffcf4a'],
-    face: { eye: '#1fae9a', brow: '#c9c9dd', look: 'sleepy', mouth: 'flat' },
+    face: { eye: '#1fae9a', brow: '#c9c9dd', look: 'sleepy', mouth: 'none' },
   },
   {
     id: 'Warrior_5',
@@ -166,6 +167,7 @@ export const heroes: readonly Figure[] = [
     outfit: 'robe',
     hair: ['flame', '#ff5a1f', '#ffe14d'],
     hat: ['circlet', '#ffcf4a', '#ff4d4d'],
+    extras: [['beard', '#ff9a2f']],
     cape: ['cape', '#c7361f', '#ffcf4a'],
     face: { eye: '#ff7a1f', brow: '#a83a1a', mouth: 'grin' },
   },
