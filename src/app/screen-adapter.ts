@@ -8,7 +8,7 @@ interface AdapterBox {
 
 /** Keeps full-screen views clear of the notch and the banner. Each view is adapted once, when it is built. */
 export const ScreenAdapter = {
-  /** As nearly all screens do it. */
+  /** Leaves both free, as nearly all screens do. */
   fit(adapter: AdapterBox): void {
     ScreenAdapter.TopAddAdapter(adapter, GlobalConfig.NotchHeight);
     ScreenAdapter.BottomAdapter(adapter, GlobalConfig.BannerHeight);

@@ -21,7 +21,7 @@ import { GhostKingUpSystem } from './scenes/ghost-king-up-system';
 import { GhostKingWinSystem } from './scenes/ghost-king-win-system';
 import { LookAliveGhostMini } from './scenes/look-alive-ghost-mini';
 
-/** Of the reports that a battle begins, for each side of the player. */
+/** Event codes of a battle that begins, for each side of the player. */
 const codes = { king: '961000', mini: '962000' };
 
 /** What the player sees as soon as the battle comes to a state. */

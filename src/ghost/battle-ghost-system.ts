@@ -5,7 +5,7 @@ import { AdSystem } from '../services/ads/ad-system';
 import { SoundDefine } from '../services/audio/sound-define';
 import { GhostResultSystem } from './result/ghost-result-system';
 
-/** Of the reports that a video which was owed has been watched. */
+/** Event codes of a watched video that was owed. */
 const codes = { king: '911006', mini: '911005' };
 
 /** Lets the battle's time pass, and opens the result when it is over. */

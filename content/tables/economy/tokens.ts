@@ -46,7 +46,7 @@ const prop = (ID: number, skill: string, level: number) =>
 prop(8, '101', 1);
 prop(9, '102', 1);
 prop(10, '103', 1);
-prop(11, '104', 50);
+prop(KnownItem.LifeSaver, '104', 50);
 prop(1051, '103', 10);
 
 /** A breakable thing takes as many hits as its hit points; `groups` say what falls out. */

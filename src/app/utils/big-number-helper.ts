@@ -54,7 +54,7 @@ function plainText(amount: Amount): string {
 export const BigNumberHelper = {
   UNITS,
 
-  /** Sums are the game's most frequent sums of all: those of stored amounts take a road of their own, five times faster. */
+  /** The board adds coins all the time: amounts in the stored form are added as whole numbers, five times faster. */
   jia(num1: Amount, num2: Amount): string {
     const first = toSteps(num1);
     const second = toSteps(num2);

@@ -2,6 +2,8 @@ import { Constants } from '../../app/constants';
 
 /** Items that rules, screens and rewards name. */
 export const KnownItem = {
+  /** Leaves its owner a few hit points, once. */
+  LifeSaver: 11,
   BattleExp: 555,
   Coins: 666,
   /** Points of the day's tasks. */

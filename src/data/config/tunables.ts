@@ -12,7 +12,7 @@ export enum Tunable {
   WeaponPriceStep = 36,
   /** Seconds between payouts. */
   IncomeSeconds = 38,
-  /** Merge level that opens slot 0; those of the other slots follow, from slot 4 on. */
+  /** Merge levels that open slots, counted from slot 0. The first four are always open and have no row. */
   SlotLevels = 120,
 
   // shops, dial, gifts

@@ -22,7 +22,7 @@ export class BattleresultboxInfo extends LogicData {
 export class BattleResultBoxData extends LogicData {
   @JsonProperty({ type: { category: 'Array', subType: BattleresultboxInfo } })
   boxList: BattleresultboxInfo[] = [];
-  /** Of the chest that fills now. */
+  /** Place of the chest that fills now. */
   @JsonProperty() index = 0;
 
   private get current(): BattleresultboxInfo {

@@ -10,8 +10,8 @@ import { RoleStatus } from './role-info';
 import { SaveItemInfoCmd, SaveRoleInfoCmd, SaveTaskDataCmd, SaveUserInfoCmd } from './save-cmds';
 import { UpdateTaskCmd } from './update-task-cmd';
 
-/** Of the reports that a hero was won: with the hero's id. */
-const heroCode = 19000;
+/** Event code of a new hero; his id is added. */
+export const newHeroCode = 19000;
 
 /** Puts a reward, `rate` times, into the player's records, and saves those that changed as one. */
 export function grantReward(
@@ -80,7 +80,7 @@ class Grant {
     if (!role) return;
     role.status = Math.max(role.status, status);
     if (status === RoleStatus.Owned && role.status === status) {
-      this.app.cpsSystem.EventRequest(String(heroCode + role.roleId));
+      this.app.cpsSystem.EventRequest(String(newHeroCode + role.roleId));
     }
     role.commit();
     this.hasHeroes = true;

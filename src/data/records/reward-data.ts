@@ -26,7 +26,7 @@ export class RewardInfo {
 @Serializable()
 export class RewardData extends LogicData {
   @JsonProperty({ type: { category: 'Array', subType: RewardInfo } }) rewardList: RewardInfo[];
-  /** 1 opens the box first. */
+  /** 1: the screen shows a box that opens, then what was in it. */
   @JsonProperty() getType = 0;
   /** Picture of the box. */
   @JsonProperty() boxIcon = '';

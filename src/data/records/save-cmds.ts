@@ -2,7 +2,7 @@ import { AppLog } from '../../app/app-log';
 import { MsgCmd } from '../../app/msg-cmd';
 import { type RecordName, storageKeys } from './saved-records';
 
-/** Of the reports on the time of play: with the number of the step. */
+/** Event code of the time of play; the number of its step is added. */
 const onlineTimeCode = 930000;
 
 /** Makes the base of a command that writes the whole text of a record. */

@@ -13,7 +13,7 @@ export class ShopEquipInfo extends LogicData {
   @JsonProperty() private receiveStatus = 0;
   @JsonProperty() private itemId = 0;
 
-  /** Of its row in the shop table. */
+  /** The id of its row in the shop table. */
   get id(): number {
     return this._id;
   }

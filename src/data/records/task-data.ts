@@ -14,7 +14,7 @@ export class TaskInfo extends LogicData {
 
   @JsonProperty() private _state = 0;
   @JsonProperty() private _vedioCount = 0;
-  /** Of each condition of the row. */
+  /** How far each condition of the row is met. */
   @JsonProperty() progress: number[];
   /** False while a limited task that was rewarded waits to be replaced. */
   @JsonProperty() alive = true;

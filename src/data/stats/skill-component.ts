@@ -21,7 +21,7 @@ export class SkillComponent extends LogicData {
   skills: SkillInfo[] = [];
   /** Ids of the upgrades that the holder has taken in this battle. */
   readonly Replaceableskills: string[] = [];
-  /** Whose levels its own skills always have. */
+  /** The holder's row: the skills that it names always have its levels. */
   roleConfig: RoleConfig | null = null;
 
   setRoleConfig(role: RoleConfig): void {

@@ -11,7 +11,7 @@ import { ScreenMediator } from '../../services/screen-mediator';
 
 /** Lines to choose from in one battle. */
 const choice = 8;
-/** Of the reports that the lines were opened and, with its number, that one was said. */
+/** Event code of the opened list of lines; for a line that is said its number is added. */
 const chatCode = 963000;
 
 export class ChatSystem extends BaseSystem<undefined, BattleData> {

@@ -7,7 +7,7 @@ import { ItemUtils } from '../../data/records/item-utils';
 import type { RewardInfo } from '../../data/records/reward-data';
 import { SaveUserInfoCmd } from '../../data/records/save-cmds';
 
-/** Of the reports: won, lost, and then how long the hunt took, by whole minutes up to three. */
+/** The first event code of each side: won, lost, and then how long the hunt took, by whole minutes up to three. */
 const codes = { king: 961001, mini: 962001 };
 const minutes = 3;
 

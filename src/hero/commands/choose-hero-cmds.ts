@@ -1,9 +1,7 @@
 import { MsgCmd } from '../../app/msg-cmd';
+import { newHeroCode } from '../../data/records/grant-reward';
 import { type RoleInfo, RoleStatus } from '../../data/records/role-info';
 import { SaveRoleInfoCmd } from '../../data/records/save-cmds';
-
-/** Of the reports on new heroes: with the hero's id. */
-const newHeroCode = 19000;
 
 /** Shows a hero on all hero screens. He needn't be the player's. */
 export class SetSelectRoleIdCmd extends MsgCmd {

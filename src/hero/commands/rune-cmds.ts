@@ -2,7 +2,7 @@ import { EquipType } from '../../data/config/items';
 import type { ItemInfo } from '../../data/records/item-info';
 import { WearCmd } from './wear-cmd';
 
-/** Of the reports on worn runes: with the kind of the rune, from 1. */
+/** Event code of a rune that is put on; its kind is added, from 1. */
 const wornCode = 972000;
 
 /** Puts a rune into one of a hero's places, from 0. */

@@ -9,7 +9,7 @@ import { WornSlot } from './worn-slot';
 
 /** Player levels from one place to the next. */
 const levelsPerSlot = 5;
-/** Of the reports on opened places: with the place, from 0. */
+/** Event code of an opened place; its number is added, from 0. */
 const openedCode = 971001;
 
 type SlotState = 'open' | 'openable' | 'locked';

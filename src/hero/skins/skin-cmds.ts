@@ -8,7 +8,7 @@ import { SaveItemInfoCmd, SaveWeaponSkinDataCmd } from '../../data/records/save-
 import type { WeaponSkinInfo } from '../../data/records/weapon-skin-data';
 import { SetSelectRoleIdCmd } from '../commands/choose-hero-cmds';
 
-/** Of the reports on unlocked skins: with the skin's number, from 1, and once more with its id. */
+/** Event code of an unlocked skin. One report adds the skin's number, from 1, a second one its id. */
 const unlockedCode = 100029;
 const firstSkin = 30000;
 

@@ -2,7 +2,7 @@ import { MsgCmd } from '../../app/msg-cmd';
 import { SuitState } from '../../data/records/equip-suit-data';
 import { SaveEquipSuitDataCmd } from '../../data/records/save-cmds';
 
-/** Of the reports on suits: with the suit's id. */
+/** Event code of an unlocked suit; its id is added. */
 const unlockedCode = 800000;
 
 /** Lets a suit help its career's heroes, if the player has collected all of it. */

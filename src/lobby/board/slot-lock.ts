@@ -5,7 +5,7 @@ import { SaveMergeCmd } from '../../data/records/save-cmds';
 import type { SlotInfo } from '../../data/records/slot-info';
 import { put } from './board-cmds';
 
-/** Of the reports that a slot was opened: with its index. */
+/** Event code of an opened slot; its index is added. */
 const openedCode = 100100;
 
 /** The merge level that a locked slot needs. */

@@ -18,7 +18,7 @@ import { nextWeapon } from '../board/board-cmds';
 import { UIWeaponSystem } from '../weapon-preview/ui-weapon-system';
 import { WeaponPopUpMediator, WeaponPopUpSystem } from './weapon-pop-up';
 
-/** Of the reports that a level was reached: with the level, taken as it is or multiplied by an ad. */
+/** Event codes of a new weapon that is taken as it is, or multiplied by an ad; its level is added. */
 const plainCode = 7299;
 const multipliedCode = 7399;
 const lastReportedLevel = 5;

@@ -9,7 +9,7 @@ import { ScreenMediator } from '../../services/screen-mediator';
 import { showDan } from './dan-row';
 import { GetDanRewardCmd } from './get-dan-reward-cmd';
 
-/** Of the reports on a claim: with the tier. */
+/** Event code of a claim; the tier is added. */
 const claimCode = 820000;
 
 export class DanRewardMediator extends ScreenMediator {

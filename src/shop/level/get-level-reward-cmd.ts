@@ -6,7 +6,7 @@ import { SaveLevelRewardCmd } from '../../data/records/save-cmds';
 import { rewardOf } from '../reward-of';
 import { noteHero } from './level-hero';
 
-/** Of the reports on a claim: followed by the player's level in two digits. */
+/** How the event codes of claims begin; the player's level follows in two digits. */
 const freeCode = '71';
 const videoCode = '72';
 

@@ -16,7 +16,7 @@ import { GetLevelRewardCmd } from './get-level-reward-cmd';
 import { heroOf, noteHero } from './level-hero';
 import { freeTrack, showTrack, videoTrack } from './level-tracks';
 
-/** Of the reports on a gift that is taken: with its level. */
+/** Event codes of gifts that are taken; the gift's level is added. */
 const freeCode = 7100;
 const videoCode = 7200;
 

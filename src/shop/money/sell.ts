@@ -7,7 +7,7 @@ import { claimProduct } from './goods';
 interface Sale {
   /** What the store is told to charge. */
   amount?: number;
-  /** Of the report that it was paid: behind the product's id. */
+  /** What is reported behind the product's id when it was paid. */
   paid?: string;
 }
 

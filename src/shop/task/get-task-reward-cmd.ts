@@ -9,7 +9,7 @@ import type { TaskInfo } from '../../data/records/task-data';
 import { UpdateTaskCmd } from '../../data/records/update-task-cmd';
 import { rewardOf } from '../reward-of';
 
-/** Of the reports on a claim: with what the task asked for, or with the milestone's id. */
+/** Event code of a claim; what the task asked for is added, or the milestone's id. */
 const claimCode = 16001;
 const videoCode = 17001;
 

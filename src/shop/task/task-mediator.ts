@@ -16,7 +16,7 @@ import { showTask } from './task-row';
 
 /** Active points that fill the bar. */
 const fullActivity = 320;
-/** Of the reports on limited tasks: with those that were claimed today. */
+/** Event code of a limited task; the number of those claimed today is added. */
 const limitedCode = 16013;
 
 export class TaskMediator extends ScreenMediator {

@@ -6,7 +6,7 @@ import { ScreenMediator } from '../../services/screen-mediator';
 import { payDiamonds } from '../pay-diamonds';
 import { BuyShopBoxCmd } from './buy-cmds';
 
-/** Of the reports on a sale: with the chest's place. */
+/** Event code of a sale; the chest's place is added. */
 const saleCode = 12109;
 const firstPlace = 4;
 /** The chest that counts down to an epic one. */

@@ -6,7 +6,7 @@ import { openReward } from '../../services/navigation/open-reward';
 import { ScreenMediator } from '../../services/screen-mediator';
 import { BuyFreeItemCmd, giftOf } from './buy-cmds';
 
-/** Of the reports on a gift: followed by its number. */
+/** How the event codes of gifts begin; the gift's number follows. */
 const giftCode = '1221';
 
 /** A gift that can be taken once a day, every second one for a video. */

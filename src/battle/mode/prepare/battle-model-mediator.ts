@@ -14,7 +14,7 @@ import type { BattlePrepareData } from '../../rules/match/battle-prepare-data';
 import type { BattleModelSystem } from './battle-model-system';
 
 const countColours = ['#6b8820', '#7c42cb', '#972108'];
-/** Of the reports on what was chosen. */
+/** Event code of the choice. */
 const choiceCode = 900000;
 
 /** Lets the player choose how strong his enemies are, or to meet only his own career. */

@@ -23,7 +23,7 @@ const medals = 3;
 /** What the tutorial's boss drops besides. */
 const guideLoot = [620101, 620201, 620301];
 
-/** Of the reports on a fight: with the map, and how long it took or which place it gave. */
+/** Event code of a fight; the map is added, and how long it took or which place it gave. */
 const fightCode = 940000;
 const placeCode = 51004;
 /** Seconds and places that are not reached, each with its code. */

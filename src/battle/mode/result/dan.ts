@@ -1,7 +1,7 @@
 import type { BaseApp } from '../../../app/base-app';
 import { ConfigData } from '../../../data/config/config-data';
 
-/** Of the reports that a dan was reached, and reached for the first time: with the dan. */
+/** Event codes of a dan that is reached, and reached for the first time; the dan is added. */
 const danCode = 28000;
 const firstDanCode = 18000;
 

@@ -19,7 +19,7 @@ import { coinsOf, diamondsOf, expOf } from './place-rewards';
 import { RebirthWinCmd } from './rebirth-win-cmd';
 import { reportFight } from './reports';
 
-/** Of the reports that a level was reached: with the level. */
+/** Event code of a new level of the player; the level is added. */
 const levelCode = 400;
 /** Wins and levels that the native app hears of, too. */
 const toldWins = 2;

@@ -7,14 +7,14 @@ const timeStep = 30;
 const timeSteps = 6;
 const timeCode = 90001;
 
-/** Of the reports on the first three places: with the place. */
+/** Event codes of the first three places; the place is added. */
 const placeCodes: Partial<Record<CareerType, number>> = {
   [CareerType.Warrior]: 90006,
   [CareerType.Wizard]: 90009,
   [CareerType.Archer]: 90012,
 };
 
-/** Of the reports on wins among one's own career: with the career. */
+/** Event code of a win among one's own career; the career is added. */
 const careerWinCode = 900003;
 
 /** Seconds since the fight began. */

@@ -8,7 +8,7 @@ import type { BattleData } from './battle-data';
 import { DropEnemyItems, DropExp } from './drops';
 import { SafeAreaEntity } from './safe-area-entity';
 
-/** Of the reports on the kills in a player's first battle. */
+/** Event code of the kills in a player's first battle. */
 const firstKillCode = 300;
 
 /** Somebody has killed somebody. */

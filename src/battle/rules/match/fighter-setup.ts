@@ -1,3 +1,4 @@
+import { KnownItem } from '../../../data/config/known-items';
 import { CreateItem } from '../../../data/records/create-item';
 import type { ItemInfo } from '../../../data/records/item-info';
 import { ItemUtils } from '../../../data/records/item-utils';
@@ -11,9 +12,7 @@ import { SkillUtils } from '../skill/skill-utils';
 import type { BattleData } from './battle-data';
 import { DamageComponent } from './damage-component';
 
-/** Leaves the player a few hit points once. */
-const lifeSaver = 11;
-/** Of the reports on weapon skins in battle: with the skin's id. */
+/** Event code of a weapon skin in battle; its id is added. */
 const skinCode = 700000;
 
 /** Makes fighters, with all that they wear and know. A kind of battle changes the steps that it does otherwise. */
@@ -102,7 +101,7 @@ export class FighterSetup {
   }
 
   AddNearDeathItem({ propComponent }: BattleEntity): void {
-    propComponent.AddNearDeathItem(CreateItem(lifeSaver, 1));
+    propComponent.AddNearDeathItem(CreateItem(KnownItem.LifeSaver, 1));
   }
 
   // ---- computer players

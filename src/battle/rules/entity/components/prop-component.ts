@@ -1,11 +1,9 @@
 import { LogicData } from '../../../../app/logic-data';
 import { GetRandomInt } from '../../../../app/utils/random';
+import { KnownItem } from '../../../../data/config/known-items';
 import type { ItemInfo } from '../../../../data/records/item-info';
 import { SkillUtils } from '../../skill/skill-utils';
 import type { BattleEntity } from '../battle-entity';
-
-/** The item that leaves its owner a few hit points. */
-const lifeSaver = 11;
 
 /** Items that save somebody from a deadly blow. */
 export class PropComponent extends LogicData {
@@ -34,7 +32,7 @@ export class PropComponent extends LogicData {
   useNearDeathItem(target: BattleEntity): void {
     for (let i = this.nearDeathItem.length - 1; i >= 0; i--) {
       const item = this.nearDeathItem[i]!;
-      if (item.ID === lifeSaver) {
+      if (item.ID === KnownItem.LifeSaver) {
         target.currentAttribute.hp = GetRandomInt(1, 6);
         target.currentAttribute.commit();
       }

@@ -5,7 +5,7 @@ import { createView } from '../../../../engine/ui';
 import { AdSystem } from '../../../../services/ads/ad-system';
 import { CountdownScreen } from './countdown-screen';
 
-/** Of the reports on bosses: with ten times the boss's map, and what happened. */
+/** Event code of boss battles; ten times the boss's map is added, and what happened. */
 const bossCode = 940000;
 const offered = 8;
 
