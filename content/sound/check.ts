@@ -10,6 +10,6 @@ const build: Build = (_, out) => {
   const named = Object.values(SoundDefine).map((name) => [name, "the game's code"]);
   const wanted = { ...Object.fromEntries(named), ...askedFor(out, 'sound') };
   const isMade = (name: string) => name in effects || name in music;
-  report(findMissing(wanted, isMade, 'content/sound/effects.ts or music'));
+  report(findMissing(wanted, isMade, 'content/sound/effects or music'));
 };
 export default build;

@@ -32,6 +32,9 @@ export interface Effect {
   loudness?: number;
 }
 
+/** By the names of their files. */
+export type Effects = Readonly<Record<string, Effect>>;
+
 export const sound = (voice: Voice, gain = 1, at = 0): Sound => ({ voice, gain, at });
 
 export const phrase = (

@@ -1,0 +1,69 @@
+/** The ghost king, and those who hide from him. */
+import { type Effects, phrase, sound } from '../effect';
+import { growl, ring, thump, tone, whoo, wind } from '../voices';
+import { blow, loud, pop } from './gestures';
+
+export const king: Effects = {
+  'ghost_king/king_up': {
+    parts: [
+      phrase('timpani', 'D2 D2 D2 D2 D2 D2', { gap: 0.11, hold: 0.6, gain: 0.8 }),
+      phrase('choir', 'D4+F4+Ab4', { at: 0.3, hold: 1.8, gain: 0.8 }),
+      phrase('trombone', 'D3+Ab3', { at: 0.7, hold: 1.3, gain: 0.5 }),
+      sound(growl(74, 1.4), 0.5, 0.7),
+    ],
+    room: 0.5,
+    loudness: loud,
+  },
+  'ghost_king/king_fight': {
+    parts: [
+      sound(growl(82, 1.3), 0.9),
+      phrase('horn', 'D4+A3 . D4+A3 F4+Bb3', { at: 0.3, gap: 0.13, hold: 0.6 }),
+    ],
+    room: 0.4,
+    loudness: loud,
+  },
+  'ghost_king/strike': {
+    parts: [0, 0.05, 0.1].map((at, i) => sound(wind(900 + i * 250, 3000, 0.24, 0.5), 1, at)),
+    room: 0.15,
+    loudness: -20,
+  },
+  'ghost_king/hook': {
+    parts: [
+      sound(wind(700, 2200, 0.5, 0.3), 0.7),
+      ...Array.from({ length: 9 }, (_, i) => sound(ring(1150 + (i % 3) * 230, 0.1, 1), 0.35, i * 0.055)),
+    ],
+    loudness: -19,
+  },
+  'ghost_king/seal': {
+    parts: [
+      ...[0, 0.07, 0.14, 0.3].map((at, i) => sound(ring(900 + (i % 2) * 300, 0.25, 2), 0.4, at)),
+      ...blow(90, 0.3),
+      phrase('choir', 'C4+Eb4+F#4', { at: 0.1, hold: 1 }),
+    ],
+    room: 0.4,
+    loudness: -18,
+  },
+  'ghost_king/eye': {
+    parts: [
+      sound(tone(180, 760, 1, { shape: 'triangle', wobble: 0.04, speed: 7 }), 0.5),
+      sound(tone(190, 810, 1, { wobble: 0.04, speed: 5 }), 0.4),
+      phrase('musicBox', 'C6 F#5', { at: 0.7, gap: 0.12, gain: 0.6 }),
+    ],
+    room: 0.5,
+    loudness: -20,
+  },
+  'ghost_king/disguise': { parts: [...pop(330), ...pop(520, 0.1)], room: 0.1, loudness: -20 },
+  /** Two beats, with enough of a middle for a phone's speaker. */
+  'ghost_king/heart': {
+    parts: [0, 0.19].flatMap((at, i) => [
+      sound(thump(82 - i * 10, 0.16), 0.5 - i * 0.15, at),
+      sound(tone(680 - i * 100, 300, 0.11, { shape: 'triangle' }), 0.9 - i * 0.2, at),
+    ]),
+    loudness: -20,
+  },
+  'ghost_king/vanish': {
+    parts: [0, 0.11, 0.22, 0.33, 0.46].map((at, i) => sound(whoo(900 - i * 60, 0.12), 0.8 - i * 0.14, at)),
+    room: 0.4,
+    loudness: -21,
+  },
+};
