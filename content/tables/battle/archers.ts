@@ -28,7 +28,7 @@ import {
   strike,
   stun,
 } from './parts';
-import { careerSkills, nearest, oneself } from './skill';
+import { careerSkills, nearest, oneself, repeated } from './skill';
 
 const bowShot = { walk: 0.5, times: [0.1, 0.4, 0.05] as const };
 const aimedShot = careerSkills({ slot: 2, aim: nearest(10), motions: ['', 'Atk_1'], ...bowShot });
@@ -71,7 +71,7 @@ aimedShot('30501', {
   rest: 6,
   times: [0.05, 0.6, 0.05],
   start: [show('Archer/shot')],
-  hits: [0.15, 0.3, 0.45].map((at) => [at, shoot('arrow_claw', onTouch(strike(0.5)))] as const),
+  hits: repeated([0.15, 0.3, 0.45], shoot('arrow_claw', onTouch(strike(0.5)))),
 });
 hold('30502', {
   tells: ['Ball of yarn', 'It rolls after its victim for 4 seconds, scratches and slows.'],
@@ -142,8 +142,9 @@ last('31103', {
   start: [show('charge_up', 'Wizard/fire')],
   hits: [
     [0.05, slow(60, 2)],
-    ...[0.1, 0.2, 0.3, 0.4, 0.5, 0.6, 0.7, 0.8, 0.9].map(
-      (at) => [at, rain('meteor', after(0.9, around(1.8), hurt(0.35)), bursts('burst_fire'))] as const,
+    ...repeated(
+      [0.1, 0.2, 0.3, 0.4, 0.5, 0.6, 0.7, 0.8, 0.9],
+      rain('meteor', after(0.9, around(1.8), hurt(0.35)), bursts('burst_fire')),
     ),
   ],
 });
@@ -207,8 +208,9 @@ last('31703', {
   start: [show('charge_up', 'Wizard/bell')],
   hits: [
     [0.05, slow(60, 2)],
-    ...[0.1, 0.25, 0.4, 0.55, 0.7, 0.85].map(
-      (at) => [at, rain('moon_blade', after(0.9, around(1.6), hurt(0.5)), bursts('burst_dark'))] as const,
+    ...repeated(
+      [0.1, 0.25, 0.4, 0.55, 0.7, 0.85],
+      rain('moon_blade', after(0.9, around(1.6), hurt(0.5)), bursts('burst_dark')),
     ),
   ],
 });

@@ -28,7 +28,7 @@ import {
   weaken,
 } from './parts';
 import { type ShotName, shotId } from './shots';
-import { nearest, passive, type Spec, skill, Writer } from './skill';
+import { nearest, passive, repeated, type Spec, skill, Writer } from './skill';
 
 type Element = 'stone' | 'fire' | 'ice' | 'leaf' | 'dark';
 interface Ways {
@@ -130,9 +130,9 @@ const moves = {
     times: [0.6, 2.4, 0.4],
     motions: ['', 'Atk_3'],
     start: [show('boss_roar', 'Skill/roar')],
-    hits: [0.1, 0.4, 0.7, 1, 1.3, 1.6, 1.9].map(
-      (at) =>
-        [at, rain(falls, after(1.6, around(2.5), hurt(0.7), ...onVictims(also)), bursts(lands))] as const,
+    hits: repeated(
+      [0.1, 0.4, 0.7, 1, 1.3, 1.6, 1.9],
+      rain(falls, after(1.6, around(2.5), hurt(0.7), ...onVictims(also)), bursts(lands)),
     ),
   }),
   flames: ({ lands }) => ({
@@ -142,12 +142,9 @@ const moves = {
     times: [0.6, 1.2, 0.4],
     motions: ['', 'Atk_4'],
     start: [show('boss_roar', 'Skill/roar')],
-    hits: [0.1, 0.4, 0.7].map(
-      (at) =>
-        [
-          at,
-          haunt(lands === 'quake_fire' ? 'boss_pumpkin' : 'boss_orb', each(0.8, around(2), hurt(0.1))),
-        ] as const,
+    hits: repeated(
+      [0.1, 0.4, 0.7],
+      haunt(lands === 'quake_fire' ? 'boss_pumpkin' : 'boss_orb', each(0.8, around(2), hurt(0.1))),
     ),
   }),
   swamp: ({ also }) => ({
@@ -157,15 +154,12 @@ const moves = {
     times: [0.8, 1.4, 0.4],
     motions: ['', 'Atk_4'],
     start: [show('boss_roar', 'Skill/warn')],
-    hits: [0.1, 0.5, 0.9].map(
-      (at) =>
-        [
-          at,
-          place(
-            'poison_field',
-            each(0.6, around(2.2), hurt(0.15), ...also.filter(({ Type }) => Type === EffectType.Add_Buff)),
-          ),
-        ] as const,
+    hits: repeated(
+      [0.1, 0.5, 0.9],
+      place(
+        'poison_field',
+        each(0.6, around(2.2), hurt(0.15), ...also.filter(({ Type }) => Type === EffectType.Add_Buff)),
+      ),
     ),
   }),
 } satisfies Record<string, Move>;

@@ -54,6 +54,10 @@ export const nearest = (range: number) => [IndicateType.Auto_Near_Point, range] 
 export const ahead = (range: number) => [IndicateType.Front, range] as const;
 export const oneself = [IndicateType.Self, 0] as const;
 
+/** The same at several moments of a cast. */
+export const repeated = (times: readonly number[], ...parts: Parts): Spec['hits'] =>
+  times.map((at) => [at, ...parts]);
+
 /** What each skill is called and does, in English, for those who write its texts and draw its icon. */
 export const tales = new Map<string, readonly [name: string, does: string]>();
 

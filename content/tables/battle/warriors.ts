@@ -28,7 +28,7 @@ import {
   stun,
   weaken,
 } from './parts';
-import { ahead, careerSkills, nearest, oneself } from './skill';
+import { ahead, careerSkills, nearest, oneself, repeated } from './skill';
 
 const reach = careerSkills({ slot: 2 });
 const whirl = careerSkills({ slot: 3, aim: oneself });
@@ -56,7 +56,7 @@ whirl('30402', {
   motions: ['', 'Atk_4'],
   walk: 0.9,
   start: [show('whirl_blue', 'Warrior/whirl')],
-  hits: [0.15, 0.45, 0.75, 1.05].map((at) => [at, strike(0.4)] as const),
+  hits: repeated([0.15, 0.45, 0.75, 1.05], strike(0.4)),
 });
 blow('30103', {
   tells: ['Hero landing', 'Jumps up and lands so hard that everybody near is stunned. {0} damage.'],
@@ -95,7 +95,7 @@ whirl('30102', {
   motions: ['', 'Atk_4'],
   walk: 1,
   start: [show('whirl_wing', 'Warrior/whirl'), gain({ guard: 50 }, 3, 'guard')],
-  hits: [0.2, 0.5, 0.8].map((at) => [at, strike(0.4)] as const),
+  hits: repeated([0.2, 0.5, 0.8], strike(0.4)),
 });
 blow('30403', {
   tells: ['Judgement', 'Swords of light fall in a ring for {0} damage, and she is untouchable meanwhile.'],
@@ -175,7 +175,7 @@ whirl('31002', {
   motions: ['', 'Atk_4'],
   walk: 0.7,
   start: [show('whirl_leaf', 'Warrior/whirl')],
-  hits: [0.2, 0.5, 0.8].map((at) => [at, strike(0.45), slow(40, 2)] as const),
+  hits: repeated([0.2, 0.5, 0.8], strike(0.45), slow(40, 2)),
 });
 blow('31003', {
   tells: ['Belly flop', 'Falls on his belly for {0} damage, and has a snack: 15% HP back.'],
@@ -238,7 +238,7 @@ reach('31601', {
   start: [show('dash_dust', 'Wizard/fire')],
   hits: [
     [0.01, dash(8)],
-    ...[0.05, 0.25, 0.45].map((at) => [at, place('fire_field', each(0.5, around(1.8), hurt(0.35)))] as const),
+    ...repeated([0.05, 0.25, 0.45], place('fire_field', each(0.5, around(1.8), hurt(0.35)))),
   ],
 });
 whirl('31602', {
@@ -250,7 +250,7 @@ whirl('31602', {
   motions: ['', 'Atk_4'],
   walk: 0.9,
   start: [show('whirl_fire', 'Wizard/fire')],
-  hits: [0.2, 0.45, 0.7, 0.95, 1.2].map((at) => [at, strike(0.45)] as const),
+  hits: repeated([0.2, 0.45, 0.7, 0.95, 1.2], strike(0.45)),
 });
 blow('31603', {
   tells: ['Volcano', 'Hits the ground for {0} damage; then for 5 seconds attack +40%, speed +25%.'],

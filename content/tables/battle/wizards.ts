@@ -29,7 +29,7 @@ import {
   stun,
   weaken,
 } from './parts';
-import { careerSkills, nearest, oneself } from './skill';
+import { careerSkills, nearest, oneself, repeated } from './skill';
 
 const cast = { held: true, times: [0.12, 0.5, 0.1] as const, motions: ['', 'Atk_2'] as const };
 const splash = careerSkills({ slot: 2, aim: nearest(9), ...cast });
@@ -72,8 +72,9 @@ great('30303', {
   start: [show('charge_up', 'Wizard/fire')],
   hits: [
     [0.05, slow(60, 2)],
-    ...[0.1, 0.25, 0.4, 0.55, 0.7, 0.85, 1].map(
-      (at) => [at, rain('meteor', after(0.9, around(1.8), hurt(0.45)), bursts('burst_fire'))] as const,
+    ...repeated(
+      [0.1, 0.25, 0.4, 0.55, 0.7, 0.85, 1],
+      rain('meteor', after(0.9, around(1.8), hurt(0.45)), bursts('burst_fire')),
     ),
   ],
 });
@@ -184,7 +185,7 @@ splash('31501', {
   reach: band(6, 1.2),
   times: [0.12, 0.9, 0.1],
   start: [show('cone_fire', 'Wizard/fire')],
-  hits: [0.2, 0.45, 0.7].map((at) => [at, strike(0.7)] as const),
+  hits: repeated([0.2, 0.45, 0.7], strike(0.7)),
 });
 ground('31502', {
   tells: ['Ring of fire', 'Burns and pushes away all who come close. {0} damage.'],
@@ -222,9 +223,9 @@ splash('31801', {
   rest: 6,
   times: [0.12, 0.6, 0.05],
   start: [show('Wizard/bolt')],
-  hits: [0.18, 0.38].map(
-    (at) =>
-      [at, shoot('star', onTouch(flinch(0.1)), atEnd(around(1.8), hurt(1)), bursts('burst_star'))] as const,
+  hits: repeated(
+    [0.18, 0.38],
+    shoot('star', onTouch(flinch(0.1)), atEnd(around(1.8), hurt(1)), bursts('burst_star')),
   ),
 });
 ground('31802', {
@@ -248,8 +249,9 @@ great('31803', {
   start: [show('charge_up', 'Wizard/bell')],
   hits: [
     [0.05, slow(60, 2)],
-    ...[0.1, 0.25, 0.4, 0.55, 0.7, 0.85, 1, 1.15].map(
-      (at) => [at, rain('moon_star', after(0.9, around(1.6), hurt(0.6)), bursts('burst_star'))] as const,
+    ...repeated(
+      [0.1, 0.25, 0.4, 0.55, 0.7, 0.85, 1, 1.15],
+      rain('moon_star', after(0.9, around(1.6), hurt(0.6)), bursts('burst_star')),
     ),
   ],
 });
