@@ -37,6 +37,8 @@ export interface GuideInfo {
   dig?(target: Area): Area;
   /** Size of the picture that breathes around the hole; 0 for none. */
   lightBreathScale?: number;
+  /** That picture is a frame, which takes the target's size. */
+  isFramed?: boolean;
   /** A hand that points; it can slide to the right again and again. */
   finger?: Offset & { name?: 'c1' | 'c2'; way?: number; time?: number };
   dialog: Offset & { size: number };

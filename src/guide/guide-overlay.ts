@@ -10,6 +10,8 @@ import { Sign } from './sign';
 const breath = 1500;
 const beat = 1000;
 const handSize = 1.4;
+/** From a hole to the edge of the frame around it. */
+const glow = 12;
 /** Where the hand is still whole. */
 const farRight = stageWidth - 76;
 const forEver = { repeat: Infinity };
@@ -34,21 +36,18 @@ export class GuideOverlay extends Box {
     { ...middle, touch: 'off' },
   );
   private readonly skip = Object.assign(new Box(), { name: 'skip' });
-  private readonly skipText = new Sign({ color: '#b9b5b5' });
-  private info!: GuideInfo;
 
-  constructor(skip: () => void) {
+  /** `name` is that of the step. */
+  constructor(
+    name: string,
+    private readonly info: GuideInfo,
+    skip: () => void,
+  ) {
     super();
     Object.assign(this, { left: 0, right: 0, top: 0, bottom: 0, touch: 'through' });
     this.start.addChild(this.hand);
-    this.skip.addChild(this.skipText).pos(skipRoom, skipRoom);
     this.skip.on('click', this, skip);
     this.addChildren(this.shade, this.light, this.start, this.words, this.skip);
-  }
-
-  /** `name` is that of the step. */
-  show(name: string, info: GuideInfo): void {
-    this.info = info;
     this.showLight(name);
     this.showHand();
     this.words.write(GetLangStr(`Guide_${name}`), info.dialog.size);
@@ -59,21 +58,19 @@ export class GuideOverlay extends Box {
   private showLight(name: string): void {
     const { light, info } = this;
     const { lightBreathScale = 1 } = info;
-    engine.tweens.clear(light);
     light.visible = lightBreathScale > 0;
     light.skin = `Guide/${name}.png`;
-    light.scale(lightBreathScale).alpha = 1;
+    light.scale(lightBreathScale);
     engine.tweens.to(light, { alpha: 0 }, breath, Easing.Linear.None, undefined, { ...forEver, yoyo: true });
   }
 
   private showHand(): void {
     const { hand, start, info } = this;
-    engine.tweens.clear(hand);
     start.visible = info.finger !== undefined;
     if (!info.finger) return;
     const { name = 'c1', way, time = 0 } = info.finger;
     hand.skin = `Guide/${name}.png`;
-    hand.scale(handSize).x = 0;
+    hand.scale(handSize);
     const grown = handSize * 1.2;
     const grow = { scaleX: grown, scaleY: grown };
     engine.tweens.to(hand, grow, beat, Easing.Linear.None, undefined, { ...forEver, yoyo: true });
@@ -81,9 +78,11 @@ export class GuideOverlay extends Box {
   }
 
   private showSkip(): void {
-    const { skip, skipText } = this;
-    skipText.write(GetLangStr('Guide_Skip'), 24);
-    skip.resize(skipText.width + skipRoom * 2, skipText.height + skipRoom * 2);
+    const { skip } = this;
+    const text = new Sign({ color: '#b9b5b5' });
+    text.write(GetLangStr('Guide_Skip'), 24);
+    skip.addChild(text).pos(skipRoom, skipRoom);
+    skip.resize(text.width + skipRoom * 2, text.height + skipRoom * 2);
     skip.pos(stageWidth - skipPlace.right + skipRoom - skip.width, skipPlace.top - skipRoom);
   }
 
@@ -95,6 +94,7 @@ export class GuideOverlay extends Box {
     if (info.shape === Shape.Circle) this.shade.cutCircle(x, y, area.width / 2);
     if (info.shape === Shape.Rectangle) this.shade.cutRectangle(area.x, area.y, area.width, area.height);
     this.light.pos(x, y);
+    if (info.isFramed) this.light.resize(area.width + glow * 2, area.height + glow * 2);
     if (info.finger) this.start.pos(Math.min(x + info.finger.x, farRight), y + info.finger.y);
     this.placeWords(x + info.dialog.x, y + info.dialog.y);
   }

@@ -62,8 +62,8 @@ export class GuideSystem implements Updatable {
   private show(step: GuideStep, info: GuideInfo): void {
     this.hide();
     Object.assign(this, { step, info, stage: this.app.stage });
-    this.overlay ??= new GuideOverlay(() => this.skip());
-    this.overlay.show(GuideStep[step], info);
+    this.overlay?.destroy();
+    this.overlay = new GuideOverlay(GuideStep[step], info, () => this.skip());
     this.app.updateSystem.regist(this);
     this.frameUpdate();
   }

@@ -70,6 +70,7 @@ export const steps: Partial<Record<GuideStep, GuideInfo>> = {
   },
   [GuideStep.SelectSkill]: {
     shape: Shape.Rectangle,
+    isFramed: true,
     digTarget: () => choice()?.btn_free,
     finger: { x: 50, y: 100 },
     dialog: { x: 0, y: -120, size: 36 },
@@ -94,6 +95,7 @@ export const steps: Partial<Record<GuideStep, GuideInfo>> = {
   },
   [GuideStep.SkillUp]: {
     shape: Shape.Open,
+    isFramed: true,
     digTarget: () => battle()?.SkillChoose,
     targets: () => [battle()!.SkillIcon_1, battle()!.SkillIcon_2, battle()!.SkillIcon_3],
     finger: { x: -150, y: 0, name: 'c2' },
@@ -101,6 +103,7 @@ export const steps: Partial<Record<GuideStep, GuideInfo>> = {
   },
   [GuideStep.BuyWeapon]: {
     shape: Shape.Rectangle,
+    isFramed: true,
     digTarget: () => lobby()?.buyBtn,
     dialog: { x: 0, y: -200, size: 38 },
     next: 0,
@@ -108,6 +111,7 @@ export const steps: Partial<Record<GuideStep, GuideInfo>> = {
   // the merge itself completes it
   [GuideStep.MergeWeapon]: {
     shape: Shape.Rectangle,
+    isFramed: true,
     digTarget: () => lobby()?.Slot_0,
     targets: () => [],
     dig: ({ x, y, width, height }) => ({ x, y: y + rim, width: width * 2, height: height - rim * 2 }),

@@ -15,13 +15,16 @@ const ring = (inner: number): Picture => {
     circle(middle, middle, r + 1.5, 'none', shine),
   );
 };
-const frame = (width: number, height: number): Picture =>
-  layers(
-    width + room * 2,
-    height + room * 2,
-    outlined(rect(8, 8, width + 8, height + 8, 30, 'none', gold), 3.4),
-    rect(6.5, 6.5, width + 11, height + 11, 31, 'none', shine),
-  );
+/** Stretches around whatever it shows. */
+const frame: Picture = {
+  ...layers(
+    96,
+    96,
+    outlined(rect(8, 8, 80, 80, 30, 'none', gold), 3.4),
+    rect(6.5, 6.5, 83, 83, 31, 'none', shine),
+  ),
+  slice: [42, 42, 42, 42],
+};
 
 /** Two arrows with a way between them: swipe. */
 const swipe = layers(
@@ -49,12 +52,12 @@ export default pictures({
   Transform: ring(160),
   UseObserve: skill,
   SecondGame: skill,
-  SelectSkill: frame(470, 116),
+  SelectSkill: frame,
   Attack: ring(160),
   UseSkill: skill,
-  SkillUp: frame(296, 330),
-  BuyWeapon: frame(400, 104),
-  MergeWeapon: frame(340, 126),
+  SkillUp: frame,
+  BuyWeapon: frame,
+  MergeWeapon: frame,
   c1: hand(-38),
   c2: hand(90),
   c3: hand(0),
