@@ -27,7 +27,7 @@ const middle = { anchorX: 0.5, anchorY: 0.5 };
 /** A step of the tutorial as the player sees it: darkness with a hole, a hand, and a few words. */
 export class GuideOverlay extends Box {
   private readonly shade = Object.assign(new Shade(), { alpha: 0.7 });
-  private readonly light = Object.assign(new ImageNode(), { ...middle, name: 'light', touch: 'off' });
+  private readonly light = Object.assign(new ImageNode(), { ...middle, name: 'guideLight', touch: 'off' });
   /** The hand slides from here. */
   private readonly start = Object.assign(new UINode(), { touch: 'off' });
   private readonly hand = Object.assign(new ImageNode(), middle);

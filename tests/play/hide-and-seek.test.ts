@@ -1,17 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import type { UINode, View } from '../../src/engine/ui';
-import { openGame, passTime, press, until, waitFor } from './player';
-
-/** Lets seconds of a battle pass without their pictures. */
-async function passBattle(page: Page, seconds: number): Promise<void> {
-  await page.evaluate(async (frames) => {
-    const { display } = engine.host as unknown as { display: { draw?: unknown } };
-    display.draw = () => {};
-    for (let i = 0; i < frames; i++) await playFrames(1000 / 60, 1);
-    delete display.draw;
-  }, seconds * 60);
-}
+import { openGame, passBattle, passTime, press, until, waitFor } from './player';
 
 /** Presses the first house on the map that answers, and starts its game of hide-and-seek. */
 async function enterHouse(page: Page): Promise<void> {

@@ -56,6 +56,16 @@ export async function passTime(page: Page, ms: number, frames = 1): Promise<void
   await page.evaluate(([ms, frames]) => playFrames(ms, frames), [ms, frames]);
 }
 
+/** Lets seconds of a battle pass without their pictures, which take most of the time. */
+export async function passBattle(page: Page, seconds: number): Promise<void> {
+  await page.evaluate(async (frames) => {
+    const { display } = engine.host as unknown as { display: { draw?: unknown } };
+    display.draw = () => {};
+    for (let i = 0; i < frames; i++) await playFrames(1000 / 60, 1);
+    delete display.draw;
+  }, seconds * 60);
+}
+
 /** Lets time pass until something is so. Fails after two minutes of the game's time. */
 export async function until(page: Page, isSo: () => unknown): Promise<void> {
   for (let passed = 0; !(await isSo()); passed += 300) {

@@ -136,6 +136,7 @@ for (const dan of dans) {
  * sees badly, and lets furniture be furniture.
  */
 export const firstNight = lastDan + 1;
+const never = 999;
 const firstKing = bands.length * 4 + 1;
 Haunted.add({
   ...Haunted.get(kingOf(1))!,
@@ -152,6 +153,6 @@ House.add({
   Dan: 0,
   KingAI: firstKing,
   MiniTime: 90,
-  Mini_Tip_Time: 80,
-  AttackPlayerTime: 999,
+  Mini_Tip_Time: never,
+  AttackPlayerTime: never,
 });
