@@ -34,6 +34,7 @@ function copyTree(source: Object3D, copies: Map<Object3D, Object3D>): Object3D {
   copies.set(source, copy);
   const material = (source as Mesh).material as Material | undefined;
   if (material) (copy as Mesh).material = material.clone();
+  if (source.customDepthMaterial) copy.customDepthMaterial = source.customDepthMaterial;
   for (const child of source.children) copy.add(copyTree(child, copies));
   return copy;
 }

@@ -16,6 +16,7 @@ import { MeshoptDecoder } from 'three/examples/jsm/libs/meshopt_decoder.module.j
 import { type GLTF, GLTFLoader } from 'three/examples/jsm/loaders/GLTFLoader.js';
 import { Animator } from './animator';
 import { SceneCamera } from './camera';
+import { castShadow } from './cast-shadow';
 import { Collider, type ColliderRow } from './collider';
 import { Emitter, type Layer } from './emitter';
 import { GroundMaterial } from './ground-material';
@@ -139,7 +140,7 @@ function dress(mesh: Mesh, isMap: boolean): void {
     mesh.renderOrder = 1;
   } else {
     material.vertexColors = mesh.geometry.hasAttribute('color');
-    mesh.castShadow = true;
+    castShadow(mesh);
     mesh.receiveShadow = !(mesh instanceof SkinnedMesh); // no face in the dark
     addOutline(mesh, material);
     if (isMap) giveWay(mesh);

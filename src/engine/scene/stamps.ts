@@ -8,6 +8,7 @@ import {
   Object3D,
   type Scene,
 } from 'three';
+import { castShadow } from './cast-shadow';
 import { keepMemory } from './gpu-memory';
 import { ToonMaterial } from './look';
 import { OutlineMaterial, outlineFor } from './outline';
@@ -36,7 +37,7 @@ export class Stamps {
     mesh.name = shape.name;
     mesh.frustumCulled = false;
     mesh.layers.mask = shape.layers.mask;
-    mesh.castShadow = shape.castShadow;
+    if (shape.castShadow) castShadow(mesh);
     mesh.receiveShadow = shape.receiveShadow;
     mesh.renderOrder = shape.renderOrder;
     keepMemory(mesh);
