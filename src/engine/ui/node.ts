@@ -227,8 +227,11 @@ export class UINode extends PlacedNode {
       window = window ? overlap(window, box) : box;
     }
     this.draw(colourless, window);
-    const shifted = window && moved(window, -this.shiftX, -this.shiftY);
-    for (const child of this.children) {
+    const { children, shiftX, shiftY } = this;
+    const shifted = window && (shiftX || shiftY) ? moved(window, -shiftX, -shiftY) : window;
+    // by numbers, since a list's own way to walk through it leaves garbage in each frame
+    for (let i = 0; i < children.length; i++) {
+      const child = children[i]!;
       const { visible, renderable, scale } = child.display;
       if (!visible || !renderable || !scale.x || !scale.y || child === this.maskNode) continue;
       child.refresh(colourless, shifted && windowInside(child.display, shifted));
