@@ -72,6 +72,6 @@ export const jobs: Job[] = [
     name: `ui/check/${of}`,
     module: 'ui/check.ts',
     input: { of },
-    needs: [...(of === 'code' ? [] : [of]), 'ui/atlas/*', 'ui/single/*'],
+    needs: [...(of === 'code' ? [] : [of]), 'ui/atlas/*', 'ui/single/*', 'ui/prizes'],
   })),
 ];

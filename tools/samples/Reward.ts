@@ -32,7 +32,8 @@ export default samples({
     view.rewardList.array = [...prizes];
   },
   'Reward/NewWeaponReward': (view, text) => {
-    view.ImgWeapon.skin = 'Texture/ItemIcon/10025.png';
+    view.ImgWeapon.skin = 'Texture/Prize/10025.png';
+    view.ImgWeapon.scale(0.64);
     const isMerging = new URLSearchParams(location.search).has('clip');
     view.equip_1.visible = view.equip_2.visible = isMerging;
     view.ImgWeapon.visible = view.result.visible = !isMerging;

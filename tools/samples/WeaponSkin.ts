@@ -37,7 +37,8 @@ export default samples({
     view.list.array = states;
   },
   'WeaponSkin/NewWeaponSkin': (view, text) => {
-    view.ImgWeapon.skin = 'Texture/ItemIcon/30001.png';
+    view.ImgWeapon.skin = 'Texture/Prize/30001.png';
+    view.ImgWeapon.scale(0.64);
     view.PropName.text = text('weaponSkin_30001_Name');
     view.career_txt.text = text('Warrior');
     view.RewardNum.text = '70';

@@ -24,6 +24,7 @@ export class CompoundUpMediator extends BoxPopUpMediator {
     const { mergeData } = app.appData;
     this.found = mergeData.NomalBoxStartWeaponLevel;
     this.offered = mergeData.NomalBoxUpWeaponLevel;
+    await this.fetchPicture(this.offered);
     this.offer(view.btnUp, 'CompoundUp.Ad', this.upgrade);
     app.touchSystem.Regist(this, view.btnContinue, this.keep, 'CompoundUp.get');
     view.ani1.play(true);
@@ -38,7 +39,8 @@ export class CompoundUpMediator extends BoxPopUpMediator {
     const { assetSystem } = this.app;
     view.ImgWeapon_1.skin = assetSystem.LoadItemIconAsset(found.Icon);
     view.weaponName_1.text = GetLangStr(found.Name);
-    view.ImgWeapon_2.skin = view.ImgWeapon_3.skin = assetSystem.LoadItemIconAsset(offered.Icon);
+    view.ImgWeapon_2.skin = assetSystem.LoadItemIconAsset(offered.Icon);
+    view.ImgWeapon_3.skin = assetSystem.LoadPrizeAsset(offered.Icon);
     view.weaponName_2.text = view.weaponName_3.text = GetLangStr(offered.Name);
     view.DecText.text = StringUtil.Format(GetLangStr('comp_doubleGet'), this.offered - weaponIds);
   }

@@ -23,6 +23,7 @@ export class VideoBoxRewardMediator extends BoxPopUpMediator {
     await super.doInit();
     const { view, app } = this;
     this.weapon = app.appData.mergeData.VideoWeaponLevel;
+    await this.fetchPicture(this.weapon);
     this.offer(view.btnGetReward, 'VideoBoxReward.Ad', this.openBox);
     app.touchSystem.Regist(this, view.btnClose, this.close, 'VideoBoxReward.close');
     app.touchSystem.RegistImage(this, view.ImgWeapon, this.showDetails);
@@ -34,7 +35,7 @@ export class VideoBoxRewardMediator extends BoxPopUpMediator {
     const { assetSystem } = this.app;
     const { Icon, Name, Quality } = ConfigData.itemConfig.get(this.weapon)!;
     view.weaponBg.skin = assetSystem.LoadItemQualityBgAsset(Quality);
-    view.ImgWeapon.skin = assetSystem.LoadItemIconAsset(Icon);
+    view.ImgWeapon.skin = assetSystem.LoadPrizeAsset(Icon);
     view.weaponName.text = GetLangStr(Name);
     view.DecText.text = StringUtil.Format(GetLangStr('ad_getRightNow'), this.weapon - weaponIds);
   }
