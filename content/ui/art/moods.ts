@@ -5,7 +5,7 @@ import { circle, fade, outlined } from '../shapes';
 import { form, stroke } from './paint';
 
 const size = 300;
-const lined = (svg: string) => outlined(`<path d="M0 0H300V300H0Z" fill="none"/>${svg}`, 3);
+const lined = (svg: string) => outlined(`<path d="M0 0H300V300H0Z" fill="none"/>${svg}`, 4.5);
 
 /** A round hand; it may point with a finger that is turned from "up". */
 function hand(x: number, y: number, finger?: number): string {
@@ -76,5 +76,5 @@ export type Mood = keyof typeof gestures;
 export function gesture(mood: Mood, ghost: Picture): Picture {
   const [behind, before] = gestures[mood];
   // The pale line keeps him apart from the night, as his posters have it.
-  return layers(size, size, outlined(behind + put(ghost, 0, 0, size) + before, 2.7, '#e4dcff'));
+  return layers(size, size, outlined(behind + put(ghost, 0, 0, size) + before, 3.3, '#e4dcff'));
 }

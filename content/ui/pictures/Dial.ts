@@ -1,9 +1,9 @@
+import { list } from '../art/entries';
 import { wheel } from '../art/wheel';
 import {
   circle,
   fade,
   glow,
-  icon,
   ink,
   layers,
   on,
@@ -51,7 +51,7 @@ export default pictures({
     ...layers(80, 80, rect(0, 0, 80, 80, 24, ink, 'opacity=".6"')),
     slice: [28, 28, 28, 28],
   },
-  list: icon('clipboard', 56),
+  list: list(56),
   // On these the green numbers of a tier can be read.
   tab_on: tab('violet', true),
   tab_off: tab('violet', false),

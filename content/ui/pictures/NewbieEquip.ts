@@ -1,4 +1,5 @@
-import { check, circle, icon, ink, layers, type Picture, pictures, put, rect, round, skins } from '../kit';
+import { gift } from '../art/entries';
+import { check, circle, ink, layers, type Picture, pictures, put, rect, round, skins } from '../kit';
 
 const [width, height, days] = [560, 108, 7];
 /** Room for today's gift at both ends. */
@@ -9,12 +10,9 @@ const step = (width - edge * 2) / (days - 1);
 function path(today: number): Picture {
   const stops = Array.from({ length: days }, (_, day) => {
     const x = edge + step * day;
-    if (day === today)
-      return put(round('yellow', 104), x - 52, 0) + put(icon('wrapped-gift', 74), x - 37, 10);
+    if (day === today) return put(round('yellow', 104), x - 52, 0) + put(gift(74), x - 37, 10);
     if (day < today) return put(round('green', 60), x - 30, 24) + put(check(38, '#fff'), x - 19, 32);
-    return (
-      circle(x, 54, 26, ink) + circle(x, 54, 20, skins.night.top) + put(icon('wrapped-gift', 34), x - 17, 37)
-    );
+    return circle(x, 54, 26, ink) + circle(x, 54, 20, skins.night.top) + put(gift(34), x - 17, 37);
   });
   const line = (to: number, colour: string, thick: number) =>
     rect(edge, 54 - thick / 2, to, thick, thick / 2, colour);

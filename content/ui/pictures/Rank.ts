@@ -1,5 +1,6 @@
+import { trophy } from '../art/entries';
 import { medal, rowPlate } from '../art/signs';
-import { icon, pictures } from '../kit';
+import { pictures } from '../kit';
 
 export default pictures({
   '1': medal(1, 68),
@@ -7,5 +8,5 @@ export default pictures({
   '3': medal(3, 68),
   own: rowPlate(true),
   other: rowPlate(false),
-  trophy: icon('trophy', 120, 5),
+  trophy: trophy(120),
 });

@@ -1,4 +1,6 @@
 /** The hero window: heroes, their equipment and their runes. */
+import { gift } from '../art/entries';
+import { gearIcons } from '../art/gear';
 import { drawnIcons } from '../drawn';
 import {
   arrow,
@@ -118,7 +120,7 @@ export default pictures((files) => ({
   btn_di: runeHole(plus(52)),
   btn_suo: runeHole(lock(62)),
   power: icon('flexed-biceps', 60),
-  suit: icon('kimono', 72),
+  suit: gearIcons(72).clothe_1_4!,
   sale: icon('recycling-symbol', 64),
   light: ring(),
   picked: {
@@ -135,7 +137,7 @@ export default pictures((files) => ({
   way_on: way(true),
   way_off: way(false),
   heroes: drawnIcons(files, 'role', 72).Wizard_1!,
-  gear: icon('crossed-swords', 64),
+  gear: gearIcons(64).head_1_3!,
   runes: icon('crystal-ball', 64),
-  reward: icon('wrapped-gift', 72),
+  reward: gift(72),
 }));

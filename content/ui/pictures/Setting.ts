@@ -1,3 +1,4 @@
+import { gift, list } from '../art/entries';
 import { icon, layers, pictures, put, sign, toggle } from '../kit';
 
 /** With air around it, so that a thumb hits it easily. */
@@ -11,7 +12,7 @@ export default pictures({
   shake: icon('vibration-mode', 64),
   privacy: icon('shield', 52),
   service: icon('speech-balloon', 52),
-  gift: icon('wrapped-gift', 64),
+  gift: gift(64),
   mail: icon('envelope-with-arrow', 150),
-  copy: icon('clipboard', 52),
+  copy: list(52),
 });

@@ -1,3 +1,4 @@
+import { list } from '../art/entries';
 import { button, icon, on, pictures, round, slot } from '../kit';
 
 export default pictures({
@@ -5,7 +6,7 @@ export default pictures({
   refresh: button('blue'),
   disable: button('grey'),
   limit: on(round('pink', 84), icon('stopwatch', 56)),
-  normal: on(round('violet', 84), icon('memo', 54)),
+  normal: on(round('violet', 84), list(54)),
   dikuang: slot('night', 100, 100),
   faguangdikuang: slot('yellow', 100, 100),
   bolt: icon('high-voltage', 110),
