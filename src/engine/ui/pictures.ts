@@ -24,6 +24,8 @@ export type PictureData =
 /** Loaded pictures by the path that skins name, as 'Lobby/ws_coin.png'. */
 class Pictures {
   private readonly known = new Map<string, Picture>();
+  /** How many pixels of the screen a stage pixel takes. */
+  sharpness = 1;
   /** Called with a path that a visible node wants and nobody has loaded. */
   onMissing: ((path: string) => void) | undefined;
 
@@ -50,7 +52,9 @@ class Pictures {
 function sourceOf(image: PictureData, resolution = 1): TextureSource {
   if (typeof document === 'undefined') return new TextureSource({ width: image.width, height: image.height });
   const alphaMode = image instanceof ImageBitmap ? 'premultiplied-alpha' : 'premultiply-alpha-on-upload';
-  return new ImageSource({ resource: image as HTMLImageElement, alphaMode, resolution });
+  // on a small screen, thin lines would fall between its pixels
+  const autoGenerateMipmaps = pictures.sharpness / resolution < 0.6;
+  return new ImageSource({ resource: image as HTMLImageElement, alphaMode, resolution, autoGenerateMipmaps });
 }
 
 export const pictures = new Pictures();
