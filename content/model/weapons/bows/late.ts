@@ -22,15 +22,24 @@ export const lateBows = {
     );
     wrap(smith, '#d9a04a', 0.095);
   },
+  /** Jumps out of the grip. */
   flyingFish(smith) {
-    limbs(smith, ['#2f7ae0', '#9fe0ff']);
-    smith.add(side(soft('.02 -.3, .2 -.2, .27 .02, .2 .24, .02 .32, .04 0'), 0.07), ['#2f7ae0', '#5ac8ff']);
-    smith.add(side(soft('.2 .12, .34 .3, .58 .4, .5 .16, .3 -.04'), 0.02), ['#c8f4ff', '#ffffff'], {
-      glow: 0.3,
-    });
-    smith.add(side('.04 -.28, .16 -.24, .34 -.48, .16 -.42, .1 -.6', 0.03), '#5ac8ff');
-    smith.add(ball([0, 0.18, 0.14], [0.1, 0.045, 0.045]), '#ffffff', { triangles: 100 });
-    smith.add(ball([0, 0.185, 0.145], [0.112, 0.025, 0.025]), '#14203a', { triangles: 90 });
+    limbs(smith, ['#c9543a', '#ffb08a']);
+    smith.add(
+      side(soft('.1 .34, .2 .3, .32 .1, .3 -.12, .2 -.28, .12 -.32, .04 -.14, .02 .14, .04 .3'), 0.08),
+      ['#2f7ae0', '#6ad4ff'],
+      { triangles: 320 },
+    );
+    smith.add(
+      side(soft('.28 .1, .44 .26, .64 .28, .6 .06, .44 -.04, .3 -.06'), 0.022),
+      ['#bff0ff', '#ffffff'],
+      {
+        glow: 0.3,
+      },
+    );
+    smith.add(side('.11 -.28, .2 -.26, .4 -.5, .2 -.44, .04 -.58', 0.03), '#5ac8ff');
+    smith.add(ball([0, 0.2, 0.16], [0.112, 0.06, 0.06]), '#ffffff', { triangles: 120 });
+    smith.add(ball([0, 0.21, 0.165], [0.125, 0.034, 0.034]), '#14203a', { triangles: 100 });
   },
   /** Tails above and below. */
   whiteFox(smith) {
