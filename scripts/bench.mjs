@@ -16,11 +16,16 @@ if (chosen.length === 0 || chosen.includes('battles'))
   await run(process.execPath, [...measuring, 'content/balance/measure.ts'], { show: true });
 const areSavesSound = (chosen.length > 0 && !chosen.includes('saves')) || (await damageSaves(300));
 if (chosen.length === 0 || chosen.includes('screens')) await measureScreens();
+let isFlat = true;
+if (chosen.length === 0 || chosen.includes('memory')) {
+  const { measureMemory } = await import('./measure-memory.mjs');
+  isFlat = await measureMemory();
+}
 if (chosen.length === 0 || chosen.includes('start')) {
   const { measureStart } = await import('./measure-start.mjs');
   await measureStart();
 }
-process.exit(ok && areSavesSound ? 0 : 1);
+process.exit(ok && areSavesSound && isFlat ? 0 : 1);
 
 /** Opens the game with so many damaged saves, others each day. The tests try a few. */
 async function damageSaves(count) {

@@ -62,6 +62,7 @@ export class WorldPainter implements Painter {
     tidy();
     canvas.addEventListener('webglcontextrestored', tidy);
     this.renderer = new WebGLRenderer({ canvas, context });
+    this.renderer.debug.checkShaderErrors = import.meta.env.DEV; // to ask for them halts the game
     this.renderer.shadowMap.enabled = true;
     this.renderer.shadowMap.type = PCFShadowMap;
     lightScene(this.litScene);
