@@ -48,19 +48,32 @@ function putTogether(folder: string, paths: string[]): Versions[string] {
   return [createHash('sha256').update(file).digest('hex').slice(0, 8), Buffer.byteLength(file)];
 }
 
-/** The page's first picture is a part of the page itself, and so waits for nothing. */
+/**
+ * The page's first picture is a part of the page itself. The scripts are named behind it, or they would share the line with
+ * it.
+ */
 export function splash(): Plugin {
   const picture = join(import.meta.dirname, '../.cache/meta/splash.html');
+  const scripts = /\s*<(script type="module" crossorigin|link rel="modulepreload")[^>]*>(<\/script>)?/g;
   return {
     name: 'splash',
-    transformIndexHtml: (page) => page.replace('<!-- splash -->', () => readFileSync(picture, 'utf8')),
+    transformIndexHtml: {
+      order: 'post',
+      handler(page) {
+        const names = page.match(scripts)?.join('') ?? '';
+        return page
+          .replace(scripts, '')
+          .replace('<!-- splash -->', () => readFileSync(picture, 'utf8'))
+          .replace('</body>', () => `${names}\n  </body>`);
+      },
+    },
   };
 }
 
 /** Lets a file come with the scripts that ask for it, instead of after them. */
 function fetchEarly(page: string, file: string): void {
-  const link = `  <link rel="preload" as="fetch" crossorigin href="./${file}" />\n  </head>`;
-  writeFileSync(page, readFileSync(page, 'utf8').replace('</head>', link));
+  const link = `  <link rel="preload" as="fetch" crossorigin href="./${file}" />\n  </body>`;
+  writeFileSync(page, readFileSync(page, 'utf8').replace('</body>', link));
 }
 
 /** Fails the build when the scripts that come before the first picture grow above a limit, in bytes as sent. */
