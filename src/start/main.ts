@@ -127,7 +127,7 @@ export class Main {
     await engine.assets.fetchAhead(nextFiles);
     await this.APP.battlePrepareSystem.prefetch();
     await prefetchHero(this.APP);
-    await engine.assets.fetchAhead(laterFiles);
+    for (const file of laterFiles) await engine.assets.fetchAhead([file]); // music may come between them
   }
 
   private runFirstStage(): void {

@@ -63,6 +63,20 @@ test('what was fetched ahead is there for its first reader', async () => {
   expect(requests).toEqual(['hero.1a2b3c4d.txt']);
 });
 
+test('an atlas is fetched with its picture, and nothing twice', async () => {
+  server.set(
+    'version.json',
+    '{"a.atlas":["1a2b3c4d",2],"a.webp":["1a2b3c4d",3],"together.json":["1a2b3c4d",16]}',
+  );
+  server.set('together.1a2b3c4d.json', '{"a.atlas":"{}"}');
+  server.set('a.1a2b3c4d.webp', 'boo');
+  await files.prepare();
+  const loader = new Loader(files);
+  requests.length = 0;
+  for (let i = 0; i < 2; i++) await loader.fetchAhead([{ kind: 'bytes', path: 'a.atlas' }]);
+  expect(requests).toEqual(['a.1a2b3c4d.webp']);
+});
+
 test('behind a newer game, only a file that somebody needs lets this one begin anew', async () => {
   const loader = new Loader(files);
   release();

@@ -16,6 +16,8 @@ export interface FileSource {
   size(path: string): number;
   /** Fetches a file that may be needed soon. Answers whether it is here; when it can't be had, nobody else is told. */
   fetchAhead?(path: string): Promise<boolean>;
+  /** Whether a file need not come over the line any more. */
+  isHere?(path: string): boolean;
   /** Whether the game's files have been replaced by newer ones since its start. */
   isOutdated?(): Promise<boolean>;
 }
@@ -73,8 +75,12 @@ export class WebFiles implements FileSource {
   }
 
   /** What has been read before is in the browser's cache. */
+  isHere(path: string): boolean {
+    return this.known.has(path) || this.together[path] !== undefined;
+  }
+
   async fetchAhead(path: string): Promise<boolean> {
-    if (this.known.has(path) || this.together[path] !== undefined) return true;
+    if (this.isHere(path)) return true;
     const coming = this.request(path);
     this.ahead.set(path, coming);
     const isHere = (await coming) !== null;

@@ -118,14 +118,18 @@ export class Loader {
   }
 
   /**
-   * Fetches files that may be needed soon, one after the other and only while nothing else is on its way. Nobody is told
-   * of what can't be had: whoever needs it asks again. Those of the kind "bytes" are not read yet.
+   * Fetches files that may be needed soon, one after the other and only while nothing else is on its way; batches wait
+   * for each other. Nobody is told of what can't be had: whoever needs it asks again. Those of the kind "bytes" are not
+   * read yet.
    */
   async fetchAhead(batch: readonly AssetRequest[]): Promise<void> {
-    for (const request of batch) {
-      this.ahead = this.ahead.then(() => this.fetchOne(request));
-      await this.ahead;
-    }
+    const isHere = (file: string) => this.files.isHere?.(file);
+    const missing = batch.filter(({ path }) => !this.filesOf(path).every(isHere));
+    if (!missing.length) return;
+    this.ahead = this.ahead.then(async () => {
+      for (const request of missing) await this.fetchOne(request);
+    });
+    await this.ahead;
   }
 
   private async fetchOne({ kind, path }: AssetRequest): Promise<void> {

@@ -92,6 +92,7 @@ afterEach(() => {
 });
 
 const files = {
+  fetchAhead: async () => {},
   bytes: async (path: string) => (path in lengths ? new TextEncoder().encode(path).buffer : null),
   json: async <T>() => ({ BGM: 2 }) as T,
 };

@@ -56,7 +56,7 @@ export class AudioPlayer {
   private areEffectsMuted = false;
 
   constructor(
-    private readonly files: Pick<Loader, 'bytes' | 'json'>,
+    private readonly files: Pick<Loader, 'bytes' | 'json' | 'fetchAhead'>,
     private readonly open?: () => AudioContext,
   ) {}
 
@@ -190,6 +190,9 @@ export class AudioPlayer {
   private async startMusic(): Promise<void> {
     const { context, wanted } = this;
     if (!context || !wanted || this.isMusicMuted) return;
+    // the longest files of all: whatever is looked at comes first
+    await this.files.fetchAhead([{ kind: 'bytes', path: wanted.path }]);
+    if (wanted !== this.wanted) return;
     const [buffer, length] = await Promise.all([this.decode(wanted.path), this.lengthOf(wanted.path)]);
     const isStillWanted = wanted === this.wanted && context === this.context && !this.isMusicMuted;
     if (!buffer || !isStillWanted || this.music) return;
