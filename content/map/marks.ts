@@ -53,13 +53,11 @@ export const line = (
   };
 };
 
-/** A ring of laid stones, dark and pale in turn. They belong to the floor: nothing that shines may look like them. */
-export const pavers = ([inner, outer]: readonly [number, number], count: number): Flat[] =>
-  Array.from({ length: count }, (_, i) => {
-    const [colour, alpha] = i % 2 ? ['#e8dcff', 0.1] : ['#1c1248', 0.26];
-    const step = 360 / count;
-    return ring(colour, [inner, outer], [alpha, alpha], [i * step, (i + 0.9) * step]);
-  });
+/** A band of darker stone between two joints. It belongs to the floor: nothing that shines may look like it. */
+export const inlay = ([inner, outer]: readonly [number, number]): Flat[] => {
+  const joint = (radius: number) => ring('#1c1248', [radius - 0.06, radius + 0.06], [0.42, 0.42]);
+  return [ring('#1c1248', [inner, outer], [0.17, 0.17]), joint(inner), joint(outer)];
+};
 
 /** Light that rises from a circle and can be seen from both sides. */
 export const curtain = (colour: string, radius: number, high: number, alpha: number): Flat[] => {

@@ -1,7 +1,7 @@
 /** The arena: a moonlit village square. Roads cross it, and in every corner stands something that one remembers. */
 import { blocksOf, polar, ringSpots, spread } from '../blocks';
 import { chance } from '../chance';
-import { curtain, pavers, ring } from '../marks';
+import { curtain, inlay, ring } from '../marks';
 import type { Plan, Row, Spot } from '../plan';
 import type { Thing } from '../things/thing';
 import { yard } from '../things/yard';
@@ -211,7 +211,7 @@ export const courtyard: Plan = {
   },
   floor: [Array.from({ length: 48 }, (_, i) => polar(wallAt, i * 7.5))],
   fog: { colour: '#6f62c4', start: 32, end: 62 },
-  marks: [...pavers([7.9, 8.9], 36), ...pavers([2.4, 3.3], 14)],
+  marks: [...inlay([7.9, 8.9]), ...inlay([2.4, 3.3])],
   safeArea: [
     ring(poison, [1, 1.012], [0.95, 0.5]),
     ring(poison, [1.012, 1.2], [0.34, 0.2]),

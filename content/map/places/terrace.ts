@@ -1,7 +1,7 @@
 /** Where bosses wait: a ruined temple high above the clouds, built on the bones of something larger. */
 import { blocksOf, polar, ringSpots, spread } from '../blocks';
 import { chance } from '../chance';
-import { pavers, ring } from '../marks';
+import { inlay, ring } from '../marks';
 import type { Plan, Row, Spot } from '../plan';
 import { realm } from '../things/realm';
 import { yard } from '../things/yard';
@@ -88,7 +88,7 @@ export const terrace: Plan = {
   },
   floor: [Array.from({ length: 48 }, (_, i) => polar(edge, i * 7.5))],
   fog: { colour: '#7a5cc0', start: 34, end: 66 },
-  marks: [...pavers([9.6, 10.8], 44), ...pavers([3.2, 4.4], 18), ...pavers([17.6, 18.5], 80)],
+  marks: [...inlay([9.6, 10.8]), ...inlay([3.2, 4.4]), ...inlay([17.6, 18.5])],
   safeArea: [ring('#c07aff', [0.985, 1], [0, 0.55]), ring('#c07aff', [1, 1.008], [0.9, 0])],
   weather: [
     // the sea of clouds below

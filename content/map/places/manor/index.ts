@@ -2,7 +2,7 @@
 import type { V3 } from '../../../model/solid';
 import { blocksOf, gridSpots, spread } from '../../blocks';
 import { chance } from '../../chance';
-import { pavers, ring, star } from '../../marks';
+import { inlay, ring, star } from '../../marks';
 import type { Barrier, Plan, Room, Row, Spot } from '../../plan';
 import { house } from '../../things/house';
 import { houseNight, type PropName, props } from '../../things/props';
@@ -132,7 +132,7 @@ export const manor: Plan = {
   marks: [
     ...star(seal, 3.4, 6, 2, 0.12, 0.3),
     ring(seal, [3.4, 3.55], [0.35, 0.35]),
-    ...pavers([3.7, 4.5], 20),
+    ...inlay([3.7, 4.5]),
   ].map((flat) => {
     const moved = (corners: typeof flat.from) =>
       corners.map(([x, y, z, alpha]) => [x + king[0], y, z + king[1], alpha] as const);

@@ -5,12 +5,12 @@ import { FightMediator } from './fight-mediator';
 import { StepAside } from './step-aside';
 
 /** Stage pixels of a task that stay in view when its name has been read: its numbers. */
-const rest = 108;
+const rest = 84;
 
 /** The limited tasks that the player can advance in this battle. */
 export class BattleTaskMediator extends FightMediator {
   private drawer: StepAside | undefined;
-  private numbers = '';
+  private done = -1;
 
   override doInit(): Promise<void> {
     const { view, app, battleData } = this;
@@ -41,13 +41,13 @@ export class BattleTaskMediator extends FightMediator {
     return super.doStop();
   }
 
-  /** All tasks of the game tell of themselves here; only news of those that are listed bring the list back. */
+  /** The list comes back when one of its tasks is done; numbers can be read all the time. */
   private refresh(): void {
     const { list_task } = this.view;
     list_task.refreshCells();
-    const numbers = (list_task.array as TaskInfo[]).map(({ progress }) => progress[0]).join();
-    if (numbers === this.numbers) return;
-    this.numbers = numbers;
+    const done = (list_task.array as TaskInfo[]).filter((task) => task.isComplete()).length;
+    if (done === this.done) return;
+    this.done = done;
     this.drawer?.show();
   }
 }

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { TaskData } from '../../../../data/records/task-data';
 import { Loader } from '../../../../engine/assets';
 import { BattleType } from '../../../rules/entity/kinds';
 import { GameState } from '../../../rules/match/game-state';
@@ -77,4 +78,21 @@ test('news leave the picture when they have been read, and come back with the ne
   expect(view.list_kilMessage.alpha).toBe(0);
   tell('b');
   expect(view.list_kilMessage.alpha).toBe(1);
+});
+
+test('tasks leave only their numbers in the picture until one of them is done', () => {
+  const { app, view, host } = play;
+  const { taskData } = app.appData;
+  const tell = (seconds: number) => {
+    taskData.changeProperty(TaskData.TASK_LIST_CHANGE);
+    taskData.commit();
+    host.step(1000 / 60, seconds * 60);
+    return view.list_task.left > 0;
+  };
+  const [task] = taskData.limitTaskInfos;
+  expect(tell(1)).toBe(true);
+  task!.progress = task!.config.ConditionValues.map(() => 0);
+  expect(tell(5)).toBe(false);
+  task!.progress = [...task!.config.ConditionValues];
+  expect(tell(1)).toBe(true);
 });

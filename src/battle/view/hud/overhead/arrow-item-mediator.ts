@@ -21,7 +21,7 @@ const furthest = 20;
 const distance = 50;
 
 /** Whoever can be seen needs less of a sign: it fades from the rim inwards. */
-const faintest = 0.4;
+const faintest = 0.25;
 const fading = 3;
 
 const way = new Vector2();
@@ -44,6 +44,7 @@ export class ArrowItemMediator implements Overhead<Target> {
     if (!target) return;
     const { icon, arrow } =
       target instanceof BoxEntity ? skins.box : this.battle.IsBoss(target) ? skins.boss : skins.enemy;
+    this.view.scale(target instanceof BoxEntity ? 0.8 : 1);
     this.view.Icon.skin = `Battle/${icon}.png`;
     this.view.Arrow.skin = `Battle/${arrow}.png`;
   }
