@@ -34,7 +34,8 @@ export const steps: Partial<Record<GuideStep, GuideInfo>> = {
     shape: Shape.Circle,
     digTarget: () => battle()?.Handler,
     event: 'down',
-    finger,
+    // a press is enough, but whoever can't read must see that one drags
+    finger: { x: 36, y: 60, way: 120, time: 1000 },
     dialog: { x: 60, y: -180, size: 46 },
     isPause: true,
   },
