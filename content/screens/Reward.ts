@@ -269,7 +269,7 @@ export default scenes('Reward', {
         x: 30,
         y: 290,
         width: 690,
-        height: 392,
+        height: 432,
         spaceX: 22,
         spaceY: 16,
       }),

@@ -10,7 +10,12 @@ import { drawings } from './pictures/Texture/ItemIcon';
 const size = 450;
 
 const build: Build = async (_, out) => {
-  const prizes = { ...drawings, ...drawnIcons(out, 'prize', size), ...rankIcons(size), ...brokenRanks(size) };
+  const prizes = {
+    ...drawings(size),
+    ...drawnIcons(out, 'prize', size),
+    ...rankIcons(size),
+    ...brokenRanks(size),
+  };
   for (const [name, picture] of Object.entries(prizes)) {
     const png = sharp(render(picture, size / picture.width)).png({ palette: true, colours: 128, effort: 7 });
     out.write(`Texture/Prize/${name}.png`, await png.toBuffer());

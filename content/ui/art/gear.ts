@@ -1,8 +1,8 @@
 /** Five kinds of equipment for the three families (swords: plates, wands: cloth, bows: leather) in four grades. */
 import { ink } from '../colours';
-import { type Picture, sized } from '../picture';
-import { outlined } from '../shapes';
+import type { Picture } from '../picture';
 import { flat, form, jewel, mirrored, seam, shine, stroke, type Tones } from './paint';
+import { drawn } from './treasure';
 
 const tones = (light: string, main: string, dark: string, trim: string, gem: string): Tones => ({
   light,
@@ -253,10 +253,10 @@ export function gearIcons(size: number): Record<string, Picture> {
   const rows = Object.entries(kinds).flatMap(([kind, families]) =>
     Object.entries(families).flatMap(([family, draw]) =>
       grades[Number(family)]!.map((tone, i): [string, Picture] => {
-        const svg = `<g transform="translate(50 51) scale(.94) translate(-50 -50)">${draw(tone, i + 1)
+        const svg = draw(tone, i + 1)
           .filter(Boolean)
-          .join('')}</g>`;
-        return [`${kind}_${family}_${i + 1}`, sized(size, outlined(svg, 3.6))];
+          .join('');
+        return [`${kind}_${family}_${i + 1}`, drawn(size, `<g transform="translate(0 1)">${svg}</g>`)];
       }),
     ),
   );

@@ -14,9 +14,10 @@ import { ScreenMediator } from '../../services/screen-mediator';
 import type { RewardSystem } from './reward-system';
 import { isHero, mergeRewards, rowOf } from './shown-rewards';
 
-/** How large the lines are shown, by their number. So many stand in the middle; more fill the whole width. */
-const sizes = [1, 2.1, 1.7, 1.3, 1];
-const fewRewards = sizes.length - 1;
+/** How large the lines are shown, by their number; more than these as large as they are. */
+const sizes = [1, 2.1, 1.7, 1.3, 1, 1.28, 1.28];
+/** So many stand in the middle; more fill the whole width, in rows. */
+const fewRewards = 4;
 /** Milliseconds from one thing's leap out of the box to the next one's, and what a leap takes. */
 const leap = { each: 80, time: 340 };
 /** Where the light is, in which few prizes stand, and where the middle of a prize's frame is. */
@@ -99,16 +100,19 @@ export class RewardMediator extends ScreenMediator<RewardSystem> {
     const { rewardList: list, prizeName } = this.view;
     const { rewardList } = this.system.reward;
     const count = rewardList.length;
-    const isFew = count > 0 && count <= fewRewards;
-    const size = isFew ? sizes[count]! : 1;
+    const size = sizes[count] ?? 1;
     list.renderHandler = (cell) => showReward(this, cell, cell.dataSource as RewardInfo, size > 1);
     list.visible = true;
     list.array = rewardList;
-    if (isFew) {
-      list.scale(size).width = list.cellWidth * count + list.spaceX * (count - 1);
-      list.centerX = 0;
+    list.scale(size);
+    if (count > fewRewards) {
+      list.width /= size;
+      list.y -= (list.height * (size - 1)) / 2;
+    } else if (count > 0) {
+      list.width = list.cellWidth * count + list.spaceX * (count - 1);
       list.y = light - frameMiddle * size;
     }
+    list.centerX = 0;
     // a number says enough
     const isAlone = count === 1 && list.cells[0]!.num_txt.text === '';
     prizeName.text = isAlone ? GetLangStr(rowOf(rewardList[0]!).Name) : '';

@@ -126,16 +126,16 @@ const things = {
 };
 
 /** What is drawn in lines, and can be shown at any size. */
-export const drawings: Record<string, Picture> = {
+export const drawings = (size: number): Record<string, Picture> => ({
   ...things,
   ...Object.fromEntries(Object.entries(chests).map(([name, look]) => [name, chest(look, size)])),
   ...gearIcons(size),
   ...runeIcons(size),
-};
+});
 
 export default pictures((files) => ({
   ...shared,
-  ...drawings,
+  ...drawings(size),
   ...drawnIcons(files, 'item', size),
   ...heroIcons(drawnIcons(files, 'role', size)),
 }));
