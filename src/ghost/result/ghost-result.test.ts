@@ -67,7 +67,8 @@ test('what a game brought is kept before anybody presses, and comes once more fo
   await host.until(() => screen()?.isStarted());
   const gain = diamonds() - before;
   expect(gain).toBeGreaterThan(0);
-  const { double_btn, btn_win } = screen()!.view;
+  const { double_btn, btn_win, word_img } = screen()!.view;
+  expect(word_img.skin).toBe('Texture/Word/won_cn.png');
   await host.until(() => double_btn.visible);
   host.tap(double_btn);
   await host.until(() => !double_btn.visible);

@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { JumpType } from '../../data/config/jump-type';
+import type { ViewOf } from '../../engine/ui';
 import { StandInShell } from '../../services/bridge/stand-in-shell';
 import { openScreen, openShops, shownReward } from '../fixtures';
 import { FirstPackMediator } from './first-pack-mediator';
@@ -34,9 +35,11 @@ test('a pass and the first pack are paid once, however often they are pressed me
   ]);
 });
 
-test('a pass that is paid takes the place of its offers and gives its first gift', async () => {
+test('a pass that is paid takes the place of its offers and gives at once what it promised for each day', async () => {
   const lobby = await openShops();
   const { view } = await openScreen(lobby, JumpType.IAPShopSystem, IAPShopMediator);
+  const promised = view.pass_gifts.children as ViewOf<'TreasureShop/PackItemItem'>[];
+  expect(promised.map(({ num_txt }) => num_txt.text)).toEqual(['120', '2']);
   lobby.host.tap(view.pass_btn);
   const reward = await shownReward(lobby);
   expect(reward.rewardList.cells.map(({ num_txt }) => num_txt.text)).toEqual(['120', '2']);

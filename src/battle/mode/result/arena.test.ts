@@ -58,6 +58,7 @@ test('a win brings a star, a video one more, and the way leads home', async () =
   const { host, app } = game;
   win(await beginBattle());
   const view = await showResult();
+  expect(view.word_img.skin).toBe('Texture/Word/won_cn.png');
   expect([litStars(view), view.double_btn.visible]).toEqual([1, true]);
   host.tap(view.double_btn);
   host.step(100, 20);
