@@ -48,11 +48,20 @@ const bands = dans.filter((dan) => dan <= lastAlone || dan % 3 === 0);
 const kingOf = (dan: number): number => bands.findIndex((last) => dan <= last) * 4 + 1;
 const minisOf = (dan: number): number[] => [1, 2, 3].map((temper) => kingOf(dan) + temper);
 
-/** What ghosts of the computer have beyond their clothes, in hundredths of a percent. */
-const body = ({ attack = 0, hp = 0, speed = 0 }) => ({
-  Skills: [Trait.attackRate, Trait.hpRate, Trait.turnSpeed, Trait.weaponHp, Trait.moveSpeedRate],
-  SkillLevels: [attack, hp, 180, 180, speed].map(Math.round),
+/** What ghosts of the computer have beyond their clothes, in hundredths of a percent; `haste` in tenths of a metre a second. */
+const body = ({ attack = 0, hp = 0, speed = 0, haste = 0 }) => ({
+  Skills: [
+    Trait.attackRate,
+    Trait.hpRate,
+    Trait.turnSpeed,
+    Trait.weaponHp,
+    Trait.moveSpeedRate,
+    Trait.moveSpeed,
+  ],
+  SkillLevels: [attack, hp, 180, 180, speed, haste].map(Math.round),
 });
+/** How much faster the king is while nights are short. */
+const shortNight = 5;
 /** The less time the king has for each mini, the less it stands; a little less still where nights are short. */
 const usualHunt = 26;
 const standingOf = (dan: number): number => {
@@ -91,7 +100,11 @@ for (const last of bands) {
     Fengyin_Attack: 1,
     UseHeros: [kingId],
     ...dressed,
-    ...body({ attack: grow(skill, 9000, 4000), speed: grow(skill, 1800, 2600) }),
+    ...body({
+      attack: grow(skill, 9000, 4000),
+      speed: grow(skill, 1800, 2600),
+      haste: last <= lastAlone ? shortNight : 0,
+    }),
   });
   tempers.forEach((temper, kind) => {
     Haunted.add({
