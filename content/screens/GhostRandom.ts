@@ -76,9 +76,11 @@ export default scenes('GhostRandom', {
         color: paint.gold,
         touch: 'off',
       }),
-      image('Texture/glow.png', { centerX: 0, y: 400, width: 460, height: 360, touch: 'off' }),
-      box({ var: 'qian_box', x: 375, y: 580, touch: 'off' }),
-      pictureButton('', { var: 'btn_qian', centerX: 0, y: 430, width: 280, height: 270 }),
+      box(
+        { var: 'qian_box', x: 375, y: 760, scaleX: 1.5, scaleY: 1.5, touch: 'off' },
+        image('Texture/glow.png', { x: -230, y: -180, width: 460, height: 360 }),
+      ),
+      pictureButton('', { var: 'btn_qian', centerX: 0, y: 540, width: 400, height: 400 }),
       label('', {
         var: 'result',
         centerX: 0,
@@ -91,7 +93,7 @@ export default scenes('GhostRandom', {
       }),
       button(
         'yellow',
-        { var: 'rd_btn', ...middle, x: 375, y: 850, width: 380, height: 124 },
+        { var: 'rd_btn', ...middle, x: 375, y: 1060, width: 380, height: 124 },
         caption('', { var: 'rd_txt', size: 50 }),
       ),
       pictureButton(
@@ -130,7 +132,7 @@ export default scenes('GhostRandom', {
       image('Texture/hand.png', {
         var: 'hand',
         x: 490,
-        y: 856,
+        y: 1066,
         width: 100,
         height: 100,
         touch: 'off',

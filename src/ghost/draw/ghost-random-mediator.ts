@@ -20,6 +20,10 @@ const enterDelay = 30;
 const hintDelay = 3000;
 const beat = 1000;
 const appearance = 1000;
+/** The cup is large while everybody looks at it, and then makes room for what it has shown. */
+const large = { y: 760, scaleX: 1.5, scaleY: 1.5 };
+const small = { y: 580, scaleX: 1, scaleY: 1 };
+const move = 300;
 
 /** The player shakes the cup, sees which side falls out, and may try again or go in. */
 export class GhostRandomMediator extends ScreenMediator<GhostRandomSystem> {
@@ -88,7 +92,7 @@ export class GhostRandomMediator extends ScreenMediator<GhostRandomSystem> {
 
   override doStop(): Promise<void> {
     const { view } = this;
-    for (const node of [view.hand, view.xuanwo_btn, ...this.whirls.map(([sheet]) => sheet)]) {
+    for (const node of [view.hand, view.xuanwo_btn, view.qian_box, ...this.whirls.map(([sheet]) => sheet)]) {
       engine.timers.clearAll(node);
       engine.tweens.clear(node);
     }
@@ -129,6 +133,7 @@ export class GhostRandomMediator extends ScreenMediator<GhostRandomSystem> {
     view.rd_btn.visible = view.btn_qian.visible = false;
     this.draw.setGuarantee(this.isGuided, isAd);
     this.cup?.play(clips.shaking, true);
+    engine.tweens.to(view.qian_box, large, move);
     app.audioSystem.playSound(SoundDefine.SFX_Random);
     if (hasCost) {
       app.appData.ghostGameData.free_count -= 1;
@@ -155,6 +160,7 @@ export class GhostRandomMediator extends ScreenMediator<GhostRandomSystem> {
     view.result.text = GetLangStr(this.isMini ? 'GhostRandom.Mini' : 'GhostRandom.King');
     view.ad_btn.visible = !isGuided && free_count <= 0;
     view.again_btn.visible = !isGuided && free_count > 0;
+    engine.tweens.to(view.qian_box, small, move);
     view.btn_group.visible = true;
     view.xuanwo_btn.visible = true;
     view.xuanwo_btn.alpha = 0.5;
