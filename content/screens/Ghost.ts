@@ -142,7 +142,7 @@ export default scenes('Ghost', {
     { back: '' },
     button(
       'violet',
-      { var: 'btn_backLook', right: 14, bottom: 446, width: 290, height: 96 },
+      { var: 'btn_backLook', centerX: 0, bottom: 190, width: 290, height: 96 },
       image('Ghost/look.png', { x: 24, centerY: -6, width: 64, height: 64, touch: 'off' }),
       caption('回到自己', { textKey: 'Ghost_back', left: 92, size: 32 }),
     ),

@@ -5,6 +5,7 @@ import { GhostData } from '../../battle/rules/match/ghost-data';
 import { placesOf, standAt } from '../../battle/rules/match/places';
 import { GhostKingFXData } from '../../battle/view/world/role/ghost-king-fx-data';
 import { engine } from '../../engine';
+import { MathUtils } from '../../engine/core/maths';
 import { animatorOf, destroyNode, findChild } from '../../engine/scene';
 import { SoundDefine } from '../../services/audio/sound-define';
 import { CutScene } from './cut-scene';
@@ -15,6 +16,8 @@ const pause = 500;
 const ActionTime = 4;
 const speed = -2;
 const hidden = -4;
+/** The vortex closes in the last seconds. */
+const closing = 2;
 /** The coffin stands on the floor while he floats. */
 const coffinBelow = 0.5;
 
@@ -81,6 +84,7 @@ export class GhostKingLoseSystem extends CutScene {
       this.raiseKing(this.height);
       this.updateFenYinPos();
     }
+    this.Xuanwo?.scale.setScalar(MathUtils.clamp(this.time / closing, 0.01, 1));
     super.frameUpdate(delta);
   }
 
