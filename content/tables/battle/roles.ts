@@ -2,6 +2,7 @@
 import { CareerType } from '../../../src/data/config/career-type';
 import { RoleConfig, RoleSkinConfig } from '../../../src/data/config/fighters';
 import { JumpType } from '../../../src/data/config/jump-type';
+import { heroModel } from '../../model/names';
 import { asset, ref, table, text } from '../table';
 import { Trait } from '../vocabulary';
 import { bossHide, bossIds, bossSkills, realmOf } from './bosses';
@@ -35,9 +36,9 @@ const turning = [Trait.turnSpeed, 180] as const;
 // Heroes
 
 const careers = [
-  { name: 'Warrior', career: CareerType.Warrior, hp: 210, tough: 25 },
-  { name: 'Archer', career: CareerType.Archer, hp: 165, tough: 0 },
-  { name: 'Wizard', career: CareerType.Wizard, hp: 162, tough: 0 },
+  { career: CareerType.Warrior, hp: 210, tough: 25 },
+  { career: CareerType.Archer, hp: 165, tough: 0 },
+  { career: CareerType.Wizard, hp: 162, tough: 0 },
 ] as const;
 
 /** Percent less of each blow for wizards whose spells reach only those who stand close. */
@@ -78,15 +79,15 @@ export const abilitiesOf = (id: number, slot: number): string => kitOf(id)[slot 
 
 ways.forEach(([screen, value], n) => {
   const ID = 101 + n;
-  const { name, career, hp, tough } = careers[n % 3]!;
+  const { career, hp, tough } = careers[n % 3]!;
   const Quality = qualityOf(ID);
   const armour = tough + (shielded[ID] ?? 0);
   Role.add({
     ID,
     Name: `role_${ID}_Name`,
     Desc: `role_${ID}_Desc`,
-    Res: `${name}_${Math.floor(n / 3) + 1}`,
-    Icon: `${name}_${Math.floor(n / 3) + 1}`,
+    Res: heroModel(ID),
+    Icon: heroModel(ID),
     Career: career,
     UnlockCondition: [screen],
     ConditionValue: value,

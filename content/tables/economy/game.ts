@@ -4,7 +4,9 @@ import { Tunable } from '../../../src/data/config/tunables';
 import { table } from '../table';
 
 /** Several numbers fill the rows that follow the named one, or those so many places after it. */
-const values: Record<keyof typeof Tunable, number | readonly number[] | Readonly<Record<number, number>>> = {
+type Values = number | readonly number[] | Readonly<Record<number, number>>;
+
+export const tuning = {
   // a new player
   Coins: 500,
   Diamonds: 100,
@@ -62,9 +64,9 @@ const values: Record<keyof typeof Tunable, number | readonly number[] | Readonly
   RevivalSeconds: 30,
   RevivalSecondsStep: 15,
   RevivalSteps: 3,
-};
+} satisfies Record<keyof typeof Tunable, Values>;
 
-const rows = Object.entries(values).flatMap(([name, value]) =>
+const rows = Object.entries<Values>(tuning).flatMap(([name, value]) =>
   Object.entries(typeof value === 'number' ? [value] : value).map(([next, Value]) => ({
     ID: Tunable[name as keyof typeof Tunable] + Number(next),
     Value,

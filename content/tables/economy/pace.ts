@@ -1,4 +1,5 @@
 /** Plays the merge board as a patient player would, to see how long each weapon level takes. */
+import { tuning } from './game';
 import { income, price, topLevel } from './weapons';
 
 export interface Habits {
@@ -9,15 +10,15 @@ export interface Habits {
 }
 
 /** Merge levels at which the free slots and the slots for a video open. */
-const freeSlots = [3, 4, 5, 6];
-const videoSlots = [8, 10, 15, 20];
+const levels = Object.values(tuning.SlotLevels);
+const [freeSlots, videoSlots] = [levels.slice(0, 4), levels.slice(4)];
 
 /** Seconds of each six minutes at which a fight is over, and how many weapons two below the best it pays on average. */
 const fightEnds = [119, 239];
 const fightShare = 1.8;
 
 class Board {
-  coins = 500;
+  coins = tuning.Coins;
   weapons = [1];
   best = 1;
   private readonly bought: number[] = [];
@@ -34,7 +35,7 @@ class Board {
   visit(minutes: number): void {
     this.videosLeft = this.watches;
     for (let second = 0; second < minutes * 60; second++) {
-      this.coins += this.perPayout() / 7;
+      this.coins += this.perPayout() / tuning.IncomeSeconds;
       this.dropBoxes();
       if (fightEnds.includes(second % 360))
         this.coins += fightShare * this.costOf(Math.max(1, this.best - 2));
@@ -45,7 +46,7 @@ class Board {
 
   /** A fifth of the income, for a day at most. */
   away(minutes: number): void {
-    this.coins += (this.perPayout() * Math.min(minutes, 24 * 60) * 12) / 7;
+    this.coins += (this.perPayout() * Math.min(minutes, 24 * 60) * 12) / tuning.IncomeSeconds;
   }
 
   private get slots(): number {

@@ -6,6 +6,7 @@ import {
   WeaponType,
 } from '../../../src/data/config/items';
 import { JumpType } from '../../../src/data/config/jump-type';
+import { weaponSkinModel } from '../../model/names';
 import { asset, ref, table, text } from '../table';
 import { Trait } from '../vocabulary';
 import { Item } from './items';
@@ -70,7 +71,7 @@ for (const { first, quality, gifts } of lines)
       ID,
       Name: `weaponSkin_${ID}_Name`,
       Icon: String(ID),
-      Res: `WeaponSkin_${n}`,
+      Res: weaponSkinModel(ID),
       Desc: `weaponSkin_${ID}_Desc`,
       Type,
       Quality: quality,

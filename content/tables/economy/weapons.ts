@@ -1,5 +1,6 @@
 /** The sixty weapons of the merge board, twenty of each family in turn, and the weapons of the bosses. */
 import { EquipType, ItemType, WeaponType } from '../../../src/data/config/items';
+import { weaponModel } from '../../model/names';
 import { neat, Trait } from '../vocabulary';
 import { Item } from './items';
 
@@ -28,9 +29,9 @@ const strikes = {
   [WeaponType.Wand]: ['7', '8', '9'],
 };
 const families = [
-  { type: WeaponType.Sword, model: 'Sword', suits: 100 },
-  { type: WeaponType.Arch, model: 'Bow', suits: 300 },
-  { type: WeaponType.Wand, model: 'Wand', suits: 200 },
+  { type: WeaponType.Sword, suits: 100 },
+  { type: WeaponType.Arch, suits: 300 },
+  { type: WeaponType.Wand, suits: 200 },
 ] as const;
 
 /** Attack and hit points grow together, so a fight between equals lasts as long at level 60 as at level 1. */
@@ -51,7 +52,7 @@ for (let level = 1; level <= topLevel; level++) {
     ID: 10000 + level,
     Name: `item_${10000 + level}_Name`,
     Icon: String(10000 + level),
-    Res: `${family.model}_${step}`,
+    Res: weaponModel(10000 + level),
     Type: ItemType.Equip,
     EquipType: EquipType.Weapon,
     WeaponType: family.type,
@@ -72,7 +73,7 @@ for (let n = 1; n <= 7; n++)
     ID: 11000 + n,
     Name: `item_${11000 + n}_Name`,
     Icon: String(11000 + n),
-    Res: `BossWeapon_${n}`,
+    Res: weaponModel(11000 + n),
     Type: ItemType.Equip,
     EquipType: EquipType.Weapon,
     WeaponType: WeaponType.Boss,
