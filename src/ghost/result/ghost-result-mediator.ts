@@ -1,6 +1,7 @@
 import { GetLangStr } from '../../app/language';
 import { ScreenAdapter } from '../../app/screen-adapter';
 import { BigNumberHelper } from '../../app/utils/big-number-helper';
+import { centreCells } from '../../app/utils/centre-cells';
 import { showItem } from '../../battle/mode/item-card';
 import { ExpBar } from '../../battle/mode/result/exp-bar';
 import { MotionState } from '../../battle/rules/entity/motion-state';
@@ -61,6 +62,7 @@ export class GhostResultMediator extends ScreenMediator<GhostResultSystem> {
     );
     view.rewardList.renderHandler = (cell, index) => this.updateItems(cell, this.rewardList[index]!);
     view.rewardList.array = this.rewardList;
+    centreCells(view.rewardList);
     this.AddUIRole();
     this.addTouch();
     return super.doInit();

@@ -1,6 +1,7 @@
 import { Constants } from '../../app/constants';
 import { GetLangStr } from '../../app/language';
 import { ScreenAdapter } from '../../app/screen-adapter';
+import { centreCells } from '../../app/utils/centre-cells';
 import { turnForEver } from '../../app/utils/turn-for-ever';
 import { showReward } from '../../battle/mode/reward-cell';
 import { Tunable, tunable } from '../../data/config/tunables';
@@ -109,10 +110,9 @@ export class RewardMediator extends ScreenMediator<RewardSystem> {
       list.width /= size;
       list.y -= (list.height * (size - 1)) / 2;
     } else if (count > 0) {
-      list.width = list.cellWidth * count + list.spaceX * (count - 1);
+      centreCells(list);
       list.y = light - frameMiddle * size;
     }
-    list.centerX = 0;
     // a number says enough
     const isAlone = count === 1 && list.cells[0]!.num_txt.text === '';
     prizeName.text = isAlone ? GetLangStr(rowOf(rewardList[0]!).Name) : '';

@@ -1,4 +1,5 @@
 import { ScreenAdapter } from '../../../app/screen-adapter';
+import { centreCells } from '../../../app/utils/centre-cells';
 import { ConfigData } from '../../../data/config/config-data';
 import type { BossMapConfig } from '../../../data/config/maps';
 import { CreateItem } from '../../../data/records/create-item';
@@ -64,6 +65,7 @@ export class BossResultMediator extends ScreenMediator<BossResultSystem> {
     app.localStorageSystem.together(() => {
       endVisit(app);
       view.rewardList.array = [...this.UpdateMyReward(), ...plunderRewards];
+      centreCells(view.rewardList);
       this.reward = new GetBossRusultCmd(app).send(this.map, this.own.Rank, plunderRewards);
     });
     app.touchSystem.Regist(this, view.BtnReward, this.GetReward, 'BossResult.get');

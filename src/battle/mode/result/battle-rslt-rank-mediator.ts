@@ -1,5 +1,6 @@
 import { GetLangStr } from '../../../app/language';
 import { ScreenAdapter } from '../../../app/screen-adapter';
+import { centreCells } from '../../../app/utils/centre-cells';
 import { Tunable, tunable } from '../../../data/config/tunables';
 import { GuideStep } from '../../../data/guide-step';
 import { grantReward } from '../../../data/records/grant-reward';
@@ -43,6 +44,7 @@ export class BattleRsltRankMediator extends ScreenMediator<BattleRsltSystem> {
     view.list.array = battleData.rankArray;
     view.rewardList.renderHandler = (cell) => showLoot(this, cell, cell.dataSource as ItemInfo);
     view.rewardList.array = outcome.loot;
+    centreCells(view.rewardList);
     this.offerButtons();
     if (outcome.rise === 'dan') prefetchPromotion(app);
     return super.doInit();
