@@ -1,5 +1,5 @@
 /** Fish, a spoon and a guitar: swords in disguise. */
-import { ball, both, box, cut, join, plate } from '../../solid';
+import { ball, both, box, cut, join, move, plate } from '../../solid';
 import { bar, type Design, handle, mark, outline, ring, rod, soft } from '../smith';
 
 export const swordSkins = {
@@ -47,9 +47,13 @@ export const swordSkins = {
       ['#c98a4e', '#f0c083'],
       { triangles: 420 },
     );
-    smith.add(ball([0, 0.79, 0.02], [0.185, 0.23, 0.04]), '#f0842a', { triangles: 160 });
-    smith.add(join(0, ball([0.06, 0.85, 0.05], 0.045), ball([-0.07, 0.72, 0.05], 0.04)), '#8fe05a', {
-      triangles: 140,
+    // what is left of the soup: two slices of carrot and a leaf
+    smith.add(ball([0, 0.76, 0.02], [0.18, 0.2, 0.035]), '#ffd27a', { triangles: 160 });
+    smith.add(join(0, ball([0.07, 0.84, 0.05], 0.055), ball([-0.03, 0.68, 0.05], 0.06)), '#ff6a2a', {
+      triangles: 160,
+    });
+    smith.add(move(plate(soft('-.08 0, 0 -.04, .08 .03, 0 .05'), 0.02), [-0.07, 0.81, 0.06]), '#4fb03a', {
+      triangles: 80,
     });
   },
   saltedFish(smith) {
