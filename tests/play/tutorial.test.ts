@@ -37,9 +37,12 @@ const stored = (page: Page, key: string): Promise<string> =>
 
 async function hide(page: Page): Promise<void> {
   await follow(page, 'MoveToHide');
+  await passBattle(page, 4);
   const { x, y } = await see(page, 'RotateCamera');
   await drag(page, { x, y }, { x: x + 60, y });
+  await passBattle(page, 8);
   await follow(page, 'Transform');
+  await passBattle(page, 10);
   await follow(page, 'UseObserve');
   while (!(await isThere(page, 'Ghost/GhostRslt', 'btn_win'))) await passBattle(page, 5);
   await press(page, 'Ghost/GhostRslt', 'btn_win');

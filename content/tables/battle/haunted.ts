@@ -155,10 +155,10 @@ Haunted.add({
   ...Haunted.get(kingOf(1))!,
   ID: firstKing,
   AttackTime: [1.6, 2.4],
-  KingKen: 10,
+  KingKen: 8,
   TipRange: 9,
   Skills: [Trait.turnSpeed, Trait.moveSpeed], // his role has the last word on rates
-  SkillLevels: [180, -5],
+  SkillLevels: [180, -9],
 });
 House.add({
   ...House.get(1)!,
