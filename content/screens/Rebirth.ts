@@ -155,6 +155,7 @@ export default scenes('Rebirth', {
         height: 230,
         touch: 'off',
       }),
+      image('Rebirth/beam.png', { var: 'image_beam', centerX: 0, y: -190, touch: 'off' }),
       image('Rebirth/current.png', { var: 'image_current', centerX: 0, y: 130, touch: 'off' }),
       pictureButton(
         'Rebirth/flowers.png',

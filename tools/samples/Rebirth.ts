@@ -2,7 +2,7 @@ import type { ViewMap } from '../../src/engine/ui';
 import { samples, showCareer, type Text } from '../samples';
 
 /** How far the player has come: houses stand at every fourth place, with flowers between them. */
-const current = 7;
+const current = 9;
 const houses = ['house_1', 'house_2', 'house_3', 'castle'];
 const prizes = [
   ['999', 2],
@@ -19,6 +19,7 @@ function fillLevel(cell: ViewMap['Rebirth/LevelItem'], place: number, text: Text
   const house = (place - 1) / 4;
   cell.visible = place % 4 !== 0;
   cell.image_nameBg.visible = isHouse;
+  cell.image_nameBg.skin = `Texture/${isCurrent ? 'tag' : 'badge'}.png`;
   cell.html_name.text = isHouse ? text(`house_${house + 1}_Name`) : '';
   Object.assign(cell.btn_dan, { visible: isHouse, gray: !isDone && !isCurrent });
   if (isHouse) cell.btn_dan.skin = `Rebirth/${houses[house]}.png`;
@@ -26,7 +27,7 @@ function fillLevel(cell: ViewMap['Rebirth/LevelItem'], place: number, text: Text
   cell.btn_flowers.skin = `Rebirth/${isDone || isCurrent ? 'flowers' : 'hui'}.png`;
   cell.text_shilian.text = text('Rebirth_shiLian');
   cell.image_light.visible = cell.finish_dan.visible = cell.finish_flowers.visible = isDone;
-  cell.image_current.visible = cell.image_hander.visible = isCurrent;
+  cell.image_beam.visible = cell.image_current.visible = cell.image_hander.visible = isCurrent;
 }
 
 function fillRealm(cell: ViewMap['Rebirth/MiJingItem'], place: number, text: Text) {

@@ -1,7 +1,7 @@
 /** The campaign map. */
 import { halo, houseIcons, lotus, portal } from '../art/houses';
 import { drawnIcons } from '../drawn';
-import { circle, fade, ink, layers, type Picture, picture, pictures, put, rect, star } from '../kit';
+import { circle, fade, freshId, ink, layers, type Picture, picture, pictures, put, rect, star } from '../kit';
 
 const houses = houseIcons(180);
 
@@ -30,6 +30,24 @@ const spark = picture(
   `<path d="M48 2 L56 36 L82 14 L62 42 L94 48 L62 54 L82 82 L56 60 L48 94 L40 60 L14 82 L34 54 L2 48 L34 42 L14 14 L40 36Z" fill="#fff6c8"/>${circle(48, 48, 13, '#ffffff')}`,
 );
 
+/** Light that falls from the sky on the place where the player goes next. */
+function beam(width: number, height: number): Picture {
+  const [id, edge] = [freshId(), width * 0.3];
+  const stops = [
+    [0, 0],
+    [0.45, 0.22],
+    [0.85, 0.42],
+    [1, 0],
+  ].map(([place, opacity]) => `<stop offset="${place}" stop-color="#fff0a0" stop-opacity="${opacity}"/>`);
+  const cone = (inset: number) =>
+    `<path d="M${edge + inset} 0 H${width - edge - inset} L${width - inset} ${height * 0.93} Q${width / 2} ${height * 1.04} ${inset} ${height * 0.93}Z" fill="url(#${id})"/>`;
+  return picture(
+    width,
+    height,
+    `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1">${stops.join('')}</linearGradient>${[0, 0.05, 0.1, 0.16].map((part) => cone(width * part)).join('')}`,
+  );
+}
+
 /** An instant photo without anybody on it yet, held by a strip of tape. */
 const dusk = fade('#8f72f2', '#4b37a8');
 const photo = layers(
@@ -50,6 +68,7 @@ export default pictures((files) => {
     flowers: lotus(true, 112),
     hui: lotus(false, 112),
     current: halo(170, 84),
+    beam: beam(240, 420),
     photo,
     line_point: layers(16, 16, circle(8, 8, 7, ink, 'opacity=".35"'), circle(8, 7, 5.5, '#ffd23c')),
     portal: portal(150),

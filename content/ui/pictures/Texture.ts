@@ -68,6 +68,7 @@ export default pictures({
   ribbon_grey: ribbon('grey'),
   badge: badge(),
   badge_light: badge('#ffffff', 0.25),
+  tag: badge('#ffa928', 1, 48, '#241650'),
   toast: badge('#241650', 0.94, 64, '#8f74e0'),
   slot: slot('night'),
   slot_cream: slot('cream'),

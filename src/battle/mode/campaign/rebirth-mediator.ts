@@ -146,7 +146,9 @@ export class RebirthMediator extends ScreenMediator<RebirthSystem> implements Up
     const { assetSystem, touchSystem } = this.app;
     item.visible = true;
     item.dataSource = level;
+    item.image_beam.visible = isCurrent;
     item.image_nameBg.visible = level.Name !== '';
+    item.image_nameBg.skin = isCurrent ? 'Texture/tag.png' : 'Texture/badge.png';
     item.html_name.text = GetLangStr(level.Name);
     item.image_light.visible = isFinished;
 
