@@ -213,9 +213,10 @@ export const courtyard: Plan = {
   fog: { colour: '#6f62c4', start: 32, end: 62 },
   marks: [...inlay([7.9, 8.9]), ...inlay([2.4, 3.3])],
   safeArea: [
-    ring(poison, [1, 1.012], [0.95, 0.5]),
-    ring(poison, [1.012, 1.2], [0.34, 0.2]),
-    ring('#2f8f5a', [1.2, 7], [0.3, 0.3]),
+    ring('#f2ffd8', [1, 1.006], [0.95, 0.95]),
+    ring(poison, [1.006, 1.024], [0.95, 0.6]),
+    ring(poison, [1.024, 1.2], [0.42, 0.26]),
+    ring('#2f9f4a', [1.2, 7], [0.38, 0.38]),
     ...curtain(poison, 1, 1.5, 0.5),
   ],
   weather: [
