@@ -36,6 +36,11 @@ export class TransitionSystem implements Updatable {
     void this.addFigure(view);
   }
 
+  /** Changes the text while the screen is shown. */
+  write(text: string): void {
+    if (this.view) this.view.tipsTxt.text = text;
+  }
+
   private async addFigure(view: ViewOf<'common/LoadingView'>): Promise<void> {
     if (this.hasFigure) return;
     this.hasFigure = true;

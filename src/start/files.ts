@@ -4,13 +4,10 @@ import { type AssetRequest, atlas } from '../engine/assets';
 
 const image = (name: string): AssetRequest => ({ kind: 'image', path: `${name}.png` });
 
-/** What the loading screen shows. */
-export const loadingFiles: readonly AssetRequest[] = [
-  atlas('Loading'),
-  image('Loading/loading'),
-  atlas('Texture'),
-  { kind: 'font', path: 'font/TitleFont.ttf' },
-];
+/** What the loading screen shows. They come before all others, so that its bar can tell how these get on. */
+export const loadingFiles = [atlas('Loading'), image('Loading/loading'), atlas('Texture')];
+/** The letters of nearly all texts. */
+export const titleFont: AssetRequest = { kind: 'font', path: 'font/TitleFont.ttf' };
 
 const tables = tableFiles.map(({ name }) => ({ kind: 'bytes', path: `${GlobalConfig.RES}${name}.json` }));
 
@@ -20,7 +17,7 @@ const map = [atlas('Rebirth'), image('Texture/rebirth'), image('Texture/chapter'
 /** What the first screen can't do without; the loading bar follows them. */
 export function firstFiles(isNewPlayer: boolean): AssetRequest[] {
   const ofStage = isNewPlayer ? [atlas('TextDelayShow'), atlas('Texture/Poster')] : lobby;
-  return [...loadingFiles, ...tables, ...ofStage];
+  return [...loadingFiles, titleFont, ...tables, ...ofStage];
 }
 
 /** What can be opened from the first screen. It comes while the player looks at that. */
@@ -36,7 +33,8 @@ export const nextFiles: readonly AssetRequest[] = [
 /** What most other screens show, in the order in which players come to them. */
 export const laterFiles: readonly AssetRequest[] = [
   ...lobby,
+  atlas('Texture/ItemIcon'),
   ...['image_blackBg', 'image_zhezhao', 'bg1', 'bg2', 'decorate_2'].map((name) => image(`Texture/${name}`)),
-  ...['BattleRes', 'BattleRank', 'Dan', 'Texture/ItemIcon', 'Reward', 'RoleAndEquip', 'Sign'].map(atlas),
+  ...['BattleRes', 'BattleRank', 'Dan', 'Reward', 'RoleAndEquip', 'Sign'].map(atlas),
   ...['BGM', 'battle'].map((name) => ({ kind: 'bytes', path: `Sounds/Music/${name}.mp3` })),
 ];

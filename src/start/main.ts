@@ -19,7 +19,7 @@ import { nativeShell } from '../services/bridge/shell';
 import { standInFor } from '../services/bridge/stand-in-shell';
 import { ResumeOrdersCmd } from '../services/purchase/resume-orders-cmd';
 import { claimProduct } from '../shop';
-import { firstFiles, laterFiles, loadingFiles, nextFiles } from './files';
+import { firstFiles, laterFiles, loadingFiles, nextFiles, titleFont } from './files';
 import { connectFeatures, loadTools, refreshers, serviceClasses } from './registry';
 
 /** Seconds for which the loading screen stays at least. */
@@ -83,28 +83,32 @@ export class Main {
     if (asked) this.APP.localStorageSystem.SetInt('languageData', asked);
   }
 
-  /** Everything is on its way at once; what the loading screen shows comes first. */
   private async loadData(): Promise<void> {
     const { platformSystem, deviceSystem, transitionSystem } = this.APP;
-    transitionSystem.work = 0;
-    const begin = engine.clock.now;
-    const isShown = engine.assets.load(loadingFiles).then(() => {
-      // the page's own picture was a part of it
-      transitionSystem.time = Math.max(0, loadingTime - (engine.clock.now - begin) / 1000);
-      transitionSystem.show(earlyText(this.APP, 'loading'));
-      this.showLoading();
+    platformSystem.getDeviceId((id) => {
+      AppLog.log(`getDeviceId  ${id}`);
+      deviceSystem.deviceInfo.device = id;
     });
+    await this.showLoadingScreen();
     const isNewPlayer = !hasFought(this.APP);
     const files = engine.assets.load(firstFiles(isNewPlayer), (part) => {
       transitionSystem.work = part;
     });
     // the lobby begins in 3D, the story doesn't
     if (!isNewPlayer) void engine.fetchWorld();
-    platformSystem.getDeviceId((id) => {
-      AppLog.log(`getDeviceId  ${id}`);
-      deviceSystem.deviceInfo.device = id;
-    });
-    await Promise.all([isShown, files, new GetConfigCmd(this.APP).send()]);
+    await Promise.all([files, new GetConfigCmd(this.APP).send()]);
+  }
+
+  private async showLoadingScreen(): Promise<void> {
+    const { transitionSystem } = this.APP;
+    transitionSystem.work = 0;
+    const begin = engine.clock.now;
+    await engine.assets.load(loadingFiles);
+    // the page's own picture was a part of it
+    transitionSystem.time = Math.max(0, loadingTime - (engine.clock.now - begin) / 1000);
+    transitionSystem.show();
+    void engine.assets.load([titleFont]).then(() => transitionSystem.write(earlyText(this.APP, 'loading')));
+    this.showLoading();
   }
 
   private async gameStartup(): Promise<void> {
