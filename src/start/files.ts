@@ -1,5 +1,3 @@
-import { GlobalConfig } from '../app/config';
-import { tableFiles } from '../data/config/table-files';
 import { type AssetRequest, atlas } from '../engine/assets';
 
 const image = (name: string): AssetRequest => ({ kind: 'image', path: `${name}.png` });
@@ -9,15 +7,13 @@ export const loadingFiles = [atlas('Loading'), image('Loading/loading'), atlas('
 /** The letters of nearly all texts. */
 export const titleFont: AssetRequest = { kind: 'font', path: 'font/TitleFont.ttf' };
 
-const tables = tableFiles.map(({ name }) => ({ kind: 'bytes', path: `${GlobalConfig.RES}${name}.json` }));
-
 const lobby = [atlas('Lobby'), image('Texture/lobby'), atlas('Texture/SkillIcon')];
 const map = [atlas('Rebirth'), image('Texture/rebirth'), image('Texture/chapter')];
 
-/** What the first screen can't do without; the loading bar follows them. */
+/** What the first screen can't do without, besides the tables; the loading bar follows them. */
 export function firstFiles(isNewPlayer: boolean): AssetRequest[] {
   const ofStage = isNewPlayer ? [atlas('TextDelayShow'), atlas('Texture/Poster')] : lobby;
-  return [...loadingFiles, titleFont, ...tables, ...ofStage];
+  return [...loadingFiles, titleFont, ...ofStage];
 }
 
 /** What can be opened from the first screen. It comes while the player looks at that. */
