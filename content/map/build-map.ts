@@ -53,7 +53,7 @@ class SceneFile extends ModelFile {
     super(name);
     this.document = Document.fromGraph(this.root.getGraph())!;
     // the battle's camera sees about 10 by 23 units, that of the hunt looks across the whole house
-    const extras: SceneExtras = { fog: plan.fog, square: plan.house ? 32 : 14 };
+    const extras: SceneExtras = { fog: plan.fog, square: plan.house ? 48 : 14 };
     this.document
       .getRoot()
       .listScenes()[0]!
