@@ -3,6 +3,7 @@ import { JumpType } from '../data/config/jump-type';
 import { GuideStep } from '../data/guide-step';
 import { startGame } from '../start/fixtures';
 import { hearStory, isShown, open, see } from './fixtures';
+import { canBePressed } from './reach';
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -41,6 +42,15 @@ test('whoever was caught in his first battle is led into it once more', async ()
   app.appData.guideData.guideIndex = GuideStep.SecondGame; // the result ends the battle's lessons
   app.jumpSystem.JumpByJumpType(JumpType.Rebirth);
   await host.until(() => !isShown(game));
+  await hearStory(game);
+  await see(game, GuideStep.StartGame);
+});
+
+test('so is whoever closed the game after that', async () => {
+  const game = await comeBack(GuideStep.SecondGame, { Rebirth_Data: '{"BeatLevel":0}', isFirstBattle: '1' });
+  const { btn_rebirth } = await open(game, 'Lobby/LobbyView');
+  await game.host.until(() => canBePressed(btn_rebirth)); // the loading screen goes first
+  game.host.tap(btn_rebirth);
   await hearStory(game);
   await see(game, GuideStep.StartGame);
 });
