@@ -64,7 +64,10 @@ function tint({ colorComponent }: BattleEntity, colour: ReturnType<typeof colour
 export const lookEffects: Effects = {
   [EffectType.Play_Hited]: showHit,
   [EffectType.Looker_Change]: onFighter(
-    ({ lookCompnent }, _source, _skill, { Param }) => lookCompnent.SetLookType(wholeNumber(Param)),
+    ({ lookCompnent }, _source, _skill, { Param }) => {
+      lookCompnent.SetLookType(wholeNumber(Param));
+      lookCompnent.lookEntity.cameraComponent.lookBack(); // and so sees where he goes
+    },
     ({ lookCompnent }) => lookCompnent.resetLookEntity(),
   ),
   [EffectType.Cloaking_Change]: changesCloak,
