@@ -109,7 +109,7 @@ const subjects: Subject[] = [
 ];
 
 const built = new Set(models.map((job) => job.name));
-export const drawingJobs: Job[] = subjects
+const figureJobs: Job[] = subjects
   .filter((subject) => built.has(subject.job))
   .map((subject) => ({
     name: `ui/drawn/${subject.icon}`,
@@ -117,3 +117,10 @@ export const drawingJobs: Job[] = subjects
     input: { ...subject, size: subject.size * density },
     needs: [subject.job],
   }));
+/** Corners of the arena, for those who choose where to fight. */
+const views = ['pumpkins', 'graveyard', 'ruins'].map((name) => ({
+  name: `ui/drawn/view/${name}`,
+  module: 'ui/view.ts',
+  input: { name, size: 290 * density },
+}));
+export const drawingJobs: Job[] = [...figureJobs, ...views];

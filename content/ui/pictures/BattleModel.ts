@@ -7,12 +7,12 @@ import {
   halo,
   icon,
   ink,
+  layers,
   type Picture,
   picture,
   pictures,
   put,
   rect,
-  sign,
   skins,
 } from '../kit';
 
@@ -44,11 +44,19 @@ function view(colour: Colour, width: number, ...things: string[]): Picture {
   );
 }
 
-const arena = (colour: Colour, place: Picture) => view(colour, width, put(place, 75, 44));
-
 export default pictures((files) => {
   const posters = drawnIcons(files, 'poster', 220);
   const heads = drawnIcons(files, 'role', 124);
+  const places = drawnIcons(files, 'view', 290);
+  /** A corner of the map, and two who meet there. */
+  const arena = (colour: Colour, place: string, left: string, right: string) =>
+    view(
+      colour,
+      width,
+      places[place] ? put(places[place], 5, -44) : '',
+      posters[left] ? put(posters[left], 6, 92, 112) : '',
+      posters[right] ? put(posters[right], 182, 92, 112) : '',
+    );
   /** A hero in the light, two of his kind who look in from below, and what they fight with. */
   const career = (colour: Colour, hero: string, friends: readonly string[], weapon: Picture) =>
     view(
@@ -58,14 +66,20 @@ export default pictures((files) => {
       posters[hero] ? put(posters[hero], 24, 6, 188) : '',
       put(weapon, 412, 30),
     );
+  const crowd = (names: readonly string[]) =>
+    layers(
+      72,
+      72,
+      ...names.map((name, i) => (heads[name] ? put(heads[name], [30, 0, 13][i]!, [2, 4, 26][i]!, 44) : '')),
+    );
   return {
-    battle_1: arena('green', icon('shinto-shrine', 150, 5)),
-    battle_2: arena('violet', icon('japanese-castle', 150, 5)),
-    battle_3: arena('red', icon('castle', 150, 5)),
+    battle_1: arena('green', 'pumpkins', 'Warrior_1', 'Wizard_1'),
+    battle_2: arena('violet', 'graveyard', 'Warrior_3', 'Wizard_5'),
+    battle_3: arena('red', 'ruins', 'Wizard_3', 'Archer_4'),
     career_1: career('blue', 'Warrior_1', ['Warrior_3', 'Warrior_2'], icon('crossed-swords', 140, 5)),
     career_2: career('pink', 'Archer_4', ['Archer_1', 'Archer_2'], icon('bow-and-arrow', 140, 5)),
     career_3: career('violet', 'Wizard_1', ['Wizard_3', 'Wizard_2'], icon('magic-wand', 140, 5)),
-    people: sign('three-friends', 72),
+    people: crowd(['Archer_1', 'Wizard_1', 'Warrior_1']),
     shade: {
       ...picture(80, 80, rect(0, 0, 80, 80, 28, '#140a2b', 'opacity=".62"')),
       slice: [30, 30, 30, 30],
