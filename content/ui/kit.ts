@@ -19,10 +19,10 @@
  * - Look at the result: `npx tsx content/ui/sheet.ts Lobby` draws all pictures of a folder on one page.
  */
 import { type Colour, ink, qualities, type Skin, skins } from './colours';
-import { icon } from './icons';
 import { layers, type Picture, picture, put, sized } from './picture';
 import { circle, corners, fade, halo, rect, slab } from './shapes';
 
+export { lock } from './art/emblems';
 export { pictures } from './atlas';
 export { type Colour, ink, qualities, skins } from './colours';
 export { type IconName, icon, type SignName, sign } from './icons';
@@ -394,9 +394,6 @@ export function count(text: string, size: number, colour: Colour = 'yellow', wid
 /** A seal that says "done" over something already taken. */
 export const doneSeal = (size = 72): Picture =>
   on(round('green', size), check(size * 0.6, '#fff'), 0, -size * 0.05);
-
-/** A padlock on something not yet open. */
-export const lock = (size = 56): Picture => icon('locked', size);
 
 export const frames = qualities.map((s) => slot(s));
 

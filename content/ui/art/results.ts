@@ -4,6 +4,7 @@ import { icon } from '../icons';
 import { confetti } from '../kit';
 import { layers, type Picture, picture, put, sized } from '../picture';
 import { circle, fade, outlined } from '../shapes';
+import { power } from './emblems';
 import { stroke } from './paint';
 import { ghostBody } from './scenery';
 
@@ -91,5 +92,5 @@ export const shrug = (): Picture =>
     put(icon('adhesive-bandage', 66, 4), 526, 36),
     put(comforting(168), 4, 356),
     put(icon('red-heart', 50, 4), 630, 404),
-    put(icon('flexed-biceps', 92, 4), 600, 424),
+    put(power(92), 600, 424),
   );

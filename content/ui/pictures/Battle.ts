@@ -1,4 +1,5 @@
 /** The battle's head-up display. */
+import { crown, swords } from '../art/emblems';
 import { chest, chests } from '../art/treasure';
 import { drawnIcons } from '../drawn';
 import {
@@ -120,7 +121,7 @@ export default pictures((files) => {
     xuetiaodi: barBack(32),
     UI_hpBar1: barFill('green', 22),
     UI_hpBar2: barFill('red', 22),
-    image_mvp: icon('crown', 56),
+    image_mvp: crown(56),
     image_zuocerenwu: task(true),
     image_zuocerenwu1: task(false),
     ad_hp: on(round('green', 104), sign('heart-plus', 70)),
@@ -132,8 +133,8 @@ export default pictures((files) => {
     Hongsezhizhen: pointer('red'),
     joystick,
     knob,
-    swords: icon('crossed-swords', 200, 5),
-    crown: icon('crown', 200, 5),
+    swords: swords(200),
+    crown: crown(200),
     level: on(round('violet', 72), star(78, true), 0, -2),
     skull: icon('skull', 44),
     people: sign('three-friends', 44),

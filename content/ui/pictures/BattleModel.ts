@@ -5,7 +5,6 @@ import {
   circle,
   fade,
   halo,
-  icon,
   ink,
   layers,
   type Picture,
@@ -47,6 +46,7 @@ function view(colour: Colour, width: number, ...things: string[]): Picture {
 export default pictures((files) => {
   const posters = drawnIcons(files, 'poster', 220);
   const heads = drawnIcons(files, 'role', 124);
+  const weapons = drawnIcons(files, 'item', 140);
   const places = drawnIcons(files, 'view', 290);
   /** A corner of the map, and two who meet there. */
   const arena = (colour: Colour, place: string, left: string, right: string) =>
@@ -76,9 +76,9 @@ export default pictures((files) => {
     battle_1: arena('green', 'pumpkins', 'Warrior_1', 'Wizard_1'),
     battle_2: arena('violet', 'graveyard', 'Warrior_3', 'Wizard_5'),
     battle_3: arena('red', 'ruins', 'Wizard_3', 'Archer_4'),
-    career_1: career('blue', 'Warrior_1', ['Warrior_3', 'Warrior_2'], icon('crossed-swords', 140, 5)),
-    career_2: career('pink', 'Archer_4', ['Archer_1', 'Archer_2'], icon('bow-and-arrow', 140, 5)),
-    career_3: career('violet', 'Wizard_1', ['Wizard_3', 'Wizard_2'], icon('magic-wand', 140, 5)),
+    career_1: career('blue', 'Warrior_1', ['Warrior_3', 'Warrior_2'], weapons[10013]!),
+    career_2: career('pink', 'Archer_4', ['Archer_1', 'Archer_2'], weapons[10020]!),
+    career_3: career('violet', 'Wizard_1', ['Wizard_3', 'Wizard_2'], weapons[10018]!),
     people: crowd(['Archer_1', 'Wizard_1', 'Warrior_1']),
     shade: {
       ...picture(80, 80, rect(0, 0, 80, 80, 28, '#140a2b', 'opacity=".62"')),

@@ -1,7 +1,8 @@
 /** Results of arenas and of the campaign. */
+import { crown } from '../art/emblems';
 import { party, shrug } from '../art/results';
 import { placeBadge } from '../art/signs';
-import { icon, on, pictures, round, star } from '../kit';
+import { on, pictures, round, star } from '../kit';
 
 const [won, lost] = [party(), shrug()];
 
@@ -13,6 +14,6 @@ export default pictures({
   di1ming: placeBadge(1, 150),
   di2ming: placeBadge(2, 150),
   di3ming: placeBadge(3, 150),
-  mvp: icon('crown', 92, 4),
+  mvp: crown(92),
   level: on(round('violet', 96), star(100, true), 0, -2),
 });

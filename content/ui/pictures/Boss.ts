@@ -1,4 +1,5 @@
 /** Boss battles; the bosses are named as their roles. */
+import { swords } from '../art/emblems';
 import { medal, rowPlate } from '../art/signs';
 import { drawnIcons } from '../drawn';
 import { barBack, barFill, circle, icon, ink, layers, pictures, rect, skins } from '../kit';
@@ -14,7 +15,7 @@ export default pictures((files) => ({
   tiao4: rowPlate(false),
   hp_back: barBack(46),
   hp: barFill('red', 36),
-  damage: icon('crossed-swords', 52),
+  damage: swords(52),
   skull: icon('skull', 104, 5),
   portrait: layers(
     116,

@@ -1,4 +1,5 @@
 /** Hide-and-seek. What happens is told in pictures, so that nobody has to read while running. */
+import { speech } from '../art/emblems';
 import { party, shrug } from '../art/results';
 import { banner, nearness, towards } from '../art/signs';
 import { drawnIcons } from '../drawn';
@@ -91,7 +92,7 @@ export default pictures((files) => {
     image_guiwangkaojin: near(king, 1, 'violet'),
     image_guiwangzaifujn: near(king, 2, 'violet'),
     image_weixian: near(king, 3, 'red'),
-    chat: icon('speech-balloon', 72),
+    chat: speech(72),
     look: icon('eyes', 72),
     bubble,
     alarm,

@@ -1,6 +1,7 @@
 /** Loaded before all others: the game's name and the few things that the loading screens show. */
+import { swords } from '../art/emblems';
 import { ghost } from '../art/scenery';
-import { icon, ink, layers, pictures, put, skins } from '../kit';
+import { ink, layers, pictures, put, skins } from '../kit';
 import { fade, freshId } from '../shapes';
 
 /** The name on an arch; its O is a ghost. */
@@ -32,4 +33,4 @@ export function title() {
   );
 }
 
-export default pictures({ title: title(), swords: icon('crossed-swords', 260, 7), ghost: ghost(104) });
+export default pictures({ title: title(), swords: swords(260), ghost: ghost(104) });

@@ -1,3 +1,4 @@
-import { icon, pictures } from '../kit';
+import { swords } from '../art/emblems';
+import { pictures } from '../kit';
 
-export default pictures({ versus: icon('crossed-swords', 140, 5) });
+export default pictures({ versus: swords(140) });

@@ -1,4 +1,5 @@
 /** The hero window: heroes, their equipment and their runes. */
+import { power } from '../art/emblems';
 import { gift } from '../art/entries';
 import { gearIcons } from '../art/gear';
 import { drawnIcons } from '../drawn';
@@ -119,7 +120,7 @@ export default pictures((files) => ({
   down: { ...arrow('red', 44), svg: `<g transform="rotate(180 22 22)">${arrow('red', 44).svg}</g>` },
   btn_di: runeHole(plus(52)),
   btn_suo: runeHole(lock(62)),
-  power: icon('flexed-biceps', 60),
+  power: power(60),
   suit: gearIcons(72).clothe_1_4!,
   sale: icon('recycling-symbol', 64),
   light: ring(),

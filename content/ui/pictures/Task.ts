@@ -1,3 +1,4 @@
+import { energy } from '../art/emblems';
 import { list } from '../art/entries';
 import { button, icon, on, pictures, round, slot } from '../kit';
 
@@ -9,5 +10,5 @@ export default pictures({
   normal: on(round('violet', 84), list(54)),
   dikuang: slot('night', 100, 100),
   faguangdikuang: slot('yellow', 100, 100),
-  bolt: icon('high-voltage', 110),
+  bolt: energy(110),
 });

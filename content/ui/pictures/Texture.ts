@@ -1,4 +1,5 @@
 /** Shared by all screens and loaded at all times. */
+import { energy } from '../art/emblems';
 import { carving, counter } from '../art/shop';
 import {
   arrow,
@@ -88,7 +89,7 @@ export default pictures({
   video: video(),
   coin: coin(),
   gem: gem(),
-  energy: icon('high-voltage', 56),
+  energy: energy(56),
   star: star(48, true),
   star_off: star(48, false),
   check: check(),

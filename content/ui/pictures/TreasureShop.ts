@@ -1,5 +1,6 @@
 /** The treasure shop and the shop for real money. */
 
+import { crown } from '../art/emblems';
 import { calendar, gift } from '../art/entries';
 import { heap } from '../art/heap';
 import { bossTicket, wheelTicket } from '../art/tickets';
@@ -12,6 +13,7 @@ import {
   icon,
   ink,
   layers,
+  lock,
   on,
   type Picture,
   pictures,
@@ -63,11 +65,11 @@ export default pictures({
   free: button('green'),
   get: button('yellow'),
   saleout2: button('grey'),
-  sold: on(badge(ink, 0.6, 72), icon('locked', 48)),
+  sold: on(badge(ink, 0.6, 72), lock(48)),
   light: rays(240),
   bonus: on(round('pink', 92), count('x2', 46, 'yellow', 72)),
   veil: { ...layers(100, 100, rect(4, 4, 92, 84, 30, ink, 'opacity=".68"')), slice: [40, 40, 46, 40] },
   hot: on(round('pink', 76), icon('fire', 52)),
   week: calendar(134),
-  month: icon('crown', 134),
+  month: crown(134),
 });

@@ -1,14 +1,13 @@
 /** Every `Icon` of the item and skin tables, and what all item cells share. */
+import { energy, lock } from '../../art/emblems';
 import { gearIcons } from '../../art/gear';
 import { form, jewel, shine, stroke } from '../../art/paint';
 import { bossTicket, videoTicket, wheelTicket } from '../../art/tickets';
 import { card, chest, chests, drawn, runeIcons } from '../../art/treasure';
 import { drawnIcons, heroIcons } from '../../drawn';
 import {
-  circle,
   coin,
   gem,
-  icon,
   ink,
   layers,
   type Picture,
@@ -54,23 +53,6 @@ const box = (above: Picture, from: string, to: string): Picture =>
     ].join(''),
   );
 
-const lockOf = (above?: Picture): Picture =>
-  drawn(
-    size,
-    [
-      stroke('M32 48 V32 Q32 12 50 12 Q68 12 68 32 V48', '#8a80b8', 12),
-      stroke('M32 48 V32 Q32 12 50 12 Q68 12 68 32 V48', '#c9c0ea', 6),
-      form(
-        'M22 44 H78 Q86 44 86 52 V86 Q86 94 78 94 H22 Q14 94 14 86 V52 Q14 44 22 44Z',
-        '#ffe27a',
-        '#f0991a',
-      ),
-      above
-        ? put(above, 50 - above.width / 2, 69 - above.height / 2)
-        : circle(50, 66, 7, ink) + stroke('M50 68 V80', ink, 6),
-    ].join(''),
-  );
-
 const fragment = drawn(
   size,
   form(
@@ -85,7 +67,7 @@ const shared = {
   ...Object.fromEntries(qualities.map((skin, i) => [`quality_${i + 1}`, rim(skin)])),
   adIcon: video(64),
   '20008_1': videoTicket(64),
-  lockIcon: icon('locked', 48),
+  lockIcon: lock(48),
   fragIcon: { ...fragment, width: 48, height: 48, svg: put(fragment, 0, 0, 48) },
 };
 
@@ -95,19 +77,16 @@ const roomy = (thing: Picture) => layers(size, size, put(thing, size * 0.07, siz
 const things = {
   '555': orb('#b9f0ff', '#2f8ff0', sign('star-swirl', 56)),
   '666': roomy(coin(size)),
-  '777': drawn(
-    size,
-    `${form('M60 4 L20 56 H46 L36 96 L82 40 H54Z', '#fff08a', '#ff9d1f')}${shine('M54 18 L36 44')}`,
-  ),
+  '777': energy(size),
   '888': roomy(gem(size)),
   '999': orb('#d9ffb0', '#3fae3a', star(62)),
   '20001': roomy(wheelTicket(size)),
   '20002': card('upgrade', '#b79bff', '#6a3fe0', size),
   '20003': box(video(52), '#ffb0d4', '#e8408a'),
   '20004': box(sign('crossed-swords', 52), '#ffd27a', '#e08a24'),
-  '20005': lockOf(video(44)),
+  '20005': lock(size, video(44)),
   '20006': roomy(bossTicket(size)),
-  '20007': lockOf(),
+  '20007': lock(size),
   '20008': roomy(videoTicket(size)),
   '8': orb('#fff6a8', '#f5b01f', sign('power-lightning', 58)),
   '9': orb('#ffb0a0', '#e2403f', sign('crossed-swords', 58)),
