@@ -67,13 +67,9 @@ const fighter = (size: number): NodeDesc[] => [
 const heading = (text: string, textKey: string, props: Props): NodeDesc =>
   label(text, { textKey, height: 34, size: 24, color: paint.gold, touch: 'off', ...props });
 
-const tile = { width: 332, height: 160 };
-const tileAt = (column: 0 | 1, line: 0 | 1, ...children: NodeDesc[]): NodeDesc =>
-  box(
-    { x: 24 + column * (tile.width + 8), y: 22 + line * (tile.height + 8), ...tile, touch: 'through' },
-    image('Texture/well_dark.png', { ...whole, touch: 'off' }),
-    ...children,
-  );
+/** The player's place in the league, and what the next one brings. */
+const league = { width: 672, height: 172 };
+const chest = { width: 160, height: 160 };
 
 const action = { width: 330, height: 116, bottom: 4 } as const;
 const wayOn = (
@@ -87,6 +83,37 @@ const wayOn = (
 const star = 44;
 
 const badgePlace = { ...middle, x: 375, y: 470 } as const;
+
+/** Which step of its rank a badge stands for, as "II", over its foot. */
+const stepNumber = (name: string): NodeDesc =>
+  label('', {
+    var: name,
+    ...middle,
+    x: 375,
+    y: 640,
+    width: 400,
+    height: 170,
+    size: 130,
+    stroke: 18,
+    color: paint.gold,
+  });
+
+/** What every rise brings with it. */
+const rising = (): TrackDesc[] => [
+  track('flash', 'alpha', [0, 0], [300, 0], [breaking, 1], [breaking + 420, 0]),
+  ...scaleBoth('flash', [300, 0.3], [breaking, 0.9], [breaking + 300, 2.4, 'quadOut']),
+  ...scaleBoth(
+    'step',
+    [0, 0],
+    [breaking, 0],
+    [breaking + 240, 1.7, 'quadOut'],
+    [breaking + 460, 0.92, 'quadIn'],
+    [breaking + 560, 1],
+  ),
+  ...popIn('title', breaking + 120),
+  ...popIn('words', breaking + 320),
+  track('confetti', 'y', [0, -500], [breaking, -400], [breaking + 900, -60, 'quadOut']),
+];
 
 /** Turns back and forth, more and more. */
 const tremble = (name: string, from: number, to: number): TrackDesc => {
@@ -108,24 +135,22 @@ export default scenes('BattleResult', {
       box(
         { centerX: 0, top: 664, width: 720, height: 384, touch: 'through' },
         image('Texture/panel_dark.png', { ...whole, touch: 'on' }),
-        tileAt(0, 0, row({ var: 'normalRes_box', centerX: 0, y: 4, height: 156, space: 22 })),
-        tileAt(1, 0, embed('BattleResult/BattleRsltBox', { var: 'boxView', ...tile })),
-        tileAt(0, 1, embed('BattleResult/BattleRsltDan', { var: 'danView', ...tile })),
-        tileAt(
-          1,
-          1,
-          row({ var: 'danRes_box', x: 14, y: 14, height: 184, scaleX: 0.8, scaleY: 0.8 }),
+        row({ var: 'normalRes_box', x: 92, y: 20, height: 156, space: 56 }),
+        embed('BattleResult/BattleRsltBox', { var: 'boxView', x: 468, y: 18, ...chest }),
+        box(
+          { x: 24, y: 186, ...league, touch: 'through' },
+          image('Texture/well_dark.png', { ...whole, touch: 'off' }),
+          embed('BattleResult/BattleRsltDan', { var: 'danView', ...league }),
           label('', {
             var: 'danRequire_txt',
-            x: 146,
-            y: 14,
-            width: 176,
-            height: 132,
+            x: 154,
+            y: 116,
+            width: 382,
+            height: 40,
             size: 26,
-            leading: 6,
-            wrap: true,
             touch: 'off',
           }),
+          row({ var: 'danRes_box', x: 544, y: 18, height: 184, scaleX: 0.74, scaleY: 0.74 }),
         ),
       ),
       button(
@@ -145,10 +170,10 @@ export default scenes('BattleResult', {
 
   // The code lays the name over the middle of the stars.
   BattleRsltDan: part(
-    { ...tile, touch: 'off' },
-    image('Dan/duanwei1.png', { var: 'danIcon_img', x: 6, y: 18, width: 130, height: 130 }),
-    html('', { var: 'dan_txt', x: 136, y: 34, width: 190, height: 40, size: 28, align: 'left' }),
-    box({ var: 'danstar_box', anchorX: 0.5, x: 230, y: 82, width: 200, height: star }),
+    { ...league, touch: 'off' },
+    image('Dan/duanwei1.png', { var: 'danIcon_img', x: 12, y: 16, width: 138, height: 138 }),
+    html('', { var: 'dan_txt', x: 154, y: 16, width: 382, height: 40, size: 28, align: 'left' }),
+    box({ var: 'danstar_box', anchorX: 0.5, x: 345, y: 62, width: 200, height: star }),
   ),
 
   // Its place in the row is set from outside, so its picture moves within it.
@@ -179,12 +204,11 @@ export default scenes('BattleResult', {
   },
 
   BattleRsltBox: part(
-    { ...tile, touch: 'through' },
-    turningRays('chestEff_img', 180, 78, 82, { alpha: 0.8 }),
-    image('Texture/ItemIcon/1004.png', { var: 'chestIcon_btn', x: 20, y: 24, width: 116, height: 116 }),
-    heading('战斗宝箱', 'BattleRslt_chest', { x: 144, y: 36, width: 180 }),
+    { ...chest, touch: 'through' },
+    turningRays('chestEff_img', 190, 80, 62, { alpha: 0.8 }),
+    image('Texture/ItemIcon/1004.png', { var: 'chestIcon_btn', x: 18, y: 0, width: 124, height: 124 }),
     box(
-      { x: 147, y: 82, width: 124, height: 34, scaleX: 1.4, scaleY: 1.25, touch: 'off' },
+      { x: 2, y: 114, width: 124, height: 34, scaleX: 1.25, scaleY: 1.15, touch: 'off' },
       image('Texture/bar_back.png', whole),
       image('Texture/bar_fill_green.png', { var: 'chestPro_img', x: 6, y: 5, width: 112, height: 24 }),
     ),
@@ -269,8 +293,9 @@ export default scenes('BattleResult', {
     ),
   ),
 
-  // The old badge trembles and breaks, and the new one stands in the light. That and its stars, whose middle is the
-  // box's, come from a figure of their own.
+  // With a new rank the old badge trembles and breaks, and the new one stands in the light; with a step inside a rank
+  // the badge stays, and its number grows. The light and its stars, whose middle is the box's, come from a figure of
+  // their own.
   DanChange: {
     ...part(
       { ...wholeStage, touch: 'on' },
@@ -289,6 +314,8 @@ export default scenes('BattleResult', {
           image('', { var: name, ...badgePlace, width: 340, height: 340 }),
         ),
         image('Texture/glow.png', { name: 'flash', ...badgePlace, width: 500, height: 500, alpha: 0 }),
+        stepNumber('formerStep'),
+        stepNumber('step'),
         jumpingTitle(110, 600, { text: '晋级成功！', textKey: 'DanChange_title', size: 54 }, '_yellow'),
         box(
           { name: 'words', ...middle, x: 375, y: 880, width: 700, height: 180 },
@@ -340,12 +367,26 @@ export default scenes('BattleResult', {
             track(name, 'alpha', [0, 1], [breaking + 450, 1], [breaking + 700, 0]),
           ];
         }),
-        track('flash', 'alpha', [0, 0], [300, 0], [breaking, 1], [breaking + 420, 0]),
-        ...scaleBoth('flash', [300, 0.3], [breaking, 0.9], [breaking + 300, 2.4, 'quadOut']),
         ...popIn('badge', breaking),
-        ...popIn('title', breaking + 120),
-        ...popIn('words', breaking + 320),
-        track('confetti', 'y', [0, -500], [breaking, -400], [breaking + 900, -60, 'quadOut']),
+        track('formerStep', 'alpha', [0, 0]),
+        ...rising(),
+      ),
+      timeline(
+        'ani2',
+        track('piece0', 'alpha', [0, 0]),
+        track('piece1', 'alpha', [0, 0]),
+        ...scaleBoth(
+          'badge',
+          [0, 0.5],
+          [160, 1.06, 'quadOut'],
+          [240, 1],
+          [breaking, 1.12],
+          [breaking + 300, 1],
+        ),
+        tremble('formerStep', 260, breaking),
+        ...scaleBoth('formerStep', [0, 0.5], [160, 1.1, 'quadOut'], [240, 1], [breaking, 1.3]),
+        track('formerStep', 'alpha', [0, 1], [breaking, 1], [breaking + 60, 0]),
+        ...rising(),
       ),
     ],
   },

@@ -48,6 +48,9 @@ const entry = (
     label(text, { textKey, size: 23, left: -14, right: -14, bottom: -8, height: 30 }),
   );
 
+/** The red dot of an entry, clear of the word that stands above. */
+const call = (name: string, props: Props = {}) => redPoint(name, { right: -4, top: 11, ...props });
+
 /** Rays that turn behind a button which has something to give. */
 const turningLight = (name: string, props: Props = {}) =>
   image('Texture/rays.png', {
@@ -108,14 +111,14 @@ const leftEntries = box(
   litEntry(
     'sign2_eff',
     { y: 0 },
-    pictureButton('Lobby/btn_sign.png', { var: 'sign2', width: entrySize, height: entrySize }),
+    entry('sign2', 'btn_sign', '签到', 'Lobby_sign', 0),
     image(
       'Texture/badge.png',
       { var: 'signTips', x: 96, y: 32, width: 190, height: 44, touch: 'off' },
       label('', { var: 'signTipsTxt', left: 14, right: 14, top: 2, bottom: 4, size: 23 }),
     ),
   ),
-  redPoint('sign_red', { right: -2, top: -6 }),
+  call('sign_red', { right: 4 }),
   litEntry(
     'newbie_eff',
     { var: 'newbieLight', y: entryStep },
@@ -146,14 +149,14 @@ const leftEntries = box(
 
 const rightEntries = box(
   { right: 10, top: 90, width: 112, height: 4 * entryStep, touch: 'through' },
-  entry('shop', 'btn_shop', '商店', 'Lobby_shop', 0, redPoint('shop_red', { visible: false })),
+  entry('shop', 'btn_shop', '商店', 'Lobby_shop', 0, call('shop_red', { visible: false })),
   litEntry(
     'dial_eff',
     { y: entryStep },
-    entry('dial', 'lobby_dial', '转盘', 'Lobby_dial', 0, redPoint('dial_red')),
+    entry('dial', 'lobby_dial', '转盘', 'Lobby_dial', 0, call('dial_red')),
   ),
-  entry('task', 'btn_task', '任务', 'Lobby_task', 2 * entryStep, redPoint('task_red')),
-  entry('equip', 'btn_equip', '装备', 'Lobby_equip', 3 * entryStep, redPoint('equip_red')),
+  entry('task', 'btn_task', '任务', 'Lobby_task', 2 * entryStep, call('task_red')),
+  entry('equip', 'btn_equip', '装备', 'Lobby_equip', 3 * entryStep, call('equip_red')),
   // hangs on the entry that opens next
   image(
     'Texture/badge.png',
@@ -177,7 +180,7 @@ const closedEntries = box(
   entry('IAPShop', 'btn_charge', '充值', 'Lobby_charge', 0),
   box(
     { var: 'box_firstPack' },
-    entry('btn_firstPack', 'btn_firstPack', '首充', 'Lobby_firstPack', 0, redPoint('red_firstPack')),
+    entry('btn_firstPack', 'btn_firstPack', '首充', 'Lobby_firstPack', 0, call('red_firstPack')),
   ),
 );
 
@@ -200,7 +203,7 @@ const sideWay = (name: string, sign: string, text: string, textKey: string, cent
     'violet',
     { var: name, centerX, bottom: 0, width: 222, height: 100 },
     image(`Lobby/${sign}.png`, { x: 10, centerY: -6, width: 58, height: 58, touch: 'off' }),
-    caption(text, { textKey, size: 34, left: 70, right: 10 }),
+    caption(text, { textKey, size: 34, left: 68, right: 18 }),
   );
 
 /** Ways into battles, clear of the messages that rise over the middle of the stage. Above all the campaign invites. */

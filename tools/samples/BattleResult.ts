@@ -117,8 +117,11 @@ export default samples({
     view.rewardList.renderHandler = (cell, index) => fill(cell, loot[index]!, text);
     view.rewardList.array = loot;
   },
-  'BattleResult/DanChange': (view) => {
+  'BattleResult/DanChange': (view, text) => {
     overBattle(view);
+    view.danName.text = text('dan_31_Name');
+    view.formerStep.text = 'I';
+    view.step.text = 'II';
     view.danIcon_img.skin = 'Dan/duanwei8.png';
     view.large.skin = 'Texture/Prize/duanwei8.png';
   },

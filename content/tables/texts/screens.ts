@@ -132,7 +132,6 @@ Result_won | Texture/Word/won_cn.png | Texture/Word/won_tw.png | Texture/Word/wo
 Result_lost | Texture/Word/lost_cn.png | Texture/Word/lost_tw.png | Texture/Word/lost_en.png
 Result_mvp | 全场最佳 | 全場最佳 | MVP
 BattleRslt_double | 双倍 | 雙倍 | Double
-BattleRslt_chest | 战斗宝箱 | 戰鬥寶箱 | Battle chest
 BattleRank_title | 战斗排行 | 戰鬥排行 | Battle ranking
 BattleRank_loot | 战利品 | 戰利品 | Loot
 DanChange_title | 晋级成功！ | 晉級成功！ | Rank up!

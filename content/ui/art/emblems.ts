@@ -1,6 +1,6 @@
 /** Small things that stand for one word: closed, power, best of all. */
 import { ink } from '../colours';
-import { type Picture, put } from '../picture';
+import { type Picture, put, sized } from '../picture';
 import { circle } from '../shapes';
 import { flat, form, jewel, mirrored, seam, shine, stroke } from './paint';
 import { at, ball, lined, plump, sword } from './skills/pieces';
@@ -58,8 +58,9 @@ export const crown = (size: number): Picture =>
     ].join(''),
   );
 
+const slim = `<g transform="scale(.8 1.14)">${sword()}</g>`;
 export const swords = (size: number): Picture =>
-  drawn(size, lined(at(50, 50, sword(), -42, 1.02), at(50, 50, sword(), 42, 1.02)));
+  sized(size, lined(at(57, 50, slim, -45, 0.92), at(43, 50, slim, 45, 0.92)));
 
 /** Somebody has something to say. */
 export const speech = (size: number): Picture =>

@@ -8,43 +8,54 @@ import { layStars } from './dan-stars';
 
 const lightFile = 'skeleton/jinjichenggong.json';
 
-/** The new badge, and the two pieces of the old one. */
-function badgesOf({ assetSystem, appData }: BaseApp): [string, string, string] {
+/** The rows of the new dan and of the one before it. */
+function rowsOf({ appData }: BaseApp) {
   const { Dan } = appData.userInfo;
-  const { Icon } = ConfigData.danConfigs.get(Dan)!;
-  const former = ConfigData.danConfigs.get(Dan - 1)?.Icon ?? Icon;
+  const row = ConfigData.danConfigs.get(Dan)!;
+  return { row, former: ConfigData.danConfigs.get(Dan - 1) ?? row };
+}
+
+/** The new badge, and the two pieces of the old one. */
+function badgesOf(app: BaseApp): [string, string, string] {
+  const { row, former } = rowsOf(app);
+  const { assetSystem } = app;
   return [
-    assetSystem.LoadPrizeAsset(Icon),
-    assetSystem.LoadPrizeAsset(`${former}_0`),
-    assetSystem.LoadPrizeAsset(`${former}_1`),
+    assetSystem.LoadPrizeAsset(row.Icon),
+    assetSystem.LoadPrizeAsset(`${former.Icon}_0`),
+    assetSystem.LoadPrizeAsset(`${former.Icon}_1`),
   ];
 }
+
+/** The "II" of "Crybaby Ghost II"; ranks of a single step have none. */
+const stepOf = ({ OriName }: { OriName: string }) => GetLangStr(OriName).match(/ ([IV]+)$/)?.[1] ?? '';
 
 /** Fetches what the celebration shows, while the player still looks at something else. */
 export function prefetchPromotion(app: BaseApp): void {
   void app.assetSystem.load([lightFile, ...badgesOf(app)]);
 }
 
-/** Celebrates the next dan: the badge of the last one breaks, and the new one takes its place. */
+/** Celebrates the next dan: the badge of the last rank breaks and a new one takes its place, or its number grows. */
 export class DanChangeMediator extends ScreenMediator {
   readonly view = createView('BattleResult/DanChange');
 
   override doInit(): Promise<void> {
     const { view, app } = this;
-    const { assetSystem, appData } = app;
-    const { Dan } = appData.userInfo;
-    const { Icon, Name } = ConfigData.danConfigs.get(Dan)!;
-    view.danIcon_img.skin = assetSystem.LoadDanIconAsset(Icon);
+    const { row, former } = rowsOf(app);
+    view.danIcon_img.skin = app.assetSystem.LoadDanIconAsset(row.Icon);
     [view.large.skin, view.piece0.skin, view.piece1.skin] = badgesOf(app);
-    view.danName.text = GetLangStr(Name);
-    layStars(view.stars, appData.userInfo);
+    view.danName.text = GetLangStr(row.Name);
+    view.step.text = stepOf(row);
+    view.formerStep.text = stepOf(former);
+    layStars(view.stars, app.appData.userInfo);
     void this.addLight();
     return super.doInit();
   }
 
   override doStart(): Promise<void> {
-    this.app.layerSystem.addToTopLayer(this.view);
-    this.view.ani1.play();
+    const { view, app } = this;
+    const { row, former } = rowsOf(app);
+    app.layerSystem.addToTopLayer(view);
+    (row.Icon === former.Icon ? view.ani2 : view.ani1).play();
     return super.doStart();
   }
 
