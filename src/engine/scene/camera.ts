@@ -27,9 +27,12 @@ export class SceneCamera extends Camera {
   subject: Vector3 | null = null;
   /** Draws in here instead of on the screen. */
   picture: Picture | null = null;
+  /** What the projection was made for. */
+  private readonly made = { aspect: 0, top: 0, near: 0, far: 0, isFlat: false };
 
   override copy(source: SceneCamera, recursive?: boolean): this {
     super.copy(source, recursive);
+    Object.assign(this.made, source.made);
     const { fieldOfView, orthographicSize, near, far, aspect, area, clearColour } = source;
     return Object.assign(this, { fieldOfView, orthographicSize, near, far, aspect, area, clearColour });
   }
@@ -38,17 +41,22 @@ export class SceneCamera extends Camera {
   prepare(width: number, height: number): void {
     const [, , partWidth, partHeight] = this.area;
     const aspect = this.aspect || (width * partWidth) / (height * partHeight);
-    const { near, far } = this;
-    if (this.orthographicSize === null) {
-      const longer = Math.max(1, usualAspect / aspect);
-      const top = near * Math.tan((this.fieldOfView * MathUtils.DEG2RAD) / 2) * longer;
-      this.projectionMatrix.makePerspective(-top * aspect, top * aspect, top, -top, near, far);
-    } else {
-      const top = this.orthographicSize / 2;
-      this.projectionMatrix.makeOrthographic(-top * aspect, top * aspect, top, -top, near, far);
+    const { near, far, made } = this;
+    const isFlat = this.orthographicSize !== null;
+    const top = isFlat ? this.orthographicSize! / 2 : near * this.slopeFor(aspect);
+    const isSame = made.aspect === aspect && made.top === top && made.near === near && made.far === far;
+    if (!isSame || made.isFlat !== isFlat) {
+      const project = isFlat ? 'makeOrthographic' : 'makePerspective';
+      this.projectionMatrix[project](-top * aspect, top * aspect, top, -top, near, far);
+      this.projectionMatrixInverse.copy(this.projectionMatrix).invert();
+      Object.assign(made, { aspect, top, near, far, isFlat });
     }
-    this.projectionMatrixInverse.copy(this.projectionMatrix).invert();
     this.updateWorldMatrix(true, false);
+  }
+
+  /** How far it sees upwards at a distance of 1. */
+  private slopeFor(aspect: number): number {
+    return Math.tan((this.fieldOfView * MathUtils.DEG2RAD) / 2) * Math.max(1, usualAspect / aspect);
   }
 
   /** Height of what it sees at a distance. */

@@ -37,16 +37,32 @@ export type Sprite = (typeof sprites)[number];
 const perRow = 4;
 const rows = 5;
 
+/** Where a quad's corners lie in the sheet, in 65535ths of its width and height. */
+const placeInSheet = (left: number, top: number, right: number, bottom: number) =>
+  [left, top, left, bottom, right, bottom, right, top].map((part) => Math.floor(part * 0xffff));
+
+const places = sprites.map((_, i) => {
+  const [left, top] = [(i % perRow) / perRow, Math.floor(i / perRow) / rows];
+  return placeInSheet(left, top, left + 1 / perRow, top + 1 / rows);
+});
+/** Across the middle of the glow: soft edges on both sides. */
+const band = placeInSheet(0, 0.5 / rows, 1 / perRow, 0.5 / rows);
+
 /** Red, green, blue and alpha from 0 to 1. */
 export type Rgba = readonly [number, number, number, number];
 
-/** One end of a piece of a ribbon. */
-export interface Edge {
-  left: Vector3;
-  right: Vector3;
+interface Strength {
   /** 1 for the full colour, 0 for nothing. */
   strength: number;
 }
+
+/** One end of a piece of a ribbon. */
+export interface Edge extends Strength {
+  left: Vector3;
+  right: Vector3;
+}
+
+const full: Strength = { strength: 1 };
 
 /** The sheet's picture is set when it has loaded; until then nothing is drawn. */
 const material = new ShaderMaterial({
@@ -107,30 +123,26 @@ export class Quads {
   /** A picture around its middle, held by its half axes. Shine 1 only adds light, 0 covers what lies behind. */
   add(sprite: number, middle: Vector3, across: Vector3, up: Vector3, colour: Rgba, shine: number): void {
     const at = this.next();
-    this.corner(at, middle.x - across.x + up.x, middle.y - across.y + up.y, middle.z - across.z + up.z);
-    this.corner(at + 1, middle.x - across.x - up.x, middle.y - across.y - up.y, middle.z - across.z - up.z);
-    this.corner(at + 2, middle.x + across.x - up.x, middle.y + across.y - up.y, middle.z + across.z - up.z);
-    this.corner(at + 3, middle.x + across.x + up.x, middle.y + across.y + up.y, middle.z + across.z + up.z);
-    const left = (sprite % perRow) / perRow;
-    const top = Math.floor(sprite / perRow) / rows;
-    this.picture(at, left, top, left + 1 / perRow, top + 1 / rows);
-    for (let i = 0; i < 4; i++) this.tint(at + i, colour, colour[3], shine);
+    this.corner(at, middle, across, up, -1, 1);
+    this.corner(at + 1, middle, across, up, -1, -1);
+    this.corner(at + 2, middle, across, up, 1, -1);
+    this.corner(at + 3, middle, across, up, 1, 1);
+    this.places.set(places[sprite]!, at * 2);
+    for (let i = 0; i < 4; i++) this.tint(at + i, colour, full, shine);
   }
 
   /** A piece of a ribbon between two edges. */
   addPiece(from: Edge, to: Edge, colour: Rgba, shine: number): void {
     const at = this.next();
-    this.corner(at, from.left.x, from.left.y, from.left.z);
-    this.corner(at + 1, to.left.x, to.left.y, to.left.z);
-    this.corner(at + 2, to.right.x, to.right.y, to.right.z);
-    this.corner(at + 3, from.right.x, from.right.y, from.right.z);
-    // across the middle of the glow: soft edges on both sides
-    const middle = 0.5 / rows;
-    this.picture(at, 0, middle, 1 / perRow, middle);
-    this.tint(at, colour, colour[3] * from.strength, shine);
-    this.tint(at + 1, colour, colour[3] * to.strength, shine);
-    this.tint(at + 2, colour, colour[3] * to.strength, shine);
-    this.tint(at + 3, colour, colour[3] * from.strength, shine);
+    from.left.toArray(this.positions, at * 3);
+    to.left.toArray(this.positions, at * 3 + 3);
+    to.right.toArray(this.positions, at * 3 + 6);
+    from.right.toArray(this.positions, at * 3 + 9);
+    this.places.set(band, at * 2);
+    this.tint(at, colour, from, shine);
+    this.tint(at + 1, colour, to, shine);
+    this.tint(at + 2, colour, to, shine);
+    this.tint(at + 3, colour, from, shine);
   }
 
   end(): void {
@@ -153,23 +165,22 @@ export class Quads {
     return this.count++ * 4;
   }
 
-  private corner(at: number, x: number, y: number, z: number): void {
-    this.positions[at * 3] = x;
-    this.positions[at * 3 + 1] = y;
-    this.positions[at * 3 + 2] = z;
+  /** So many half axes from the middle. */
+  private corner(
+    at: number,
+    middle: Vector3,
+    across: Vector3,
+    up: Vector3,
+    right: number,
+    above: number,
+  ): void {
+    this.positions[at * 3] = middle.x + across.x * right + up.x * above;
+    this.positions[at * 3 + 1] = middle.y + across.y * right + up.y * above;
+    this.positions[at * 3 + 2] = middle.z + across.z * right + up.z * above;
   }
 
-  private picture(at: number, left: number, top: number, right: number, bottom: number): void {
-    const { places } = this;
-    const full = 0xffff;
-    places[at * 2] = places[at * 2 + 2] = left * full;
-    places[at * 2 + 4] = places[at * 2 + 6] = right * full;
-    places[at * 2 + 1] = places[at * 2 + 7] = top * full;
-    places[at * 2 + 3] = places[at * 2 + 5] = bottom * full;
-  }
-
-  private tint(at: number, colour: Rgba, alpha: number, shine: number): void {
-    const strength = alpha * 255;
+  private tint(at: number, colour: Rgba, part: Strength, shine: number): void {
+    const strength = colour[3] * part.strength * 255;
     this.tints[at * 4] = colour[0] * strength;
     this.tints[at * 4 + 1] = colour[1] * strength;
     this.tints[at * 4 + 2] = colour[2] * strength;

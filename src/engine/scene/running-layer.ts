@@ -1,20 +1,38 @@
 import { Matrix3, Matrix4, Vector3 } from 'three';
-import { RandomSource } from '../core/random';
 import type { Facing, Layer, Range } from './emitter';
+import { Lots, lot } from './lots';
 import { type Quads, type Rgba, sprites } from './quads';
 
 const middle = new Vector3();
-const start = new Vector3();
 const way = new Vector3();
 const across = new Vector3();
 const along = new Vector3();
 const turned = new Matrix3();
-const scale = new Vector3();
 const towards = new Vector3();
 const upright = new Vector3(0, 1, 0);
 
-/** Draws the particles of one layer. */
+/** What a row leaves out. With it all rows have the same shape; else the browser makes an object of each number it reads. */
+const usual = {
+  over: 0,
+  delay: 0,
+  loop: false,
+  warm: false,
+  at: undefined as Layer['at'],
+  way: undefined as Layer['way'],
+  orbit: 0,
+  fall: 0,
+  shine: false,
+  face: undefined as Layer['face'],
+  stretch: 1,
+  front: 0,
+};
+
+/**
+ * Draws the particles of one layer. There are hundreds in each picture, and a number that a function takes or answers
+ * may be an object for the browser: those that change with the time stand in fields.
+ */
 export class RunningLayer {
+  private readonly row: Layer & typeof usual;
   private readonly sprite: number;
   private readonly sizes: readonly number[];
   private readonly own: readonly Rgba[];
@@ -22,112 +40,108 @@ export class RunningLayer {
   private colours: readonly Rgba[];
   /** After so many seconds a place is free for its next particle. */
   private readonly round: number;
-  /** Round in which each place's particle began, and from where, for particles that stay behind. */
-  private readonly begun: Int32Array | undefined;
-  private readonly origins: Matrix4[] = [];
+  private readonly lots: Lots;
+  /** Where each place's particle began, for those that stay behind. */
+  private readonly origins: readonly Matrix4[] | undefined;
   private readonly colour: [number, number, number, number] = [1, 1, 1, 1];
-  private seed = 0;
-  /** Neighbours on an even ring start far apart in time. */
-  private readonly step: number;
+  /** Of the particle that is being drawn, in seconds and as a part of its life. */
+  private age = 0;
+  private part = 0;
+  /** From its middle to its edge. */
+  private size = 0;
 
-  constructor(private readonly row: Layer) {
+  constructor(row: Layer) {
+    this.row = { ...usual, ...row };
     this.sprite = sprites.indexOf(row.sprite);
     this.sizes = typeof row.size === 'number' ? [row.size] : row.size;
     this.own = (typeof row.colour === 'string' ? [row.colour] : row.colour).map(readColour);
     this.red = row.warns ? this.own.map(([, , , alpha]) => [1, 0.2, 0.14, Math.max(alpha, 0.8)]) : this.own;
     this.colours = this.own;
     this.round = Math.max(row.over ?? 0, greatest(row.life));
-    this.step = (stepOver(row.count) / row.count) * Math.PI * 2;
-    if (row.stay) this.begun = new Int32Array(row.count).fill(-1);
+    this.lots = new Lots(row);
+    if (row.stay) this.origins = Array.from({ length: row.count }, () => new Matrix4());
   }
 
   restart(): void {
-    this.seed = (this.seed + 1) % 1000;
-    this.begun?.fill(-1);
+    this.lots.restart();
   }
 
   draw(quads: Quads, matrix: Matrix4, facing: Facing, now: number, isDanger: boolean): void {
-    const { row } = this;
+    const { row, lots, origins } = this;
     this.colours = isDanger ? this.red : this.own;
-    const time = now - (row.delay ?? 0) + (row.warm ? this.round : 0);
+    const time = now - row.delay + (row.warm ? this.round : 0);
     for (let i = 0; i < row.count; i++) {
-      const since = time - (i / row.count) * (row.over ?? 0);
+      const since = time - (i / row.count) * row.over;
       if (since < 0) continue;
       const round = row.loop ? Math.floor(since / this.round) : 0;
-      const age = since - round * this.round;
-      chance.seed(this.seed * 7919 + i * 104729 + round * 1299709);
-      const life = chance.pick(row.life);
-      if (age < life) this.drawParticle(quads, this.originOf(i, round, matrix), facing, i, age, age / life);
+      if (lots.begin(i, round)) origins?.[i]?.copy(matrix);
+      this.age = since - round * this.round;
+      this.part = this.age / lots.values[lots.at(i) + lot.life]!;
+      if (this.part < 1) this.drawParticle(quads, origins?.[i] ?? matrix, facing, i);
     }
   }
 
-  private originOf(i: number, round: number, matrix: Matrix4): Matrix4 {
-    if (!this.begun) return matrix;
-    this.origins[i] ??= new Matrix4();
-    if (this.begun[i] !== round) {
-      this.begun[i] = round;
-      this.origins[i]!.copy(matrix);
-    }
-    return this.origins[i]!;
-  }
-
-  private drawParticle(
-    quads: Quads,
-    matrix: Matrix4,
-    facing: Facing,
-    i: number,
-    age: number,
-    part: number,
-  ): void {
+  private drawParticle(quads: Quads, matrix: Matrix4, facing: Facing, i: number): void {
     const { row } = this;
-    this.place(matrix, i, age);
+    const { values } = this.lots;
+    const at = this.lots.at(i);
+    this.place(matrix, at);
     if (row.front) middle.add(towards.copy(facing.place).sub(middle).setLength(row.front));
-    const size = between(this.sizes, part) / 2;
-    const angle = ((chance.pick(row.turn ?? 0) + chance.pick(row.spin ?? 0) * age) * Math.PI) / 180;
+    this.grow();
+    const angle = values[at + lot.turn]! + values[at + lot.spin]! * this.age;
     if (row.face === 'ground') {
-      const { elements } = matrix;
       // the node's own axes, so that a stretched node stretches its marks on the ground
-      across.set(elements[0]!, elements[1]!, elements[2]!).multiplyScalar(size);
-      along.set(-elements[8]!, -elements[9]!, -elements[10]!).multiplyScalar(size);
+      across.setFromMatrixColumn(matrix, 0).multiplyScalar(this.size);
+      along.setFromMatrixColumn(matrix, 2).multiplyScalar(-this.size);
       rotate(angle);
     } else {
-      const reach = size * scale.setFromMatrixScale(matrix).x;
+      const reach = this.size * across.setFromMatrixColumn(matrix, 0).length();
       if (row.face === 'way' && way.lengthSq() > 0) {
         along.copy(way).normalize();
         across.copy(facing.place).sub(middle).cross(along).normalize().multiplyScalar(reach);
-        along.multiplyScalar(reach * (row.stretch ?? 1));
+        along.multiplyScalar(reach * row.stretch);
       } else {
         across.copy(facing.right).multiplyScalar(reach);
         along.copy(facing.up).multiplyScalar(reach);
         rotate(angle);
       }
     }
-    mixColours(this.colours, part, this.colour);
     quads.add(this.sprite, middle, across, along, this.colour, row.shine ? 1 : 0);
   }
 
   /** Sets `middle` to where the particle is, and `way` to where it is going. */
-  private place(matrix: Matrix4, i: number, age: number): void {
-    const { at, radius = 0, ring, disc, even, orbit, way: direction } = this.row;
-    const { spread = 0, speed = 0, fall = 0 } = this.row;
-    chance.direction(start, ring || disc);
-    if (even) start.set(1, 0, 0).applyAxisAngle(upright, i * this.step);
-    if (orbit) start.applyAxisAngle(upright, (orbit * age * Math.PI) / 180);
-    if (direction) {
-      way.set(...direction).normalize();
-      if (spread && even)
-        way.applyAxisAngle(upright, ((((i * this.step) / Math.PI / 2) % 1) - 0.5) * spread * (Math.PI / 180));
-      else if (spread)
-        way.add(chance.direction(middle).multiplyScalar(Math.tan((spread * Math.PI) / 360))).normalize();
-    } else way.copy(start);
-    if (disc) start.multiplyScalar(Math.sqrt(chance.next()) * radius);
-    else start.multiplyScalar(radius * (ring ? 1 : chance.next()));
-    if (at) start.set(start.x + at[0], start.y + at[1], start.z + at[2]);
-    way.multiplyScalar(chance.pick(speed));
-    middle.copy(start).addScaledVector(way, age).applyMatrix4(matrix);
+  private place(matrix: Matrix4, lotAt: number): void {
+    const { at, orbit, way: direction, fall, face } = this.row;
+    const { age } = this;
+    const { values } = this.lots;
+    const startAt = lotAt + lot.start;
+    const wayAt = lotAt + lot.way;
+    middle.set(values[startAt]!, values[startAt + 1]!, values[startAt + 2]!);
+    way.set(values[wayAt]!, values[wayAt + 1]!, values[wayAt + 2]!);
+    if (orbit) {
+      const angle = (orbit * age * Math.PI) / 180;
+      middle.applyAxisAngle(upright, angle);
+      if (!direction) way.applyAxisAngle(upright, angle);
+    }
+    if (at) middle.set(middle.x + at[0], middle.y + at[1], middle.z + at[2]);
+    middle.addScaledVector(way, age).applyMatrix4(matrix);
+    middle.y -= (fall * age * age) / 2;
+    if (face !== 'way') return;
     way.applyMatrix3(turned.setFromMatrix4(matrix));
     way.y -= fall * age;
-    middle.y -= (fall * age * age) / 2;
+  }
+
+  /** Sets size and colour to what they are at this part of the life. */
+  private grow(): void {
+    const { sizes, colours, colour, part } = this;
+    const sizeAt = part * (sizes.length - 1);
+    const size = sizes[Math.floor(sizeAt)]!;
+    const nextSize = sizes[Math.floor(sizeAt) + 1] ?? size;
+    this.size = (size + (nextSize - size) * (sizeAt % 1)) / 2;
+    const colourAt = part * (colours.length - 1);
+    const before = colours[Math.floor(colourAt)]!;
+    const after = colours[Math.floor(colourAt) + 1] ?? before;
+    for (let i = 0; i < 4; i++) colour[i] = before[i]! + (after[i]! - before[i]!) * (colourAt % 1);
   }
 }
 
@@ -141,49 +155,8 @@ function rotate(angle: number): void {
   along.multiplyScalar(cos).addScaledVector(way, -sin);
 }
 
-/** Seeded anew for each particle, so that it gets the same numbers in every frame. */
-class Chance extends RandomSource {
-  pick(range: Range): number {
-    return typeof range === 'number' ? range : range[0] + this.next() * (range[1] - range[0]);
-  }
-
-  direction(into: Vector3, flat = false): Vector3 {
-    const angle = this.next() * Math.PI * 2;
-    const height = flat ? 0 : this.next() * 2 - 1;
-    const reach = Math.sqrt(1 - height * height);
-    return into.set(Math.cos(angle) * reach, height, Math.sin(angle) * reach);
-  }
-}
-
-const chance = new Chance();
-
-/** Steps of so many places reach all places of a ring, and never two neighbours in a row if that can be. */
-function stepOver(count: number): number {
-  let step = Math.max(1, Math.round(count * 0.382));
-  while (sharesFactor(step, count)) step -= 1;
-  return step;
-}
-
-function sharesFactor(a: number, b: number): boolean {
-  return b === 0 ? a > 1 : sharesFactor(b, a % b);
-}
-
 function greatest(range: Range): number {
   return typeof range === 'number' ? range : range[1];
-}
-
-function between(values: readonly number[], part: number): number {
-  const place = part * (values.length - 1);
-  const before = Math.floor(place);
-  const value = values[before]!;
-  return value + ((values[before + 1] ?? value) - value) * (place - before);
-}
-
-function mixColours(colours: readonly Rgba[], part: number, into: [number, number, number, number]): void {
-  const place = part * (colours.length - 1);
-  const before = colours[Math.floor(place)]!;
-  const after = colours[Math.floor(place) + 1] ?? before;
-  for (let i = 0; i < 4; i++) into[i] = before[i]! + (after[i]! - before[i]!) * (place % 1);
 }
 
 export function readColour(hex: string): Rgba {

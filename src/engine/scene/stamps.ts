@@ -50,7 +50,7 @@ export class Stamps {
 
   add(place: Matrix4): void {
     if ((this.count + 1) * 16 > this.places.array.length) this.grow();
-    place.toArray(this.places.array, this.count * 16);
+    this.places.array.set(place.elements, this.count * 16);
     this.count += 1;
   }
 

@@ -39,6 +39,7 @@ export class World {
   private readonly contacts = new Contacts<Object3D>();
   private colliding: Collider[] = [];
   private stillColliding: Collider[] = [];
+  /** Hundreds, walked by their numbers many times in each frame: an iterator would leave an object behind for each. */
   private readonly live: Parts[] = [];
   private readonly cameras: SceneCamera[] = [];
   private readonly quads = new Map<Scene, Quads>();
@@ -154,10 +155,13 @@ export class World {
     camera.matrixWorld.extractBasis(right, up, place);
     place.setFromMatrixPosition(camera.matrixWorld);
     quads.begin();
-    for (const { node, shadow } of this.live) {
+    const { live } = this;
+    for (let i = 0; i < live.length; i++) {
+      const { node, shadow } = live[i]!;
       if (shadow && this.sceneOf(node) === scene) shadow.draw(quads);
     }
-    for (const { node, emitter, trail } of this.live) {
+    for (let i = 0; i < live.length; i++) {
+      const { node, emitter, trail } = live[i]!;
       if (!(emitter || trail) || this.sceneOf(node) !== scene) continue;
       emitter?.draw(quads, node.matrixWorld, facing);
       trail?.draw(quads, node.matrixWorld, facing);
@@ -168,8 +172,10 @@ export class World {
 
   private fillStamps(scene: Scene): void {
     const all = this.stamps.get(scene)!;
+    const { live } = this;
     for (const stamps of all) stamps.begin();
-    for (const { node, stamps } of this.live) {
+    for (let i = 0; i < live.length; i++) {
+      const { node, stamps } = live[i]!;
       if (stamps && this.sceneOf(node) === scene) stamps.add(node.matrixWorld);
     }
     for (const stamps of all) stamps.end();
@@ -178,8 +184,9 @@ export class World {
   private touch(): void {
     this.frame += 1;
     this.findLive();
-    const { colliding, stillColliding } = this;
-    for (const { collider } of this.live) {
+    const { colliding, stillColliding, live } = this;
+    for (let i = 0; i < live.length; i++) {
+      const { collider } = live[i]!;
       if (!collider?.enabled) continue;
       collider.seen = this.frame;
       collider.follow();
@@ -217,7 +224,9 @@ export class World {
   private animate(ms: number): void {
     this.findLive();
     const seconds = ms / 1000;
-    for (const { animator, face, emitter, trail } of this.live) {
+    const { live } = this;
+    for (let i = 0; i < live.length; i++) {
+      const { animator, face, emitter, trail } = live[i]!;
       animator?.advance(seconds);
       face?.advance(seconds);
       emitter?.advance(seconds);
@@ -235,7 +244,7 @@ export class World {
     const parts = findParts(node);
     if (parts) this.live.push(parts);
     if (node instanceof SceneCamera) this.cameras.push(node);
-    for (const child of node.children) this.visit(child);
+    for (let i = 0; i < node.children.length; i++) this.visit(node.children[i]!);
   }
 }
 
@@ -246,7 +255,7 @@ function placeShown(node: Object3D): void {
   if (node.parent) node.matrixWorld.multiplyMatrices(node.parent.matrixWorld, node.matrix);
   else node.matrixWorld.copy(node.matrix);
   if (node instanceof SkinnedMesh) node.bindMatrixInverse.copy(node.matrixWorld).invert();
-  for (const child of node.children) placeShown(child);
+  for (let i = 0; i < node.children.length; i++) placeShown(node.children[i]!);
 }
 
 /** Room for a figure. */
