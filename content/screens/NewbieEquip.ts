@@ -1,4 +1,4 @@
-import { figure, image, label, part, popup, row, scenes, turningRays, videoButton, words } from './kit';
+import { figure, image, label, part, popup, row, scenes, turningRays, videoButton } from './kit';
 
 export default scenes('NewbieEquip', {
   NewbieEquip: popup(
@@ -15,15 +15,13 @@ export default scenes('NewbieEquip', {
         figure('Wizard_1', 300, { x: 268, y: -222 }),
       ],
     },
-    words('每天一箱，连送七天', {
+    label('每天一箱，连送七天', {
       textKey: 'Newbie_words',
       x: 50,
       y: 84,
       width: 590,
       height: 42,
       size: 28,
-      align: 'center',
-      color: '#efe6ff',
     }),
     image('NewbieEquip/desc_0.png', {
       var: 'desc_img',

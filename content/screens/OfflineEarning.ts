@@ -11,7 +11,6 @@ import {
   scenes,
   turningRays,
   whole,
-  words,
 } from './kit';
 
 const earning = (item: string, light: string, picture: string, text: string) =>
@@ -39,15 +38,13 @@ export default scenes('OfflineEarning', {
         friend('sleep', 250, { x: 200, y: -192 }),
       ],
     },
-    words('你睡觉的时候，小鬼们可没闲着', {
+    label('你睡觉的时候，小鬼们可没闲着', {
       textKey: 'Offline_words',
       x: 50,
       y: 84,
       width: 550,
       height: 44,
       size: 28,
-      align: 'center',
-      color: '#efe6ff',
     }),
     row(
       { centerX: 0, y: 144, height: 262, space: 26 },

@@ -36,13 +36,13 @@ const levels = bends.map((x, i) =>
   }),
 );
 
-/** The secret realms stand across the way, where it leaves room. */
+/** The secret realms stand across the way, where it leaves room, and clear of the button that leads back. */
 const realms = (
   [
     [610, 2.6],
-    [140, 6.6],
+    [208, 6.6],
     [610, 10.6],
-    [140, 14.4],
+    [208, 14.4],
   ] as const
 ).map(([x, slot], i) =>
   embed('Rebirth/MiJingItem', {

@@ -81,7 +81,7 @@ export const words = (text: string, props: Props = {}): NodeDesc =>
   label(text, { color: paint.paper, stroke: 0, size: 26, align: 'left', ...props });
 
 /** For words whose colour the code chooses, often a dark one: a light line around them. */
-export const lightLine = { stroke: 4, strokeColor: '#fff8ec' } as const;
+export const lightLine = { stroke: 6, strokeColor: '#fff8ec' } as const;
 
 /** Text with coloured parts. */
 export const html = (text: string, props: Props = {}): NodeDesc => ({ ...label(text, props), kind: 'html' });

@@ -103,9 +103,9 @@ const flowers = (x: number, y: number, colour: string) =>
 /** What stands beside the way, from back to front, clear of levels and realms. */
 const things = [
   tree(40, 150, 0.8),
-  tree(300, 190, 0.72, 'teal'),
+  tree(385, 195, 0.72, 'teal'),
   lamp(680, 70),
-  pond(300, 300, 84),
+  pond(405, 290, 76),
   pumpkin(690, 330, 0.8),
   tree(700, 500, 1),
   tree(610, 560, 0.7, 'plum'),

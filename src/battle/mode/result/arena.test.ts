@@ -8,6 +8,7 @@ import { enterBattle } from '../fixtures';
 import { BattleResultMediator } from './battle-result-mediator';
 import { BattleRsltRankMediator } from './battle-rslt-rank-mediator';
 import { BattleRsltSystem } from './battle-rslt-system';
+import { DanChangeMediator } from './dan-change-mediator';
 
 let game: Game;
 
@@ -33,8 +34,7 @@ function win(battle: BattleData): void {
 
 const results = () => game.app.stage!.getBean(BattleRsltSystem);
 
-/** The result as soon as the player can go on from it. */
-async function showResult(): Promise<BattleResultMediator['view']> {
+async function leaveRanking(): Promise<void> {
   const { host } = game;
   const ranking = () => results()?.getBean(BattleRsltRankMediator);
   await host.until(() => ranking()?.isStarted());
@@ -42,6 +42,12 @@ async function showResult(): Promise<BattleResultMediator['view']> {
   const { BtnReward } = ranking()!.view;
   host.tap(BtnReward);
   BtnReward.clickHandler!(); // an impatient finger
+}
+
+/** The result as soon as the player can go on from it. */
+async function showResult(): Promise<BattleResultMediator['view']> {
+  const { host } = game;
+  await leaveRanking();
   const screens = () => results()!.getBean(BattleResultMediator);
   await host.until(() => screens()?.isStarted());
   const { view } = screens()!;
@@ -73,6 +79,20 @@ test('a full dan rises to the next with its first star', async () => {
   win(await beginBattle());
   const view = await showResult();
   expect([game.app.appData.userInfo.Dan, litStars(view)]).toEqual([2, 1]);
+});
+
+test.each([
+  ['a new rank breaks the old badge', 1, ['', 'I', 1]],
+  ['a step inside a rank leaves the badge whole', 2, ['I', 'II', 0]],
+])('%s', async (_, dan, expected) => {
+  Object.assign(game.app.appData.userInfo, { Dan: dan, DanStar: 3 });
+  win(await beginBattle());
+  await leaveRanking();
+  const celebration = () => results()!.getBean(DanChangeMediator);
+  await game.host.until(() => celebration()?.isStarted());
+  game.host.step(100);
+  const { formerStep, step, piece0 } = celebration()!.view;
+  expect([formerStep.text, step.text, piece0.alpha]).toEqual(expected);
 });
 
 test('the third fight fills the chest, which opens once', async () => {
