@@ -38,6 +38,7 @@ export abstract class AbstractContainer<Child extends Bean = Bean> extends Livin
     }
     const results = await Promise.all(passing);
     if (results.includes(false)) {
+      this.hasFailed = true;
       if (step !== 'doStop') this.childFailed();
       return new Promise(() => {});
     }

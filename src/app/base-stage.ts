@@ -85,7 +85,13 @@ export class BaseStage<Data = undefined> extends AbstractContainer<AnySystem> {
 
   /** Screens that have been opened and still load what they show. */
   get opening(): AnySystem[] {
-    return [...this._beans].filter((system) => !system.isStarted());
+    return [...this._beans].filter((system) => !system.isStarted() && !system.hasFailed);
+  }
+
+  /** Whether the player waits for the stage, or for a screen that he has opened on it. */
+  get isAwaited(): boolean {
+    if (this.isStarted()) return this.opening.length > 0;
+    return !this.hasFailed && ![...this._beans].some((system) => system.hasFailed);
   }
 
   /** Queues a pop-up; with `first`, it comes right after the one that is shown now. */

@@ -161,6 +161,7 @@ describe('a screen', () => {
     expect(screen.isInited()).toBe(false);
     expect(sound.isInited()).toBe(true);
     expect(log.slice(2)).toEqual(['screen init']);
+    expect([screen.hasFailed, stage.isAwaited]).toEqual([true, false]);
   });
 });
 

@@ -13,6 +13,8 @@ export enum LifeCycle {
 /** What can say how far it has come. */
 export abstract class Living {
   protected _state = LifeCycle.isStoped;
+  /** A step of it, or of one of its parts, went wrong: it will never be there. */
+  hasFailed = false;
 
   isInited(): boolean {
     return this._state === LifeCycle.isInited;
@@ -29,6 +31,7 @@ export abstract class Living {
 
 /** A part of a container. Each step's promise resolves when the part has passed the step. */
 export interface Bean {
+  hasFailed: boolean;
   isInited(): boolean;
   doInit(): Promise<void>;
   doStart(): Promise<void>;
@@ -44,6 +47,7 @@ export async function passStep(bean: Bean, step: Step, label = 'ERROR:'): Promis
     return true;
   } catch (error) {
     AppLog.error(label, error instanceof Error ? error.stack : error);
+    bean.hasFailed = true;
     return false;
   }
 }

@@ -21,6 +21,10 @@ export class TransitionSystem implements Updatable {
 
   constructor(private readonly app: BaseApp) {}
 
+  get isShown(): boolean {
+    return Boolean(this.view?.parent || this.battleView?.parent);
+  }
+
   show(text = '', isInBattle = false): void {
     this.view ??= createView('common/LoadingView');
     const { view } = this;

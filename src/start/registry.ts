@@ -25,6 +25,7 @@ import { LobbyStage, LobbyStageData, RefreshWeaponIncomeCmd } from '../lobby';
 import { services } from '../services';
 import { screens } from '../services/navigation/screens';
 import { addScreen, addStage } from '../services/navigation/ways';
+import { WaitingSign } from '../services/stage/waiting-sign';
 import * as shop from '../shop';
 import { KeepEarnings } from './keep-earnings';
 
@@ -47,6 +48,7 @@ export const refreshers: readonly (new (app: BaseApp) => Updatable)[] = [
   RefreshWeaponIncomeCmd,
   KeepEarnings,
   shop.RefreshShopEquipsCmd,
+  WaitingSign,
 ];
 
 /** What the developer keys open. From then on lobbies and battles open the panel themselves. */

@@ -68,6 +68,10 @@ class BrowserHost implements Host {
     this.resize();
   }
 
+  showWaiting(isWaiting: boolean): void {
+    document.getElementById('waiting')?.toggleAttribute('hidden', !isWaiting);
+  }
+
   alert(text: string): void {
     window.alert(text);
   }

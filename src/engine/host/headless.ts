@@ -28,6 +28,8 @@ export class Headless implements Host {
   readonly query: URLSearchParams;
   /** What the game showed in the system's own message box. */
   readonly alerts: string[] = [];
+  /** Whether the game shows that something is coming. */
+  isWaiting = false;
   engine!: Engine;
   private readonly leavers: (() => void)[] = [];
   private time!: TimeByHand;
@@ -54,6 +56,10 @@ export class Headless implements Host {
   }
 
   showWorld(): void {}
+
+  showWaiting(isWaiting: boolean): void {
+    this.isWaiting = isWaiting;
+  }
 
   alert(text: string): void {
     this.alerts.push(text);
