@@ -197,9 +197,9 @@ const kinds = (name: string, labels: string, textKey: string, marks?: string): N
       words('', {
         var: `${labels}${kind}`,
         textKey: `${textKey}_${kind}`,
-        x: 8,
+        x: 14,
         y: 14,
-        width: 100,
+        width: 88,
         height: 40,
         size: 28,
         align: 'center',

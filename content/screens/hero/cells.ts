@@ -89,7 +89,7 @@ export const cells: Scenes = {
     { width: 110, height: 110 },
     ...thing(110),
     across(110, { var: 'career_txt', y: 6, align: 'left', ...lightLine }),
-    redPoint('red'),
+    redPoint('red', { right: -2, top: 0 }), // the list cuts off what rises above it
   ),
 
   RuneItem: part({ width: 110, height: 110 }, ...thing(110)),

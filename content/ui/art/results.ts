@@ -89,7 +89,6 @@ export const shrug = (): Picture =>
     put(icon('sparkles', 46), 548, 238),
     put(icon('cloud', 136, 4), 26, 150),
     [50, 88, 126].map((x, i) => drop(x + 8, 262 + (i % 2) * 26)).join(''),
-    put(icon('adhesive-bandage', 66, 4), 526, 36),
     put(comforting(168), 4, 356),
     put(icon('red-heart', 50, 4), 630, 404),
     put(power(92), 600, 424),

@@ -2,6 +2,7 @@
 import { power } from '../art/emblems';
 import { gift } from '../art/entries';
 import { gearIcons } from '../art/gear';
+import { runeIcons } from '../art/treasure';
 import { drawnIcons } from '../drawn';
 import {
   arrow,
@@ -139,6 +140,6 @@ export default pictures((files) => ({
   way_off: way(false),
   heroes: drawnIcons(files, 'role', 72).Wizard_1!,
   gear: gearIcons(64).head_1_3!,
-  runes: icon('crystal-ball', 64),
+  runes: runeIcons(64).rune_1_3!,
   reward: gift(72),
 }));
