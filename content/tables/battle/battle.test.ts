@@ -14,7 +14,7 @@ import { gearOf } from '../economy/gear';
 import { Item } from '../economy/items';
 import { Role } from './roles';
 import { dans, standing } from './standing';
-import { Buff, Effect, Search, Skill } from './tables';
+import { Buff, Effect, Projectile, Search, Skill } from './tables';
 
 const cast = Skill.rows.filter((skill) => skill.CastType === CastType.ACTIVE);
 const effectsOf = (groups: readonly (readonly string[])[] = []) => groups.flat().map((id) => Effect.get(id)!);
@@ -69,6 +69,18 @@ test('heroes have three career skills, bosses three of four', () => {
     if (Career <= 3) expect(slots(Skills)).toEqual([2, 3, 4]);
     if (Career === 10) expect(new Set(slots(Skills)).size).toBe(3);
   }
+});
+
+test('a blow falls in the moment in which the area that tells of it is full', () => {
+  const untrue = cast.filter(({ PreCastEffects, PreCastTime = 0, HitTimes = [] }) =>
+    effectsOf([PreCastEffects ?? []])
+      .filter(({ Type }) => Type === EffectType.Pos_Fall_Warn)
+      .some(
+        ({ Projectile: area = 0 }) =>
+          Math.abs(PreCastTime + HitTimes[0]! - Projectile.get(area)!.Time!) > 0.01,
+      ),
+  );
+  expect(ids(untrue)).toEqual([]);
 });
 
 test('nobody aims at somebody whom the blow cannot reach', () => {

@@ -83,7 +83,7 @@ const warn = (shot: ShotName): Part => ({
   Projectile: shotId(shot),
 });
 const told = (shot: ShotName) => [warn(shot), show('Skill/warn')];
-/** He turns while winding up and stands still until the blow is done. */
+/** He turns while winding up and stands still until the blow is done. Its red area is full, and gone, at the first hit. */
 const blow = { walk: 0, held: true, motions: ['Stand', 'Atk_2'] as const };
 
 /** What falls has left its boss: it can no longer heal him. */
@@ -95,7 +95,7 @@ const moves = {
     ...blow,
     aim: nearest(6),
     reach: around(6),
-    times: [2, 0.9, 0.6],
+    times: [1.6, 0.9, 1],
     start: told('warn_circle'),
     hits: [[0.4, hurt(1), push(2), ...also, show(slam, 'Skill/slam')]],
   }),
@@ -103,7 +103,7 @@ const moves = {
     ...blow,
     aim: nearest(9),
     reach: fan(9),
-    times: [2, 1.2, 0.5],
+    times: [1.85, 1.2, 0.65],
     motions: ['Stand', 'Atk_3'],
     start: told('warn_fan'),
     hits: [
@@ -115,7 +115,7 @@ const moves = {
     ...blow,
     aim: [IndicateType.RandomEnemy, 18],
     reach: band(13, 2),
-    times: [2, 0.8, 0.8],
+    times: [1.95, 0.8, 0.85],
     motions: ['Stand', 'Atk_1'],
     start: told('warn_band'),
     hits: [
