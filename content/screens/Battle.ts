@@ -277,7 +277,7 @@ export default scenes('Battle', {
     { width: 230, height: 128, touch: 'off' },
     image('Battle/image_mvp.png', { var: 'mvp', x: 91, y: -42, width: 48, height: 48, visible: false }),
     label('', { var: 'HeroName', x: 0, y: 0, width: 230, height: 30, size: 23 }),
-    hitPoints(148, 22, { x: 36, y: 30 }),
+    hitPoints(148, 22, { var: 'bar', ...middle, x: 115, y: 46 }),
     label('', { var: 'Hp', x: 43, y: 30, width: 144, height: 31, size: 23 }),
     label('', {
       var: 'Level',

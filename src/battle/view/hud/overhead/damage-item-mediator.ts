@@ -1,7 +1,6 @@
 import { DamageType } from '../../../../data/config/skill-codes';
 import { Label } from '../../../../engine/ui';
 import type { BattleEntity } from '../../../rules/entity/battle-entity';
-import { BattleType } from '../../../rules/entity/kinds';
 import type { BattleData } from '../../../rules/match/battle-data';
 import type { Overhead } from './overhead-mediator';
 import { ScreenSpots } from './screen-spots';
@@ -41,8 +40,6 @@ export class DamageItemMediator implements Overhead<BattleEntity> {
   /** How far it has risen. */
   drift = 0;
   private age = 0;
-  /** Ten heroes strike a boss at once: all numbers but the player's own are smaller and fainter. */
-  private weight = 1;
 
   constructor(
     private readonly battle: BattleData,
@@ -60,9 +57,6 @@ export class DamageItemMediator implements Overhead<BattleEntity> {
     view.text = type === DamageType.Dodge ? sign : `${sign}${Math.floor(amount)}`;
     this.drift = 0;
     this.age = 0;
-    const isOneOfMany =
-      this.battle.IsThisBattleType(BattleType.Boss) && this.target !== this.battle.playerInfo;
-    this.weight = isOneOfMany ? 0.75 : 1;
   }
 
   lateUpdate(seconds: number): void {
@@ -76,8 +70,8 @@ export class DamageItemMediator implements Overhead<BattleEntity> {
     this.drift += speed * seconds;
     const { x, y } = ScreenSpots.of(this.battle).get(target);
     view.pos(x + offset.x + width / 2 + this.drift, y + offset.y + view.height / 2 - this.drift);
-    view.alpha = Math.min(1, (life - this.age) / (life - fresh)) ** 2 * this.weight;
-    view.scale(this.weight * (this.age < growing ? 1.5 - (0.5 * this.age) / growing : 1));
+    view.alpha = Math.min(1, (life - this.age) / (life - fresh)) ** 2;
+    view.scale(this.age < growing ? 1.5 - (0.5 * this.age) / growing : 1);
     view.visible = true;
   }
 }

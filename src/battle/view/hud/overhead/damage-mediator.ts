@@ -1,6 +1,7 @@
 import type { DamageType } from '../../../../data/config/skill-codes';
 import type { ComponentHolder } from '../../../../data/stats/component-holder';
 import type { BattleEntity } from '../../../rules/entity/battle-entity';
+import { BattleType } from '../../../rules/entity/kinds';
 import { DamageComponent } from '../../../rules/match/damage-component';
 import { DamageItemMediator } from './damage-item-mediator';
 import { OverheadMediator } from './overhead-mediator';
@@ -21,9 +22,17 @@ export class DamageMediator extends OverheadMediator<DamageItemMediator, BattleE
 
   private OnShowDamage([amount, type, target]: readonly [number, DamageType, ComponentHolder]): void {
     const fighter = target as BattleEntity;
+    if (!this.concernsPlayer(fighter)) return;
     const item = this.follow(fighter);
     item.OnShowDamage(amount, type);
     this.makeRoom(item);
+  }
+
+  /** Ten heroes strike a boss at once: only what the player deals and takes can be read. */
+  private concernsPlayer(target: BattleEntity): boolean {
+    const { battleData } = this;
+    const source = battleData.damageComponent.current?.source;
+    return battleData.IsNotBattleType(BattleType.Boss) || [target, source].includes(battleData.playerInfo);
   }
 
   /** Pushes the older numbers of the same fighter on, so that each can be read. */

@@ -42,6 +42,7 @@ export class HpItemMediator implements Overhead<BattleEntity> {
     this.view.hp.skin = `Battle/UI_hpBar${isOwnSide ? 1 : 2}.png`;
     this.view.HeroName.text = fighter.nick;
     this.tellApart(fighter === this.battle.playerInfo, isOwnSide);
+    this.makeRoom(fighter);
   }
 
   /** In a crowd the player's own bar lies over all others, and his mates' bars leave the picture to the enemies. */
@@ -51,6 +52,15 @@ export class HpItemMediator implements Overhead<BattleEntity> {
     view.scale(isPlayer ? 1.15 : 1);
     view.alpha = isOwnSide && !isPlayer ? 0.7 : 1;
     view.HeroName.color = isPlayer ? ownName : '#ffffff';
+  }
+
+  /** Ten heroes stand around a boss: his mates have small bars without a word, and his own life fills the screen's top. */
+  private makeRoom(fighter: BattleEntity): void {
+    const { view, battle } = this;
+    const isOneOfMany = battle.IsThisBattleType(BattleType.Boss) && fighter !== battle.playerInfo;
+    view.bar.scale(isOneOfMany ? 0.6 : 1);
+    for (const text of [view.HeroName, view.Level, view.Hp]) text.visible = !isOneOfMany;
+    if (battle.IsBoss(fighter)) view.alpha = 0;
   }
 
   lateUpdate(seconds: number): void {

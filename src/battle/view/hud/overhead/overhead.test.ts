@@ -2,9 +2,11 @@ import { beforeEach, expect, test } from 'vitest';
 import { DamageType } from '../../../../data/config/skill-codes';
 import { SceneCamera } from '../../../../engine/scene';
 import type { Label, UINode } from '../../../../engine/ui';
+import { addFighter } from '../../../rules/entity/fixtures';
 import { BattleType, RoleModelType, RoleType } from '../../../rules/entity/kinds';
 import { CameraData, CameraInfo } from '../../../rules/match/camera-data';
 import { GameState } from '../../../rules/match/game-state';
+import type { DamageInfo } from '../../../rules/skill/damage-info';
 import { type Play, startFight } from '../fixtures';
 import { ArrowMediator } from './arrow-mediator';
 import { ArrowSystem } from './arrow-system';
@@ -117,6 +119,30 @@ test.each([
   expect(seen(mediator)).toMatchObject([{ text, font }]);
   play.host.step(100, 25);
   expect(seen(mediator)).toEqual([]);
+});
+
+test('in the crowd around a boss only what the player deals and takes is shown', async () => {
+  await start(BattleType.Boss);
+  const system = new DamageSystem();
+  await play.add(system);
+  const { battle, player, enemy } = play;
+  const mate = addFighter(battle, { at: [1, 0] });
+  const hit = (source: object, target: object, amount: number) => {
+    battle.damageComponent.current = { source } as DamageInfo;
+    battle.damageComponent.changeProperty(
+      'show-damage' as never,
+      [amount, DamageType.DAMAGE, target] as never,
+    );
+    battle.damageComponent.commit();
+  };
+  hit(mate, enemy, -1);
+  hit(enemy, mate, -2);
+  hit(player, enemy, -3);
+  hit(enemy, player, -4);
+  play.host.step();
+  const mediator = system.getBean(DamageMediator)! as unknown as { root: UINode };
+  const texts = (seen(mediator) as Label[]).map(({ text }) => text);
+  expect(texts.sort()).toEqual(['-3', '-4']);
 });
 
 test.each([
