@@ -14,7 +14,7 @@ import { run } from './paint';
 import { beastRig, type Rig, standard, uprightRig } from './rig';
 import type { Figure } from './roster/figure';
 import { gradient, type Part, type Pulls, pullsOn } from './skin';
-import { cut, type Solid, type V3 } from './solid';
+import { cut, type Solid, turn, type V3 } from './solid';
 import { BOW } from './string';
 
 export interface Body {
@@ -71,12 +71,13 @@ function cape({ cape, cloth }: Figure, rig: Rig): Shape[] {
   return capes[name](rig, colour, trim);
 }
 
-function headwear({ hair: locks, hat, extras: more = [] }: Figure): Shape[] {
+function headwear({ hair: locks, hat, lean = 0, extras: more = [] }: Figure): Shape[] {
   const pressed = hat && underHat[hat[0]];
+  const worn = hat ? hats[hat[0]](hat[1], hat[2]) : [];
   const grown = locks ? hair[locks[0]](locks[1], locks[2]) : [];
   return [
     ...grown.map((lock) => (pressed ? { ...lock, solid: cut(lock.solid, pressed, 0.2) } : lock)),
-    ...(hat ? hats[hat[0]](hat[1], hat[2]) : []),
+    ...(lean ? worn.map((part) => ({ ...part, solid: turn(part.solid, [-lean, 0, 0]) })) : worn),
     ...more.flatMap(([name, colour, second = colour]) => extras[name](colour, second)),
   ];
 }

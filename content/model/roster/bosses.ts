@@ -84,6 +84,7 @@ export const bosses: readonly Figure[] = [
     cloth: ['#c9a15a', '#5fae45', '#ff6b3d', '#5a4a2a'],
     outfit: 'belly',
     hat: ['bamboo', '#e0bf75', '#c7362c'],
+    lean: 28,
     face: { eye: '#ffcf4a', look: 'ghost', mouth: 'fangs', blush: '#4f9a3a' },
   },
   {
@@ -151,6 +152,7 @@ export const bosses: readonly Figure[] = [
     skin: '#e8d3b0',
     cloth: ['#b0403a', '#e8d3b0', '#6cc24a', '#6b4a30'],
     hat: ['mushroom', '#8f4fd0', '#ffe3ff'],
+    lean: 20,
     face: { eye: '#b04fd0', look: 'sleepy', mouth: 'fangs' },
   },
   {
@@ -180,6 +182,7 @@ export const bosses: readonly Figure[] = [
     cloth: ['#c7362c', '#7a1f1f', '#ffcf4a', '#4a1414'],
     outfit: 'tunic',
     hat: ['bamboo', '#3a2a2a', '#ffcf4a'],
+    lean: 28,
     face: glow('#ffe88a'),
   },
   {
@@ -250,6 +253,7 @@ export const bosses: readonly Figure[] = [
     cloth: ['#f0443f', '#2e2050', '#ffd23f', '#241840'],
     outfit: 'tunic',
     hat: ['witch', '#2e2050', '#f0443f'],
+    lean: 24,
     cape: ['scarf', '#8cff5a'],
     face: glow('#8cff5a'),
   },

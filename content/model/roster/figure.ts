@@ -27,6 +27,8 @@ export interface Figure {
   outfit?: OutfitName;
   hair?: readonly [HairName, string, string?];
   hat?: readonly [HatName, string, string];
+  /** Degrees that the hat is pushed back, so that a face under a broad brim is seen from above. */
+  lean?: number;
   extras?: readonly (readonly [ExtraName, string, string?])[];
   cape?: readonly [CapeName, string, string?];
   face: Face;
