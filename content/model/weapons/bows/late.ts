@@ -56,10 +56,10 @@ export const lateBows = {
     });
   },
   shadow(smith) {
-    limbs(smith, ['#1a1230', '#5a3a9a']);
+    limbs(smith, ['#3a2468', '#ecd4ff']);
     smith.add(
       pair('.0 .06, .14 .02, .38 .1, .22 .16, .42 .32, .2 .3, .28 .56, .08 .4, .0 .3', 0.03),
-      ['#33205c', '#8a5ae8'],
+      ['#5a35a8', '#f0d8ff'],
       { triangles: 300 },
     );
     smith.add(pair('.02 .14, .1 .12, .22 .22, .1 .22, .16 .36, .04 .28', 0.048), '#d06aff', {
