@@ -25,7 +25,7 @@ export default samples({
       const isFreeTaken = level < own;
       const isVideoTaken = level === 6;
       const isHero = !count;
-      cell.levelNode_txt.text = numeral;
+      cell.levelNode_txt.text = text('lv', 1).startsWith('Lv') ? String(level) : numeral;
       showOnly(isHero ? cell.roleItem : cell.propItem, cell.roleItem, cell.propItem, cell.chest);
       showOnly(
         isHero ? cell.ad_roleItem : cell.ad_propItem,

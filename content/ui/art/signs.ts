@@ -1,5 +1,6 @@
 /** Signs that speak without words: banners with small pictures, ranks, titles of results. */
 import { type Colour, ink, skins } from '../colours';
+import { ribbon } from '../kit';
 import { type Picture, picture, put, sized } from '../picture';
 import { circle, fade, freshId, outlined, rect } from '../shapes';
 import { flat, form, mirrored, seam, stroke } from './paint';
@@ -100,31 +101,17 @@ const waves = (count: number, colour: string) =>
 export const nearness = (count: number, size: number): Picture =>
   sized(size, outlined(waves(count, ['#8fe07a', '#ffd65a', '#ff5a5a'][count - 1] ?? '#ffffff'), 3.4));
 
-/** A banner across the screen, to hold pictures that tell what happens. */
+/** A ribbon across the screen, to hold pictures that tell what happens. */
 export function banner(colour: Colour, width: number, height: number, ...things: Picture[]): Picture {
-  const s = skins[colour];
-  const body = fade(s.top, s.low);
   const space = 22;
   const total = things.reduce((sum, thing) => sum + thing.width, space * (things.length - 1));
   let x = (width - total) / 2;
   const placed = things.map((thing) => {
-    const svg = put(thing, x, (height - thing.height) / 2);
+    const svg = put(thing, x, (height - 20 - thing.height) / 2);
     x += thing.width + space;
     return svg;
   });
-  const [top, foot] = [height * 0.2, height * 0.84];
-  return picture(
-    width,
-    height,
-    [
-      body.def,
-      `<path d="M6 ${top + 12} L44 ${(top + foot) / 2} L6 ${foot} H${width - 6} L${width - 44} ${(top + foot) / 2} L${width - 6} ${top + 12}Z" fill="${s.lip}" stroke="${ink}" stroke-width="6" stroke-linejoin="round"/>`,
-      rect(40, top - 6, width - 80, foot - top + 4, 18, ink),
-      rect(46, top, width - 92, foot - top - 8, 13, body.fill),
-      rect(54, top + 6, width - 108, (foot - top) * 0.26, 9, '#fff', 'opacity=".26"'),
-      ...placed,
-    ].join(''),
-  );
+  return picture(width, height, ribbon(colour, width, height).svg + placed.join(''));
 }
 
 /** An arrow between two things. */
