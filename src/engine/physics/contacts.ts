@@ -47,10 +47,11 @@ export class Contacts<Owner = unknown> {
   step(): void {
     this.now += 1;
     this.entryCount = 0;
-    for (const body of this.bodies) measure(body, body.since === this.now);
-    sort(this.bodies);
+    const { bodies } = this;
+    for (let i = 0; i < bodies.length; i++) measure(bodies[i]!, bodies[i]!.since === this.now);
+    sort(bodies);
     this.sweep();
-    for (const body of this.bodies) rest(body);
+    for (let i = 0; i < bodies.length; i++) rest(bodies[i]!);
     for (let i = 0; i < this.entryCount; i++) {
       const { a, b } = this.entries[i]!;
       if (this.counts(a) && this.counts(b)) a.onEnter?.(b);

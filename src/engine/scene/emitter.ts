@@ -66,8 +66,9 @@ export interface Facing {
 export class Emitter {
   /** The player is among those whom it strikes. */
   isDanger = false;
+  /** Seconds since it began. */
+  time = 0;
   private readonly layers: RunningLayer[];
-  private time = 0;
 
   constructor(readonly rows: readonly Layer[]) {
     this.layers = rows.map((row) => new RunningLayer(row));
@@ -84,6 +85,6 @@ export class Emitter {
   }
 
   draw(quads: Quads, matrix: Matrix4, facing: Facing): void {
-    for (const layer of this.layers) layer.draw(quads, matrix, facing, this.time, this.isDanger);
+    for (const layer of this.layers) layer.draw(quads, matrix, facing, this);
   }
 }

@@ -1,5 +1,5 @@
 import { Matrix3, Matrix4, Vector3 } from 'three';
-import type { Facing, Layer, Range } from './emitter';
+import type { Emitter, Facing, Layer, Range } from './emitter';
 import { Lots, lot } from './lots';
 import { type Quads, type Rgba, sprites } from './quads';
 
@@ -66,7 +66,7 @@ export class RunningLayer {
     this.lots.restart();
   }
 
-  draw(quads: Quads, matrix: Matrix4, facing: Facing, now: number, isDanger: boolean): void {
+  draw(quads: Quads, matrix: Matrix4, facing: Facing, { time: now, isDanger }: Emitter): void {
     const { row, lots, origins } = this;
     this.colours = isDanger ? this.red : this.own;
     const time = now - row.delay + (row.warm ? this.round : 0);
@@ -91,20 +91,16 @@ export class RunningLayer {
     const angle = values[at + lot.turn]! + values[at + lot.spin]! * this.age;
     if (row.face === 'ground') {
       // the node's own axes, so that a stretched node stretches its marks on the ground
-      across.setFromMatrixColumn(matrix, 0).multiplyScalar(this.size);
-      along.setFromMatrixColumn(matrix, 2).multiplyScalar(-this.size);
-      rotate(angle);
+      across.setFromMatrixColumn(matrix, 0);
+      along.setFromMatrixColumn(matrix, 2).negate();
+      span(across, along, this.size, angle);
     } else {
       const reach = this.size * across.setFromMatrixColumn(matrix, 0).length();
       if (row.face === 'way' && way.lengthSq() > 0) {
         along.copy(way).normalize();
         across.copy(facing.place).sub(middle).cross(along).normalize().multiplyScalar(reach);
         along.multiplyScalar(reach * row.stretch);
-      } else {
-        across.copy(facing.right).multiplyScalar(reach);
-        along.copy(facing.up).multiplyScalar(reach);
-        rotate(angle);
-      }
+      } else span(facing.right, facing.up, reach, angle);
     }
     quads.add(this.sprite, middle, across, along, this.colour, row.shine ? 1 : 0);
   }
@@ -145,14 +141,13 @@ export class RunningLayer {
   }
 }
 
-/** Turns the two axes of a picture in their plane. */
-function rotate(angle: number): void {
-  if (angle === 0) return;
-  const cos = Math.cos(angle);
-  const sin = Math.sin(angle);
-  way.copy(across);
-  across.multiplyScalar(cos).addScaledVector(along, sin);
-  along.multiplyScalar(cos).addScaledVector(way, -sin);
+/** Sets `across` and `along` to two axes, turned in their plane and made so long. */
+function span({ x, y, z }: Vector3, up: Vector3, reach: number, angle: number): void {
+  const cos = Math.cos(angle) * reach;
+  const sin = Math.sin(angle) * reach;
+  const { x: upX, y: upY, z: upZ } = up;
+  across.set(x * cos + upX * sin, y * cos + upY * sin, z * cos + upZ * sin);
+  along.set(upX * cos - x * sin, upY * cos - y * sin, upZ * cos - z * sin);
 }
 
 function greatest(range: Range): number {

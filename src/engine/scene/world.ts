@@ -41,6 +41,7 @@ export class World {
   private stillColliding: Collider[] = [];
   /** Hundreds, walked by their numbers many times in each frame: an iterator would leave an object behind for each. */
   private readonly live: Parts[] = [];
+  private liveCount = 0;
   private readonly cameras: SceneCamera[] = [];
   private readonly quads = new Map<Scene, Quads>();
   private readonly stamps = new Map<Scene, Stamps[]>();
@@ -235,14 +236,15 @@ export class World {
   }
 
   private findLive(): void {
-    this.live.length = this.cameras.length = 0;
+    this.liveCount = this.cameras.length = 0;
     for (const scene of this.scenes) this.visit(scene);
+    this.live.length = this.liveCount; // an emptied list would need new room each time
   }
 
   private visit(node: Object3D): void {
     if (!node.visible) return;
     const parts = findParts(node);
-    if (parts) this.live.push(parts);
+    if (parts) this.live[this.liveCount++] = parts;
     if (node instanceof SceneCamera) this.cameras.push(node);
     for (let i = 0; i < node.children.length; i++) this.visit(node.children[i]!);
   }
