@@ -11,6 +11,7 @@ import {
   breath,
   crown,
   dark,
+  doom,
   fire,
   flash,
   gone,
@@ -447,11 +448,11 @@ const skills: Record<string, Layer[]> = {
   boss_slam_fire: slam(fire, 'flame', 2.2),
   boss_slam_ice: slam(ice, 'shard', 2.2),
   boss_slam_leaf: slam(leaf, 'leaf', 1.6),
-  boss_slam_dark: slam(dark, 'skull', 1.2),
+  boss_slam_dark: slam(doom, 'skull', 1.2),
   boss_breath_fire: blast(fire, 'flame', 2.4),
   boss_breath_ice: blast(ice, 'shard', 1.4),
   boss_breath_leaf: blast(leaf, 'leaf', 1.2),
-  boss_breath_dark: blast(dark, 'skull', 1.2),
+  boss_breath_dark: blast(doom, 'skull', 1.2),
   boss_breath_stone: blast(stone, 'shard', 1.2),
 };
 

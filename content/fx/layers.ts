@@ -15,6 +15,8 @@ export const fire: Hues = { hot: '#fff2a0', main: '#ff9a1f', deep: '#e8321f', re
 export const ice: Hues = { hot: '#f2fdff', main: '#79d6ff', deep: '#2f86ea', rest: '#bfe6ff' };
 export const leaf: Hues = { hot: '#eaffb0', main: '#86dd4a', deep: '#2c9a45', rest: '#2f6a4a' };
 export const dark: Hues = { hot: '#f3d4ff', main: '#b060ff', deep: '#5a24b8', rest: '#34185e' };
+/** Darkness that shows on violet stone. */
+export const doom: Hues = { hot: '#fff0fc', main: '#f458d4', deep: '#a81fae', rest: '#3a0f4e' };
 export const light: Hues = { hot: '#fffbe0', main: '#ffd23f', deep: '#ff9416', rest: '#ffe9a8' };
 export const air: Hues = { hot: '#ffffff', main: '#bdeeff', deep: '#6fb4f0', rest: '#dff3ff' };
 export const stone: Hues = { hot: '#fff0d8', main: '#d8c4b0', deep: '#8a7484', rest: '#6a5a78' };
