@@ -85,6 +85,7 @@ export class Emitter {
   }
 
   draw(quads: Quads, matrix: Matrix4, facing: Facing): void {
-    for (const layer of this.layers) layer.draw(quads, matrix, facing, this);
+    const { layers } = this;
+    for (let i = 0; i < layers.length; i++) layers[i]!.draw(quads, matrix, facing, this);
   }
 }

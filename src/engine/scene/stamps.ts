@@ -58,7 +58,8 @@ export class Stamps {
   end(): void {
     if (this.isNew) this.add(nowhere);
     this.isNew = false;
-    for (const mesh of this.meshes) {
+    for (let i = 0; i < this.meshes.length; i++) {
+      const mesh = this.meshes[i]!;
       mesh.count = this.count;
       mesh.visible = this.count > 0;
     }

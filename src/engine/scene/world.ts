@@ -174,12 +174,12 @@ export class World {
   private fillStamps(scene: Scene): void {
     const all = this.stamps.get(scene)!;
     const { live } = this;
-    for (const stamps of all) stamps.begin();
+    for (let i = 0; i < all.length; i++) all[i]!.begin();
     for (let i = 0; i < live.length; i++) {
       const { node, stamps } = live[i]!;
       if (stamps && this.sceneOf(node) === scene) stamps.add(node.matrixWorld);
     }
-    for (const stamps of all) stamps.end();
+    for (let i = 0; i < all.length; i++) all[i]!.end();
   }
 
   private touch(): void {
