@@ -86,7 +86,7 @@ const kinds = {
 const { Stage, ...kind } = kinds[query.get('mode') as keyof typeof kinds] ?? kinds.arena;
 const choice = {
   ...kind,
-  BossMapId: number('map', 1),
+  BossMapId: number('map', 211),
   GhostMapId: number('map', 1),
   roleType: query.get('side') === 'king' ? RoleType.GhostKing : RoleType.GhostMini,
   addTipListTime: 100,
