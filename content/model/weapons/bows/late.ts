@@ -56,13 +56,13 @@ export const lateBows = {
     });
   },
   shadow(smith) {
-    limbs(smith, ['#3a2468', '#ecd4ff']);
+    limbs(smith, ['#2a1450', '#ff8ae4']);
     smith.add(
       pair('.0 .06, .14 .02, .38 .1, .22 .16, .42 .32, .2 .3, .28 .56, .08 .4, .0 .3', 0.03),
-      ['#5a35a8', '#f0d8ff'],
+      ['#2a1450', '#ff6ad8'],
       { triangles: 300 },
     );
-    smith.add(pair('.02 .14, .1 .12, .22 .22, .1 .22, .16 .36, .04 .28', 0.048), '#d06aff', {
+    smith.add(pair('.02 .14, .1 .12, .22 .22, .1 .22, .16 .36, .04 .28', 0.048), '#ffd0f6', {
       glow: 0.7,
       triangles: 160,
     });
