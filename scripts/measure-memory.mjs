@@ -12,7 +12,7 @@ const freeRoom = 5;
 export async function measureMemory() {
   let isFlat = true;
   console.log(`${battles} battles in a row:`);
-  for (const mode of ['arena', 'boss&map=211', 'ghost']) {
+  for (const mode of ['arena', 'boss', 'ghost']) {
     const { page, close } = await openToolPage(`film.html?step&scale=0.25&tough&mode=${mode}`, {
       width: 180,
       height: 320,
@@ -34,7 +34,7 @@ export async function measureMemory() {
     );
     isFlat &&= grown.length === 0;
     const numbers = Object.entries(after).map(([name, number]) => `${before[name]} → ${number} ${name}`);
-    console.log(`  ${grown.length ? '✗' : '✓'} ${mode.split('&')[0]}: ${numbers.join(', ')}`);
+    console.log(`  ${grown.length ? '✗' : '✓'} ${mode}: ${numbers.join(', ')}`);
   }
   return isFlat;
 }

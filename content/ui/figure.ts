@@ -66,17 +66,23 @@ function pulled(shape: Primitive, all: readonly Matrix4[]): (corner: number) => 
   };
 }
 
-function placed(shape: Primitive, node: Node) {
-  const position = values(shape, 'POSITION', 3);
-  const normal = values(shape, 'NORMAL', 3);
-  const at = pulled(shape, places(node));
+type Corners = Pick<Mesh, 'position' | 'normal'>;
+
+/** Corners where they stand, each in a place of its own if need be. */
+export function moved(corners: Corners, placeOf: (corner: number) => Matrix4): Corners {
+  const [position, normal] = [Float32Array.from(corners.position), Float32Array.from(corners.normal)];
   const corner = new Vector3();
   for (let i = 0; i < position.length; i += 3) {
-    const place = at(i / 3);
+    const place = placeOf(i / 3);
     corner.fromArray(position, i).applyMatrix4(place).toArray(position, i);
     corner.fromArray(normal, i).transformDirection(place).toArray(normal, i);
   }
-  return { position, normal, index: seen(shape, node.getSkin()) };
+  return { position, normal };
+}
+
+function placed(shape: Primitive, node: Node) {
+  const corners = { position: values(shape, 'POSITION', 3), normal: values(shape, 'NORMAL', 3) };
+  return { ...moved(corners, pulled(shape, places(node))), index: seen(shape, node.getSkin()) };
 }
 
 interface Model {

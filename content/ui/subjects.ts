@@ -1,11 +1,13 @@
 /** Everything that an icon shows as a 3D model. Each is drawn by a job of its own from the model's built file. */
 import type { Job } from '../job';
+import { polar } from '../map/blocks';
 import { jobs as models } from '../model/jobs';
 import { weaponCareer, weaponModel, weaponSkinModel } from '../model/names';
 import type { View } from '../model/portrait';
 import { figures } from '../model/roster';
 import type { Mood } from './art/moods';
 import type { Drawing } from './figure';
+import type { ViewRow } from './view';
 
 /** Image pixels to one stage pixel, as in the atlases. */
 const density = 1.5;
@@ -117,10 +119,16 @@ const figureJobs: Job[] = subjects
     input: { ...subject, size: subject.size * density },
     needs: [subject.job],
   }));
+
 /** Corners of the arena, for those who choose where to fight. */
-const views = ['pumpkins', 'graveyard', 'ruins'].map((name) => ({
-  name: `ui/drawn/view/${name}`,
+const views: readonly ViewRow[] = [
+  { name: 'pumpkins', at: polar(17.6, 22.5), ground: '#5fa08a' },
+  { name: 'graveyard', at: polar(17.6, 157.5), ground: '#6d78b8' },
+  { name: 'ruins', at: polar(36, 101.25), ground: '#8a6aa8' },
+];
+const viewJobs = views.map((view) => ({
+  name: `ui/drawn/view/${view.name}`,
   module: 'ui/view.ts',
-  input: { name, size: 290 * density },
+  input: { ...view, size: 290 * density },
 }));
-export const drawingJobs: Job[] = [...figureJobs, ...views];
+export const drawingJobs: Job[] = [...figureJobs, ...viewJobs];

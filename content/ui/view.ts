@@ -1,56 +1,41 @@
-/** Draws a corner of a battle's map as a small model, as it stands in the game. */
+/** Draws a corner of the arena as a small model, as it stands in the game. */
+import { Matrix4, Vector3 } from '../../src/engine/core/maths';
 import type { Build } from '../job';
-import { polar } from '../map/blocks';
+import { radians } from '../map/blocks';
 import { courtyard } from '../map/places/courtyard';
-import type { Row } from '../map/plan';
-import { modelOf, scatterOf } from '../map/shapes';
+import type { Spot } from '../map/plan';
+import { modelOf } from '../map/shapes';
 import { linear } from '../model/paint';
 import { outlined, portrait } from '../model/portrait';
 import { type Mesh, merge } from '../model/skin';
+import { moved } from './figure';
+
+export interface ViewRow {
+  name: string;
+  /** Its middle. */
+  at: Spot;
+  /** Colour of the ground. */
+  ground: string;
+}
 
 const reach = 4.9;
-/** Middles of scenes in the arena, and the colour of their ground. */
-const views = {
-  pumpkins: { at: polar(17.6, 22.5), ground: '#5fa08a' },
-  graveyard: { at: polar(17.6, 157.5), ground: '#6d78b8' },
-  ruins: { at: polar(36, 101.25), ground: '#8a6aa8' },
-} as const;
 
-const build: Build = async ({ name, size }: { name: keyof typeof views; size: number }, out) => {
-  const { at, ground } = views[name];
-  const near = courtyard.things.filter(([, x, z]) => Math.hypot(x - at[0], z - at[1]) < reach);
-  const things = [...scatterOf(near.map((row) => moved(row, at)))].flatMap(([thing, places]) =>
-    Array.from({ length: places.length / 5 }, (_, i) =>
-      placed(modelOf(thing), places.slice(i * 5, i * 5 + 5)),
-    ),
-  );
-  const model = merge([disc(ground), ...things]);
-  out.write(
-    `meta/icons/view/${name}.png`,
-    await outlined(await portrait(model, size, { turn: 180, tilt: 24 }), 4),
-  );
+const build: Build = async ({ name, at, ground, size }: ViewRow & { size: number }, out) => {
+  const model = merge([disc(ground), ...thingsAround(at)]);
+  const picture = await portrait(model, size, { turn: 180, tilt: 24 });
+  out.write(`meta/icons/view/${name}.png`, await outlined(picture, 4));
 };
 export default build;
 
-const moved = ([thing, x, z, ...more]: Row, [atX, atZ]: readonly [number, number]): Row => [
-  thing,
-  x - atX,
-  z - atZ,
-  ...more,
-];
-
-function placed({ position, normal, colour, index }: Mesh, place: readonly number[]): Mesh {
-  const [x, y, z, turn, size] = place as [number, number, number, number, number];
-  const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
-  const turned = (values: Float32Array, scale: number, [dx, dy, dz]: readonly [number, number, number]) =>
-    Float32Array.from(values, (value, i) => {
-      const first = i - (i % 3);
-      const [a, c] = [values[first]!, values[first + 2]!];
-      if (i % 3 === 1) return value * scale + dy;
-      return i % 3 === 0 ? (a * cos + c * sin) * scale + dx : (c * cos - a * sin) * scale + dz;
+const thingsAround = ([atX, atZ]: Spot): Mesh[] =>
+  courtyard.things
+    .filter(([, x, z]) => Math.hypot(x - atX, z - atZ) < reach)
+    .map(([thing, x, z, turn = 0, size = 1, height = 0]) => {
+      const place = new Matrix4().makeRotationY(radians(turn + 180)).scale(new Vector3().setScalar(size));
+      place.setPosition(x - atX, height, z - atZ);
+      const model = modelOf(thing);
+      return { ...model, ...moved(model, () => place) };
     });
-  return { position: turned(position, size, [x, y, z]), normal: turned(normal, 1, [0, 0, 0]), colour, index };
-}
 
 /** The piece of land on which all stands. */
 function disc(colour: string): Mesh {

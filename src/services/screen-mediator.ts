@@ -21,10 +21,10 @@ export abstract class ScreenMediator<System extends AnySystem = AnySystem> exten
     this.app.layerSystem.addToModuleLayer(this.view);
   }
 
-  /** Puts the screen over the others, where it grows clear. */
+  /** Opens the screen, which grows clear. */
   protected fadeIn(alpha = 0): void {
     this.view.alpha = alpha;
-    this.app.layerSystem.addToModuleLayer(this.view);
+    this.place();
     engine.tweens.to(this.view, { alpha: 1 }, fadeTime);
   }
 

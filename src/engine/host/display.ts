@@ -1,5 +1,5 @@
 import type { World } from '../scene';
-import { pictures, type Stage, setTextSharpness } from '../ui';
+import { type Stage, setSharpness } from '../ui';
 import { type Container, ViewContainer, WebGLRenderer } from '../ui/pixi';
 import type { Resolution } from './resolution';
 import type { WorldPainter } from './world-painter';
@@ -44,8 +44,7 @@ export class Display {
 
   /** On a slow machine, `ofWorld` is coarser than `scale`, or even leaves out what makes drawing slow. */
   resize(width: number, height: number, scale: number, ofWorld: Resolution): void {
-    setTextSharpness(scale);
-    pictures.sharpness = scale;
+    setSharpness(scale);
     const [across, down] = [width * scale, height * scale].map(Math.round);
     // a canvas loses its picture with each new size, even if it is the old one
     if (this.canvas.width !== across || this.canvas.height !== down)

@@ -27,7 +27,7 @@ export { Stage } from './stage';
 export { lowestStage, stageWidth } from './stage-size';
 export { TabBar } from './tab-bar';
 export { parseFont, registerFont } from './text/number-font';
-export { setTextSharpness } from './text/shared-drawing';
+export { setSharpness } from './text/shared-drawing';
 export { TextInput } from './text-input';
 export type { TextNode } from './text-node';
 export { Timeline } from './timeline';

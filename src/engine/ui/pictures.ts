@@ -1,5 +1,6 @@
 import type { Slice } from './description';
 import { ImageSource, Rectangle, Texture, TextureSource } from './pixi';
+import { getSharpness } from './text/shared-drawing';
 
 /** A picture, or its place in a sheet of many. */
 export interface Picture {
@@ -24,8 +25,6 @@ export type PictureData =
 /** Loaded pictures by the path that skins name, as 'Lobby/ws_coin.png'. */
 class Pictures {
   private readonly known = new Map<string, Picture>();
-  /** How many pixels of the screen a stage pixel takes. */
-  sharpness = 1;
   /** Called with a path that a visible node wants and nobody has loaded. */
   onMissing: ((path: string) => void) | undefined;
 
@@ -53,7 +52,7 @@ function sourceOf(image: PictureData, resolution = 1): TextureSource {
   if (typeof document === 'undefined') return new TextureSource({ width: image.width, height: image.height });
   const alphaMode = image instanceof ImageBitmap ? 'premultiplied-alpha' : 'premultiply-alpha-on-upload';
   // on a small screen, thin lines would fall between its pixels
-  const autoGenerateMipmaps = pictures.sharpness / resolution < 0.6;
+  const autoGenerateMipmaps = getSharpness() / resolution < 0.6;
   return new ImageSource({ resource: image as HTMLImageElement, alphaMode, resolution, autoGenerateMipmaps });
 }
 

@@ -8,7 +8,7 @@ import { JumpType } from '../../data/config/jump-type';
 import { LanguageData } from '../../data/config/language-data';
 import { AppData } from '../../data/records/app-data';
 import { CreateItem } from '../../data/records/create-item';
-import { weaponIds } from '../../data/records/merge-data';
+import { saleLead, weaponIds } from '../../data/records/merge-data';
 import { createView, type ViewOf } from '../../engine/ui';
 import { screens } from '../../services/navigation/screens';
 import { ScreenMediator } from '../../services/screen-mediator';
@@ -18,8 +18,6 @@ import type { WeaponShopSystem } from './weapon-shop-system';
 
 type Cell = ViewOf<'WeaponShop/WeaponItem'>;
 
-/** A weapon is sold when the board has come so many levels further. */
-const lead = 3;
 /** Below this level nothing costs diamonds. */
 const firstDiamondLevel = 5;
 
@@ -60,7 +58,7 @@ export class WeaponShopMediator extends ScreenMediator<WeaponShopSystem> {
   private isDiamond({ ID }: ItemConfig): boolean {
     const { MergeLevel } = this.app.appData.mergeData;
     const level = ID - weaponIds;
-    const isBest = level === MergeLevel - lead || level === Math.max(1, MergeLevel - lead - 1);
+    const isBest = level === MergeLevel - saleLead || level === Math.max(1, MergeLevel - saleLead - 1);
     return isBest && level >= firstDiamondLevel;
   }
 
@@ -110,9 +108,9 @@ export class WeaponShopMediator extends ScreenMediator<WeaponShopSystem> {
   private lockText({ ID }: ItemConfig): string {
     const { MergeLevel } = this.app.appData.mergeData;
     const level = ID - weaponIds;
-    const isNear = level > MergeLevel - lead && level <= MergeLevel;
+    const isNear = level > MergeLevel - saleLead && level <= MergeLevel;
     return isNear
-      ? StringUtil.Format(GetLangStr('weaponShopItem_mergeLvLimit'), level + lead)
+      ? StringUtil.Format(GetLangStr('weaponShopItem_mergeLvLimit'), level + saleLead)
       : GetLangStr('weaponShopItem_locked');
   }
 

@@ -21,10 +21,14 @@ const spares: HTMLCanvasElement[] = [];
 const maxSpares = 40;
 
 /** How many pixels of the screen a stage pixel takes. */
-export function setTextSharpness(scale: number): void {
+export function setSharpness(scale: number): void {
   if (scale === pixelsPerUnit) return;
   pixelsPerUnit = scale;
   redrawTexts();
+}
+
+export function getSharpness(): number {
+  return pixelsPerUnit;
 }
 
 export function countDrawings(): number {
