@@ -30,6 +30,8 @@ async function openAsHero(BeatLevel: number) {
     localStorage.setItem('item_info', items.replace('"_ID":10001,', '"_ID":10058,'));
   });
   await page.reload();
+  await waitFor(page, lobby, 'btn_rebirth');
+  await page.evaluate(() => engine.random.seed(7)); // else even he is beaten now and then
   return { page, faults };
 }
 
