@@ -187,6 +187,13 @@ describe('damaged records', () => {
     },
   );
 
+  test('are told from lists that have been emptied', async () => {
+    const owed = '{"list":[{"rewardList":[{"ItemId":888,"Count":"100"}]}]}';
+    const { appData } = await startWith({ owed_rewards: '{"list":[]}', owed_rewards_copy: owed });
+    expect(appData.owedRewards.list).toEqual([]);
+    expect(engine.storage.get('owed_rewards_copy')).toBe('{"list":[]}');
+  });
+
   test('cost no more than the field that is wrong', async () => {
     const damaged = { [userInfo]: '{"_coin":"12","_diamond":"many","_level":3}' };
     const alone = await startWith(damaged);

@@ -4,6 +4,7 @@ import { isPlain, mendRecord, newRecord, type Plain } from './mend-record';
 /** The sound parts of a stored list, or of a dictionary, whose parts are pairs of key and value. */
 export function mendParts(stored: unknown, copy: unknown, type: RecordClass | undefined): unknown {
   if (!Array.isArray(stored) && !Array.isArray(copy)) return undefined;
+  if (Array.isArray(stored) && stored.length === 0) return []; // all that was in it has been taken
   const others: unknown[] = Array.isArray(copy) ? copy : [];
   const parts: unknown[] = Array.isArray(stored) ? stored : others;
   if (parts.some(Array.isArray)) return mendPairs(parts, others, type);
