@@ -173,7 +173,7 @@ const bonus = pictureButton(
   }),
 );
 
-const offered = { size: 88, step: 92, names: 190, title: 36 };
+const offered = { size: 88, step: 92, names: 232, title: 36 };
 
 /** Its name stands before it. */
 const offer = (index: number): NodeDesc[] => {

@@ -43,10 +43,10 @@ export default samples({
     };
     view.list_task.array = [0, 1, 2];
     view.SkillChoose.visible = query.has('choose');
-    for (const [index, skill] of ['30102', '52', '57'].entries()) {
+    for (const [index, skill] of ['upgrade_mighty_31002', 'skill_52', 'upgrade_swift_31001'].entries()) {
       const place = (index + 1) as 1 | 2 | 3;
-      view[`SkillIcon_${place}`].skin = `Texture/SkillIcon/${skill}.png`;
-      view[`SkillName_${place}`].text = text(`skill_${skill}_Name`) + text('SkillChoose_lv', index + 2);
+      view[`SkillIcon_${place}`].skin = `Texture/SkillIcon/${skill.split('_').at(-1)}.png`;
+      view[`SkillName_${place}`].text = text(`${skill}_Name`) + text('SkillChoose_lv', index + 2);
     }
     const start = query.get('start');
     if (start) void showFigure(start, view.drogonBox, 0, Number(query.get('at') ?? 900));

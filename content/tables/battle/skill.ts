@@ -248,7 +248,7 @@ export const careerSkills =
 
 const rowOf = (id: string) => Skill.get(id)!;
 const offered = (kind: 'mighty' | 'swift', of: string) => ({
-  Name: `upgrade_${kind}_Name`,
+  Name: `upgrade_${kind}_${of}_Name`,
   Desc: `upgrade_${kind}_Desc`,
   Icon: of,
   Weight: 8,

@@ -16,13 +16,13 @@ SkillUIItem_lvUnlock | 战斗等级{0}解锁 | 戰鬥等級{0}解鎖 | Unlocks a
 SkillUIItem_lvUnlock_ghost | {0}级解锁 | {0}級解鎖 | Unlocks at level {0}
 SkillUIItem_FightOpen | 抓鬼开始后才能用哦 | 抓鬼開始後才能用哦 | Wait until the hunt begins
 IOChallenge_Skillselect | 选一个好技能，笑到最后！ | 選一個好技能，笑到最後！ | Pick a good one and be the last ghost standing!
-BOSSChallenge_Skillselect | 首领皮很厚，选个输出技能吧 | 首領皮很厚，選個輸出技能吧 | Bosses have thick skin. Bring something strong!
-GhostMini_Skillselect | 藏得好，不如跑得快 | 藏得好，不如跑得快 | Hide well, or run fast
+BOSSChallenge_Skillselect | 首领皮很厚，挑个够狠的！ | 首領皮很厚，挑個夠狠的！ | Bosses have thick skin. Bring something strong!
+GhostMini_Skillselect | 藏得好，不如跑得快 | 藏得好，不如跑得快 | Hiding is good. Running is better.
 GhostKing_Skillselect | 桌子会喘气？抓它！ | 桌子會喘氣？抓它！ | A table that breathes? Grab it!
 Revive_fail | 你被打败了 | 你被打敗了 | You were defeated
 Revive_reviveFast | 鬼生很长，再来一次！ | 鬼生很長，再來一次！ | Ghosts always get another go!
 Revive_enemyKillyou | {0} 打败了你 | {0} 打敗了你 | {0} beat you
-revive_diaTip | 钻石不够啦 | 鑽石不夠啦 | Moree gemss required
+revive_diaTip | 钻石不够啦 | 鑽石不夠啦 | Not enough diamonds
 BossRevive_fail | 你被首领拍扁了 | 你被首領拍扁了 | The boss squashed you
 GhostKingAddTime_ad | 再抓30秒 | 再抓30秒 | +30 sec
 GhostKingAddTime_tips | 时间到！还有小鬼在偷笑 | 時間到！還有小鬼在偷笑 | Time's up! Who giggled?
@@ -69,7 +69,7 @@ Rebirth_tipsTitle | 提示 | 提示 | Hint
 MiJing_target | 秘境首领 | 秘境首領 | Realm boss
 MiJing_maxRank | 最高排名：{0} | 最高排名：{0} | Best rank: {0}
 MiJing_challenge | 挑战 | 挑戰 | Fight
-MiJing_sweeping | 扫荡 | 掃蕩 | Blitz
+MiJing_sweeping | 扫荡 | 掃蕩 | Quick win
 lobby_freeTick | 免费次数：{0} | 免費次數：{0} | Times：{0}
 lobby_tick | 门票：{0} | 門票：{0} | Tickets: {0}
 BossTicket_desc | 挑战首领，赢取特别奖励 | 挑戰首領，贏取特別獎勵 | For challenging BOSS, get special rewards
@@ -78,7 +78,7 @@ GhostPrePareHid | 快躲好！ | 快躲好！ | Hide, quick!
 GhostPrePareUnlock | 鬼王即将出棺 | 鬼王即將出棺 | The king is waking up
 GhostUITimeTip | 剩余时间 | 剩餘時間 | Time left
 GhostResult_btnWin | 继续 | 繼續 | Continue
-GhostResult_btnLose | 回主界面 | 回主畫面 | Home
+GhostResult_btnLose | 回地图 | 回地圖 | To the map
 Duomaomao_select | 摇签 | 抽籤 | Draw
 Duomaomao_again | 再摇一次 | 再抽一次 | Draw again
 ad_GhostTime | 看视频 | 看影片 | Watch

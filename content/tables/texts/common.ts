@@ -28,7 +28,7 @@ QualityColor_5 | <span style='color:#d33700;font-family:TitleFont'>{0}</span> | 
 Attri_1 | 生命 | 生命 | HP
 Attri_2 | 生命加成 | 生命加成 | HP
 Attri_3 | 攻击 | 攻擊 | ATK
-Attri_4 | 伤害加成 | 傷害加成 | DMG
+Attri_4 | 攻击加成 | 攻擊加成 | DMG
 Attri_5 | 攻速 | 攻速 | ATK SPD
 Attri_6 | 攻速加成 | 攻速加成 | ATK SPD
 Attri_7 | 移速 | 移速 | SPD
@@ -50,11 +50,11 @@ Attri_22 | 转身加成 | 轉身加成 | Turn SPD
 Loading_Tip | 提示 | 提示 | Hints
 BackTips_tips | 这就要走吗？小鬼们会想你的！ | 這就要走嗎？小鬼們會想你的！ | Leaving already? The ghosts will miss you!
 BackTips_yes | 下次再玩 | 下次再玩 | Bye bye
-BackTips_no | 再玩会儿 | 再玩會兒 | I'll stay
+BackTips_no | 再玩会儿 | 再玩一下 | I'll stay
 NetError | 网络飘走了，请检查后重试 | 網路飄走了，請檢查後重試 | Your connection floated away. Check it and try again.
 copy_succeed | 复制成功 | 複製成功 | Copied
 copy_fail | 复制失败 | 複製失敗 | Copying failed
-ad_dispenseTip | 运气爆棚！免除本次广告~ | 運氣爆表！這次免看廣告~ | Lucky!No ads this chance.
-ad_countTip | 今日次数已用完，明天再来吧 | 今日次數已用完，明天再來吧 | Times has been used up and resumed the next day
+ad_dispenseTip | 运气爆棚！免除本次广告~ | 運氣爆表！這次免看廣告~ | Lucky! No video this time.
+ad_countTip | 今日次数已用完，明天再来吧 | 今日次數已用完，明天再來吧 | That's all for today. Come back tomorrow!
 NoDiamond_Tips | 钻石不够啦 | 鑽石不夠啦 | Not enough diamonds
 `);

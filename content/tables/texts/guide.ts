@@ -4,17 +4,17 @@ import { texts } from './words';
 export default texts(`
 Guide_Skip | 跳过引导 | 跳過引導 | Skip
 Guide_StartGame | 点这里，开始鬼生第一夜 | 點這裡，開始鬼生第一夜 | Tap here. Your first night!
-Guide_StartChallenge | 准备好了就点开始 | 準備好了就點開始 | Ready? Tap start!
+Guide_StartChallenge | 准备好了就点开始 | 準備好了就點開始 | Ready? Tap Start!
 Guide_MoveToHide | 拖动摇杆，快躲起来！ | 拖動搖桿，快躲起來！ | Drag to run. Hide!
 Guide_RotateCamera | 左右滑动，看看四周 | 左右滑動，看看四周 | Swipe to look around
 Guide_Transform | 变成家具，谁也认不出你 | 變成家具，誰也認不出你 | Pose as furniture!
 Guide_UseObserve | 点这里，偷看鬼王在哪 | 點這裡，偷看鬼王在哪 | Spy on the king!
-Guide_SecondGame | 躲够了？去竞技场出出气！ | 躲夠了？去競技場出出氣！ | Enough hiding. Fight!
+Guide_SecondGame | 躲够了？去试炼出出气！ | 躲夠了？去試煉出出氣！ | Enough hiding. Fight!
 Guide_Attack | 点这里攻击 | 點這裡攻擊 | Tap to attack
 Guide_UseSkill | 放技能！ | 放技能！ | Use a skill!
 Guide_BuyWeapon | 买一把武器 | 買一把武器 | Buy a weapon
 Guide_MergeWeapon | 拖到一起，合成更强的 | 拖到一起，合成更強的 | Drag one onto the other!
-Guide_RebirthGame_2 | 新武器到手，继续冒险！ | 新武器到手，繼續冒險！ | New weapon, new adventure!
-TextDelayShow_Info | 被鬼王抓到，<br>洗碗一百年！ | 被鬼王抓到，<br>洗碗一百年！ | Hide<br>or dishes!
+Guide_RebirthGame_2 | 新武器到手，继续冒险！ | 新武器到手，繼續冒險！ | New weapon, new quest!
+TextDelayShow_Info | 被鬼王抓到，<br>洗碗一百年！ | 被鬼王抓到，<br>洗碗一百年！ | Get caught,<br>wash dishes<br>for 100 years!
 TextDelayShow_close | 我才不洗碗 | 我才不洗碗 | Not the dishes!
 `);

@@ -21,19 +21,19 @@ EquipType_4 | 帽子 | 帽子 | Hat
 EquipType_5 | 衣服 | 衣服 | Coat
 EquipType_6 | 裤子 | 褲子 | Pants
 FuWenType_1 | 攻击 | 攻擊 | ATK
-FuWenType_2 | 暴击 | 暴擊 | CRIT
-FuWenType_3 | 技能 | 技能 | SKILL
-FuWenType_4 | 吸血 | 吸血 | DRAIN
-FuWenType_5 | 治疗 | 治療 | HEAL
+FuWenType_2 | 暴击 | 暴擊 | Crit
+FuWenType_3 | 技能 | 技能 | Skill
+FuWenType_4 | 吸血 | 吸血 | Drain
+FuWenType_5 | 治疗 | 治療 | Heal
 FuWenType_6 | 生命 | 生命 | HP
 equipItem_uesd | 已装备 | 已裝備 | In use
 Equip_equipSuitPre | 全部集齐 | 全部集齊 | Complete
 rune_unlock_tips | {0}级解锁 | {0}級解鎖 | Level {0}
 rune_full_tips | 没有空的符文位 | 沒有空的符文位 | No free rune slot
 # Bulk sale.
-equipSell_breakDown | 勾选要卖掉的装备 | 勾選要賣掉的裝備 | Select what you want to sell
+equipSell_breakDown | 勾选要卖掉的装备 | 勾選要賣掉的裝備 | Select the gear to sell
 runeSell_breakDown | 勾选要卖掉的符文 | 勾選要賣掉的符文 | Select the runes to sell
-sale_unSelectTip | 请先勾选物品! | 請先勾選物品! | Select something first!
+sale_unSelectTip | 请先勾选物品! | 請先勾選物品！ | Select something first!
 sale_selectQuality | 选择品质 | 選擇品質 | Any quality
 sale_selectLevel | 选择等级 | 選擇等級 | Any level
 rune_sale_selectQuality | 选择类型 | 選擇類型 | Any kind
@@ -44,10 +44,10 @@ quality_underRare | <span style='color:#0070c3'>稀有及以下</span> | <span s
 quality_underLegend | <span style='color:#9b00d0'>传说及以下</span> | <span style='color:#9b00d0'>傳說及以下</span> | <span style='color:#9b00d0'>Up to Legend</span>
 quality_underEpic | <span style='color:#d33700'>史诗及以下</span> | <span style='color:#d33700'>史詩及以下</span> | <span style='color:#d33700'>Up to Epic</span>
 rune_quality_1 | 攻击符文 | 攻擊符文 | ATK runes
-rune_quality_2 | 暴击符文 | 暴擊符文 | CRIT runes
-rune_quality_3 | 技能符文 | 技能符文 | SKILL runes
-rune_quality_4 | 吸血符文 | 吸血符文 | DRAIN runes
-rune_quality_5 | 治疗符文 | 治療符文 | HEAL runes
+rune_quality_2 | 暴击符文 | 暴擊符文 | Crit runes
+rune_quality_3 | 技能符文 | 技能符文 | Skill runes
+rune_quality_4 | 吸血符文 | 吸血符文 | Drain runes
+rune_quality_5 | 治疗符文 | 治療符文 | Heal runes
 rune_quality_6 | 生命符文 | 生命符文 | HP runes
 level_underContext | {0}级及以下 | {0}級及以下 | Up to Lv {0}
 rune_level_underContext | {0}级及以下 | {0}級及以下 | Up to Lv {0}

@@ -11,7 +11,7 @@ role_103_Desc | 烧掉了三所魔法学校，每次都说是意外。 | 燒掉�
 role_104_Name | 小翅膀 | 小翅膀 | Winglet
 role_104_Desc | 头盔上的翅膀不能飞，她还是每天跳下屋顶试一次。 | 頭盔上的翅膀不能飛，她還是每天跳下屋頂試一次。 | The wings on her helmet can't fly. She jumps off the roof daily to make sure.
 role_105_Name | 草莓喵 | 草莓喵 | Momo
-role_105_Desc | 九条命还剩七条半，另外半条被门夹了。 | 九條命還剩七條半，另外半條被門夾了。 | Seven and a half lives left. The half one is a long story with a door.
+role_105_Desc | 九条命还剩七条半，另外半条被门夹了。 | 九條命還剩七條半，另外半條被門夾了。 | Seven and a half lives left. The other half is a long story about a door.
 role_106_Name | 冰棒公主 | 冰棒公主 | Sorbet
 role_106_Desc | 夏天人缘特别好。 | 夏天人緣特別好。 | Very popular in summer.
 role_107_Name | 无名 | 無名 | Nameless
@@ -66,7 +66,7 @@ role_213_Desc | 减肥成功的国王。 | 減肥成功的國王。 | A king who
 role_214_Desc | 只会跳，不会走。上楼梯很快，下楼梯更快。 | 只會跳，不會走。上樓梯很快，下樓梯更快。 | Hops everywhere. Quick up the stairs, quicker down.
 role_215_Desc | 牛脾气，牛力气，牛肉面请勿在他面前吃。 | 牛脾氣，牛力氣，牛肉麵請勿在他面前吃。 | Strong as an ox. Please don't order beef in front of him.
 role_221_Desc | 修行三百年，戒了一切，除了苍蝇。 | 修行三百年，戒了一切，除了蒼蠅。 | Three hundred years of meditation. Gave up everything but flies.
-role_222_Desc | 月亮一圆他就嚎，邻居一月投诉一次。 | 月亮一圓他就嚎，鄰居一月投訴一次。 | Howls at the full moon. One complaint a month.
+role_222_Desc | 月亮一圆他就嚎，邻居每月投诉一次。 | 月亮一圓他就嚎，鄰居每個月抗議一次。 | Howls at the full moon. One complaint a month.
 role_223_Desc | 假装喝的是血，其实是番茄汁。 | 假裝喝的是血，其實是番茄汁。 | Says it's blood. It is tomato juice.
 role_224_Desc | 一点就着，请勿靠近窗帘。 | 一點就著，請勿靠近窗簾。 | Flares up at once. Keep away from curtains.
 role_225_Desc | 胡子里冻着一条鱼，留着过年。 | 鬍子裡凍著一條魚，留著過年。 | Keeps a frozen fish in his beard for the holidays.
@@ -76,7 +76,7 @@ role_233_Desc | 照亮别人，烫到自己。 | 照亮別人，燙到自己。 
 role_234_Desc | 过年太忙，现在谁敲鼓他就揍谁。 | 過年太忙，現在誰敲鼓他就揍誰。 | Danced too much at New Year. Hits whoever drums.
 role_235_Desc | 他说会下雨，就会下雨。他说你会输…… | 他說會下雨，就會下雨。他說你會輸…… | He says it will rain, and it rains. He says you will lose...
 role_241_Desc | 一块很有原则的石头。 | 一塊很有原則的石頭。 | A rock with firm principles.
-role_242_Desc | 路过你面前不是倒霉，是她赏脸。 | 路過你面前不是倒楣，是她賞臉。 | Crossing your path is not bad luck. It is an honour.
+role_242_Desc | 路过你面前不是倒霉，是她赏脸。 | 路過你面前不是倒楣，是她賞臉。 | Crossing your path is not bad luck. It is an honor.
 role_243_Desc | 乌鸦不怕她，所以她学了魔法。 | 烏鴉不怕她，所以她學了魔法。 | Crows laughed at her, so she learned magic.
 role_244_Desc | 管着四片海，还是找不到自己的眼镜。 | 管著四片海，還是找不到自己的眼鏡。 | Rules four seas and cannot find his glasses.
 role_245_Desc | 你昨晚梦见的就是他。他说不客气。 | 你昨晚夢見的就是他。他說不客氣。 | You dreamed of him last night. He says you're welcome.

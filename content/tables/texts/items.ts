@@ -32,7 +32,7 @@ item_1003_Name | 神秘装备 | 神秘裝備 | Mystery Gear
 item_1004_Name | 神秘装备 | 神秘裝備 | Mystery Gear
 item_1005_Name | 精品装备 | 精品裝備 | Premium Gear
 item_1006_Name | 精品装备 | 精品裝備 | Premium Gear
-item_1009_Name | 史诗宝箱 | 史詩寶箱 | Epic chest
+item_1009_Name | 史诗宝箱 | 史詩寶箱 | Epic Chest
 item_1010_Name | 十连宝箱 | 十連寶箱 | Ten-in-One Chest
 item_1015_Name | 战斗宝箱 | 戰鬥寶箱 | Battle Chest
 item_1016_Name | 战斗宝箱 | 戰鬥寶箱 | Battle Chest

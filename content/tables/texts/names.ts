@@ -231,7 +231,7 @@ const styles: ((name: Words, n: number) => Words)[] = [
 
 /** As many as the table of names has; number 0 is the player until he chooses another. */
 const count = 889;
-const names = new Map<string, Words>([['names_0_Name', ['新来的小鬼', '新來的小鬼', 'NewGhost']]]);
+const names = new Map<string, Words>([['names_0_Name', ['小鬼头', '小鬼頭', 'Boo']]]);
 for (let n = 1; n <= count; n++) {
   // 36 and 25 have no common divisor, so every pair comes only once
   const name = join([tempers[n % tempers.length]!, creatures[n % creatures.length]!], plain);

@@ -49,7 +49,7 @@ Service_copy | 复制 | 複製 | Copy
 # Signing in, tasks, the dial.
 Sign_title | 七日签到 | 七日簽到 | Check-in
 Sign_sign | 签到 | 簽到 | Check in
-Sign_hero | 英雄加入！ | 英雄加入！ | A hero joins!
+Sign_hero | 解锁新英雄！ | 解鎖新英雄！ | Unlocks a hero!
 Sign_day_1 | 第1天 | 第1天 | Day 1
 Sign_day_2 | 第2天 | 第2天 | Day 2
 Sign_day_3 | 第3天 | 第3天 | Day 3
@@ -116,7 +116,7 @@ WeaponSkinTrial_title | 免费试用 | 免費試用 | Free trial
 WeaponSkinTrial_try | 试用 | 試用 | Try it
 EquipSuit_title | 套装图鉴 | 套裝圖鑑 | Sets
 EquipSuit_unlock | 激活 | 啟用 | Activate
-Shop_title | 百宝商店 | 百寶商店 | Treasures
+Shop_title | 百宝商店 | 百寶商店 | Treasure shop
 Shop_gear | 今日装备 | 今日裝備 | Today's gear
 Shop_refresh | 换一批 | 換一批 | Refresh
 Shop_chests | 宝箱 | 寶箱 | Chests

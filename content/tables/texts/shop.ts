@@ -11,7 +11,7 @@ task_btn_received | 已领取 | 已領取 | Done
 task_btn_toBeGet | 未完成 | 未完成 | To do
 task_tips | 新任务倒计时 | 新任務倒數 | New task in
 task_1_Name | 合成1把新武器 | 合成1把新武器 | Merge a new weapon
-task_2_Name | 登录游戏 | 登入遊戲 | Say hello today
+task_2_Name | 登录游戏 | 登入遊戲 | Log in today
 task_3_Name | 赢得1场战斗 | 贏得1場戰鬥 | Win a battle
 task_4_Name | 使用10次技能 | 使用10次技能 | Use 10 skills
 task_5_Name | 击败10个对手 | 擊敗10個對手 | Beat 10 opponents
@@ -24,18 +24,18 @@ task_11_Name | 活跃值达到300 | 活躍值達到300 | Reach 300 activity
 task_12_Name | 击败20个鬼战士 | 擊敗20個鬼戰士 | Beat 20 warriors
 task_13_Name | 击败20个鬼射手 | 擊敗20個鬼射手 | Beat 20 archers
 task_14_Name | 击败20个鬼法师 | 擊敗20個鬼法師 | Beat 20 wizards
-task_15_Name | 单局击败3个鬼战士 | 單局擊敗3個鬼戰士 | 3 warriors in one battle
-task_16_Name | 单局击败3个鬼射手 | 單局擊敗3個鬼射手 | 3 archers in one battle
-task_17_Name | 单局击败3个鬼法师 | 單局擊敗3個鬼法師 | 3 wizards in one battle
+task_15_Name | 单局击败3个鬼战士 | 單局擊敗3個鬼戰士 | Beat 3 warriors in one battle
+task_16_Name | 单局击败3个鬼射手 | 單局擊敗3個鬼射手 | Beat 3 archers in one battle
+task_17_Name | 单局击败3个鬼法师 | 單局擊敗3個鬼法師 | Beat 3 wizards in one battle
 task_18_Name | 使用30次技能 | 使用30次技能 | Use 30 skills
 task_19_Name | 用鬼战士击败20个对手 | 用鬼戰士擊敗20個對手 | Beat 20 as a warrior
 task_20_Name | 用鬼射手击败20个对手 | 用鬼射手擊敗20個對手 | Beat 20 as an archer
 task_21_Name | 用鬼法师击败20个对手 | 用鬼法師擊敗20個對手 | Beat 20 as a wizard
-task_22_Name | 用鬼战士单局击败5个 | 用鬼戰士單局擊敗5個 | Warrior: 5 in one battle
-task_23_Name | 用鬼射手单局击败5个 | 用鬼射手單局擊敗5個 | Archer: 5 in one battle
-task_24_Name | 用鬼法师单局击败5个 | 用鬼法師單局擊敗5個 | Wizard: 5 in one battle
+task_22_Name | 用鬼战士单局击败5个 | 用鬼戰士單局擊敗5個 | Beat 5 in one battle as a warrior
+task_23_Name | 用鬼射手单局击败5个 | 用鬼射手單局擊敗5個 | Beat 5 in one battle as an archer
+task_24_Name | 用鬼法师单局击败5个 | 用鬼法師單局擊敗5個 | Beat 5 in one battle as a wizard
 # Shops and passes.
-PlayerExp_unlock | 通行证已开通 | 通行證已開通 | Pass is active
+PlayerExp_unlock | 已开通 | 已開通 | Pass is active
 PlayerExp_day | 剩余{0}天 | 剩餘{0}天 | Days left: {0}
 PlayerExp_forever | 月卡<br> | 月卡<br> | Monthly<br>
 PlayerExp_week | 周卡<br> | 週卡<br> | Weekly<br>
@@ -51,7 +51,7 @@ FirstPack_day_2 | 第2天 | 第2天 | Day 2
 FirstPack_day_3 | 第3天 | 第3天 | Day 3
 FirstPack_tip_1 | 剑客无名立刻加入！ | 劍客無名立刻加入！ | Nameless joins at once!
 FirstPack_tip_2 | 体面的帽子和裤子 | 體面的帽子和褲子 | A proper hat and pants
-FirstPack_tip_3 | 集齐第一套套装！ | 集齊第一套套裝！ | Completes your first set!
+FirstPack_tip_3 | 集齐第一套装备！ | 集齊第一套裝備！ | Completes your first set!
 # The lucky dial.
 Dial_residue | 剩余:{0} | 剩餘:{0} | Remaining: {0}
 dial_dialNull | 这份奖励已经拿过啦 | 這份獎勵已經拿過啦 | You already have this one

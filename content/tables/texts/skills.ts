@@ -1,7 +1,7 @@
 /** Skills and their upgrades. */
-import { texts } from './words';
+import { type Texts, texts, type Words } from './words';
 
-export default texts(`
+const skills = texts(`
 # Skills, in the order of their heroes.
 skill_1_Name | 斩 | 斬 | Slash
 skill_1_Desc | 挥剑砍向身前的敌人。 | 揮劍砍向身前的敵人。 | Cuts all enemies in front.
@@ -18,11 +18,11 @@ skill_53_Desc | 攻速+8% | 攻速+8% | Attack speed +8%
 skill_54_Name | 脚底抹油 | 腳底抹油 | Light feet
 skill_54_Desc | 移速+6% | 移速+6% | Speed +6%
 skill_55_Name | 幸运星 | 幸運星 | Lucky star
-skill_55_Desc | 暴击+7% | 暴擊+7% | Critical hits +7%
+skill_55_Desc | 暴击+7% | 暴擊+7% | Crit +7%
 skill_56_Name | 滑不溜手 | 滑不溜手 | Slippery
 skill_56_Desc | 闪避+4% | 閃避+4% | Dodge +4%
 skill_57_Name | 吸血牙套 | 吸血牙套 | Vampire tooth
-skill_57_Desc | 吸血+4% | 吸血+4% | Life steal +4%
+skill_57_Desc | 吸血+4% | 吸血+4% | Life drain +4%
 skill_58_Name | 锅盖护体 | 鍋蓋護體 | Pot lid
 skill_58_Desc | 格挡+6% | 格擋+6% | Block +6%
 skill_59_Name | 大魔法 | 大魔法 | Big magic
@@ -40,7 +40,7 @@ skill_13_Desc | 打晕身边所有人1秒，还有点疼。 | 打暈身邊所有
 skill_14_Name | 手舞足蹈 | 手舞足蹈 | Frenzy
 skill_14_Desc | 5秒内攻速+45%，每级多1秒。 | 5秒內攻速+45%，每級多1秒。 | Attack 45% faster for 5 seconds, +1 a level.
 skill_15_Name | 走开啦 | 走開啦 | Go away!
-skill_15_Desc | 打飞身边所有人并减速。 | 打飛身邊所有人並減速。 | Knocks everyone around you back and slows them.
+skill_15_Desc | 打飞身边所有人并减速。 | 打飛身邊所有人並減速。 | Knocks back everyone around you and slows them.
 skill_16_Name | 便当 | 便當 | Lunch box
 skill_16_Desc | 5秒内回复40%生命，每级多8%。 | 5秒內回復40%生命，每級多8%。 | Heals 40% HP over 5 seconds, +8% a level.
 skill_17_Name | 创可贴 | OK繃 | First aid
@@ -50,8 +50,8 @@ skill_30401_Desc | 甩出风刃，穿过一路敌人，造成{0}伤害。 | 甩�
 skill_30402_Name | 大陀螺 | 大陀螺 | Whirlwind
 skill_30402_Desc | 转得像陀螺，连打四下，共{0}伤害。 | 轉得像陀螺，連打四下，共{0}傷害。 | Spins like a top and hits four times, {0} damage in all.
 skill_30103_Name | 英雄落地 | 英雄落地 | Hero landing
-skill_30103_Desc | 跳起来重重落地，震晕附近的人，造成{0}伤害。膝盖有点疼。 | 跳起來重重落地，震暈附近的人，造成{0}傷害。膝蓋有點疼。 | Jumps and lands so hard that everyone nearby is stunned. {0} damage.
-skill_30101_Name | 破晓冲刺 | 破曉衝刺 | Spear of dawn
+skill_30103_Desc | 跳起来重重落地，震晕附近的人，造成{0}伤害。膝盖有点疼。 | 跳起來重重落地，震暈附近的人，造成{0}傷害。膝蓋有點痛。 | Lands so hard that everyone nearby is stunned: {0} damage. Ouch, his knees.
+skill_30101_Name | 破晓冲刺 | 破曉衝刺 | Dawn dash
 skill_30101_Desc | 举剑向前飞，挡路的受到{0}伤害。 | 舉劍向前飛，擋路的受到{0}傷害。 | Flies forward, blade first; anyone in the way takes {0} damage.
 skill_30102_Name | 羽毛之舞 | 羽毛之舞 | Feather dance
 skill_30102_Desc | 旋转的翅膀打三下，共{0}伤害，还能挡住一半攻击。 | 旋轉的翅膀打三下，共{0}傷害，還能擋住一半攻擊。 | Whirling wings hit three times for {0} damage and block half of all blows.
@@ -62,7 +62,7 @@ skill_30701_Desc | 一眨眼穿过敌人，造成{0}伤害并减速。 | 一眨�
 skill_30702_Name | 落叶斩 | 落葉斬 | Falling leaves
 skill_30702_Desc | 连斩三刀，一刀比一刀重，共{0}伤害。 | 連斬三刀，一刀比一刀重，共{0}傷害。 | Three cuts, each harder than the last, {0} damage in all.
 skill_30703_Name | 止水 | 止水 | Still water
-skill_30703_Desc | 深呼吸：6秒内暴击+40%，吸血+15%。 | 深呼吸：6秒內暴擊+40%，吸血+15%。 | Takes a deep breath: crit +40% and life steal +15% for 6 seconds.
+skill_30703_Desc | 深呼吸：6秒内暴击+40%，吸血+15%。 | 深呼吸：6秒內暴擊+40%，吸血+15%。 | Takes a deep breath: crit +40% and life drain +15% for 6 seconds.
 skill_31001_Name | 熊滚滚 | 熊滾滾 | Bear roll
 skill_31001_Desc | 滚过挡路的所有人，造成{0}伤害并撞飞。 | 滾過擋路的所有人，造成{0}傷害並撞飛。 | Rolls over everyone in the way: {0} damage and a good shove.
 skill_31002_Name | 竹子扇风 | 竹子搧風 | Bamboo fan
@@ -100,11 +100,11 @@ skill_30802_Desc | 吹走前面所有人，造成{0}伤害。 | 吹走前面所�
 skill_30803_Name | 顺风车 | 順風車 | Tail wind
 skill_30803_Desc | 5秒内攻速+50%，移速+30%。 | 5秒內攻速+50%，移速+30%。 | Shoots 50% faster and runs 30% faster for 5 seconds.
 skill_31101_Name | 狐火 | 狐火 | Fox fire
-skill_31101_Desc | 蓝火追人4秒，站着不动会受到{0}伤害。 | 藍火追人4秒，站著不動會受到{0}傷害。 | A blue flame follows its victim for 4 seconds, {0} damage if you stand still.
+skill_31101_Desc | 蓝火追人4秒，站着不动会受到{0}伤害。 | 藍火追人4秒，站著不動會受到{0}傷害。 | A blue flame follows its victim for 4 seconds: {0} damage to those who stand still.
 skill_31102_Name | 抛媚眼 | 拋媚眼 | Sweet look
 skill_31102_Desc | 最近的敌人看你一眼就迷糊，发呆1.5秒。 | 最近的敵人看你一眼就迷糊，發呆1.5秒。 | Charms the nearest enemy, who stands still for 1.5 seconds.
 skill_31103_Name | 九尾 | 九尾 | Nine tails
-skill_31103_Desc | 减速最近的敌人，九团火在他身边炸开，每团{0}伤害。 | 減速最近的敵人，九團火在他身邊炸開，每團{0}傷害。 | Slows the nearest enemy while nine flames burst around, {0} damage each.
+skill_31103_Desc | 减速最近的敌人，九团火在他身边炸开，每团{0}伤害。 | 減速最近的敵人，九團火在他身邊炸開，每團{0}傷害。 | Slows the nearest enemy while nine flames burst around them, {0} damage each.
 skill_31401_Name | 臭臭箭 | 臭臭箭 | Stink arrow
 skill_31401_Desc | 炸成一滩绿水，3秒内共{0}伤害。 | 炸成一灘綠水，3秒內共{0}傷害。 | Bursts into a green puddle: {0} damage over 3 seconds to anyone in it.
 skill_31402_Name | 荆棘陷阱 | 荊棘陷阱 | Bramble trap
@@ -116,13 +116,13 @@ skill_31701_Desc | 一支很宽的黑箭，一条线上都受到{0}伤害。 | �
 skill_31702_Name | 夜行 | 夜行 | Night step
 skill_31702_Desc | 穿过黑暗不受伤，之后5秒暴击+50%。 | 穿過黑暗不受傷，之後5秒暴擊+50%。 | Steps through the dark unhurt, then crit +50% for 5 seconds.
 skill_31703_Name | 月落 | 月落 | Moonfall
-skill_31703_Desc | 减速最近的敌人，六片月刃落在他身边，每片{0}伤害。 | 減速最近的敵人，六片月刃落在他身邊，每片{0}傷害。 | Slows the nearest enemy while six moon blades fall around, {0} damage each.
+skill_31703_Desc | 减速最近的敌人，六片月刃落在他身边，每片{0}伤害。 | 減速最近的敵人，六片月刃落在他身邊，每片{0}傷害。 | Slows the nearest enemy while six moon blades fall around them, {0} damage each.
 skill_30301_Name | 火球 | 火球 | Fireball
 skill_30301_Desc | 打到哪炸到哪，附近都受到{0}伤害。 | 打到哪炸到哪，附近都受到{0}傷害。 | Bursts where it hits: {0} damage to everybody close by.
 skill_30302_Name | 雷电圈 | 雷電圈 | Thunder ring
 skill_30302_Desc | 噼里啪啦电五下，共{0}伤害。 | 劈哩啪啦電五下，共{0}傷害。 | A crackling circle strikes five times, {0} damage in all.
 skill_30303_Name | 流星雨 | 流星雨 | Shooting stars
-skill_30303_Desc | 减速最近的敌人，七颗小流星落在他身边，每颗{0}伤害。 | 減速最近的敵人，七顆小流星落在他身邊，每顆{0}傷害。 | Slows the nearest enemy while seven meteors fall around, {0} damage each.
+skill_30303_Desc | 减速最近的敌人，七颗小流星落在他身边，每颗{0}伤害。 | 減速最近的敵人，七顆小流星落在他身邊，每顆{0}傷害。 | Slows the nearest enemy while seven meteors fall around them, {0} damage each.
 skill_30601_Name | 冰枪 | 冰槍 | Ice spear
 skill_30601_Desc | 穿过一路敌人，造成{0}伤害并减速50%。 | 穿過一路敵人，造成{0}傷害並減速50%。 | Goes through everybody in its way, {0} damage, and slows them by 50%.
 skill_30602_Name | 冷冰冰 | 冷冰冰 | Cold shoulder
@@ -152,11 +152,9 @@ skill_31801_Desc | 两颗星星炸开，共{0}伤害。 | 兩顆星星炸開，�
 skill_31802_Name | 怀表 | 懷錶 | Pocket watch
 skill_31802_Desc | 拨回时间：其他技能提前5秒好，身边的人受到{0}伤害。 | 撥回時間：其他技能提前5秒好，身邊的人受到{0}傷害。 | Turns time back: her other skills are ready 5 seconds sooner. {0} damage around her.
 skill_31803_Name | 满月 | 滿月 | Full moon
-skill_31803_Desc | 减速最近的敌人，八颗星落在他身边，每颗{0}伤害。 | 減速最近的敵人，八顆星落在他身邊，每顆{0}傷害。 | Slows the nearest enemy while eight stars fall around, {0} damage each.
+skill_31803_Desc | 减速最近的敌人，八颗星落在他身边，每颗{0}伤害。 | 減速最近的敵人，八顆星落在他身邊，每顆{0}傷害。 | Slows the nearest enemy while eight stars fall around them, {0} damage each.
 # Upgrades and what single effects add; the number follows.
-upgrade_mighty_Name | 更猛 | 更猛 | Mightier
 upgrade_mighty_Desc | 这个技能威力+40% | 這個技能威力+40% | This skill is 40% stronger
-upgrade_swift_Name | 更快 | 更快 | Swifter
 upgrade_swift_Desc | 这个技能冷却-35% | 這個技能冷卻-35% | Cooldown of this skill -35%
 effect_attack_Des | 攻击+ | 攻擊+ | ATK +
 effect_attackRate_Des | 攻击+ | 攻擊+ | ATK +
@@ -169,7 +167,7 @@ effect_hpRate_Des | 生命+ | 生命+ | HP +
 effect_dodge_Des | 闪避+ | 閃避+ | Dodge +
 effect_critical_Des | 暴击+ | 暴擊+ | Crit +
 effect_cure_Des | 每5秒回血+ | 每5秒回血+ | HP every 5 s +
-effect_lifeSteal_Des | 吸血+ | 吸血+ | Life steal +
+effect_lifeSteal_Des | 吸血+ | 吸血+ | Life drain +
 effect_guard_Des | 格挡+ | 格擋+ | Block +
 effect_skillDamage_Des | 技能伤害+ | 技能傷害+ | Skill damage +
 effect_coolDown_Des | 冷却缩减+ | 冷卻縮減+ | Cooldown cut +
@@ -179,7 +177,7 @@ effect_turnSpeedRate_Des | 转身+ | 轉身+ | Turning +
 skill_40001_Name | 我是椅子 | 我是椅子 | Just a chair
 skill_40001_Desc | 变成屋里的东西。不动就没人看你。 | 變成屋裡的東西。不動就沒人看你。 | Turns into a piece of furniture. Nobody looks twice, unless it walks.
 skill_40002_Name | 钥匙孔 | 鑰匙孔 | Keyhole
-skill_40002_Desc | 偷看鬼王6秒。 | 偷看鬼王6秒。 | Watches the ghost king for 6 seconds.
+skill_40002_Desc | 偷看鬼王6秒。 | 偷看鬼王6秒。 | Watches the Ghost King for 6 seconds.
 skill_40003_Name | 三个我 | 三個我 | Three of me
 skill_40003_Desc | 两个分身向各处乱跑7秒。 | 兩個分身向各處亂跑7秒。 | Two doubles run off in all directions for 7 seconds.
 skill_40004_Name | 看不见我 | 看不見我 | Unseen
@@ -195,3 +193,18 @@ skill_41003_Desc | 甩出铁爪，把抓到的拉回来。 | 甩出鐵爪，把�
 skill_41004_Name | 鬼眼 | 鬼眼 | Evil eye
 skill_41004_Desc | 看穿6步内的所有伪装。 | 看穿6步內的所有偽裝。 | Sees through every disguise within 6 steps.
 `);
+
+/** Offers of a new level stand side by side, so each upgrade bears the name of its skill. */
+const upgrades: Record<'mighty' | 'swift', Words> = {
+  mighty: ['更猛的', '更猛的', 'Mightier'],
+  swift: ['更快的', '更快的', 'Faster'],
+};
+const named = new Map(skills);
+for (const [key, name] of skills) {
+  const [, skill] = key.match(/^skill_(3\d{4})_Name$/) ?? [];
+  if (!skill) continue;
+  const [cn, tw, en] = name;
+  for (const [kind, [cnKind, twKind, enKind]] of Object.entries(upgrades))
+    named.set(`upgrade_${kind}_${skill}_Name`, [cnKind + cn, twKind + tw, `${enKind} ${en.toLowerCase()}`]);
+}
+export default named as Texts;

@@ -4,7 +4,7 @@ import { type Texts, texts, type Words } from './words';
 /** Name in three languages, then the file in three languages; one for each house, in their order. */
 const residents = `
 迷路的小白 | 迷路的小白 | Lost Lenny | 死因：边走路边看手机。现在还在找那家奶茶店。 | 死因：邊走路邊看手機。現在還在找那家奶茶店。 | Walked into a wall while reading a map. Still looking for the tea shop.
-打嗝大叔 | 打嗝大叔 | Uncle Burp | 生前最爱喝汽水。一紧张就打嗝，千万别和他躲一起。 | 生前最愛喝汽水。一緊張就打嗝，千萬別和他躲一起。 | Loved fizzy drinks. Hiccups when nervous. Do not hide next to him.
+打嗝大叔 | 打嗝大叔 | Uncle Hiccup | 生前最爱喝汽水。一紧张就打嗝，千万别和他躲一起。 | 生前最愛喝汽水。一緊張就打嗝，千萬別和他躲一起。 | Loved fizzy drinks. Hiccups when nervous. Do not hide next to him.
 数羊的阿棉 | 數羊的阿棉 | Cotton | 睡不着，数到八百万只羊，羊都认识她了。 | 睡不著，數到八百萬隻羊，羊都認識她了。 | Can't sleep. Counted eight million sheep. They know her name now.
 洗碗工老碟 | 洗碗工老碟 | Old Dish | 被鬼王抓到过，今年是他洗碗的第九十九年。 | 被鬼王抓到過，今年是他洗碗的第九十九年。 | Got caught once. This is his ninety-ninth year of doing dishes.
 爱哭的雨衣 | 愛哭的雨衣 | Little Raincoat | 一哭就下雨，所以总穿着雨衣。 | 一哭就下雨，所以總穿著雨衣。 | It rains whenever she cries, so she came prepared.
@@ -23,16 +23,16 @@ const residents = `
 裁缝针针 | 裁縫針針 | Stitch | 会补床单，也就是会补鬼。 | 會補床單，也就是會補鬼。 | Mends bed sheets, and therefore ghosts.
 算命先生没算到 | 算命先生沒算到 | The Fortune Teller | 算了一辈子命，没算到香蕉皮。 | 算了一輩子命，沒算到香蕉皮。 | Saw everything coming, except the banana peel.
 雪人阿融 | 雪人阿融 | Melty | 最怕夏天和热汤。 | 最怕夏天和熱湯。 | A snowman. Fears summer and hot soup.
-泡澡的河马太太 | 泡澡的河馬太太 | Mrs Bathtub | 霸占浴缸两百年，水早就凉了。 | 霸佔浴缸兩百年，水早就涼了。 | Has been in the tub for two hundred years. The water is cold.
+泡澡的河马太太 | 泡澡的河馬太太 | Mrs. Bathtub | 霸占浴缸两百年，水早就凉了。 | 霸佔浴缸兩百年，水早就涼了。 | Has been in the tub for two hundred years. The water is cold.
 修灯泡的阿亮 | 修燈泡的阿亮 | Flicker | 找他很简单：哪里一闪一闪，他就在哪里。 | 找他很簡單：哪裡一閃一閃，他就在哪裡。 | Easy to find: look for the lamp that won't stop blinking.
 送外卖的快快 | 外送員快快 | Speedy Noodles | 这份面条已经迟到四十年了，还在送。 | 這份麵條已經遲到四十年了，還在送。 | The delivery is forty years late. He is still trying.
-写作业的小明 | 寫作業的小明 | Homework Ben | 变成鬼了，作业还是没写完。 | 變成鬼了，作業還是沒寫完。 | Even as a ghost he is not done with it.
+写作业的小明 | 寫作業的小明 | Homework Ben | 变成鬼了，作业还是没写完。 | 變成鬼了，作業還是沒寫完。 | Even as a ghost he still hasn't finished his homework.
 画像里的夫人 | 畫像裡的夫人 | The Lady in the Frame | 盯着你看？没有，她只是近视。 | 盯著你看？沒有，她只是近視。 | She isn't staring at you. She is short-sighted.
 吹牛的船长 | 吹牛的船長 | Captain Tall Tale | 说他打败过鬼王三次，都在梦里。 | 說他打敗過鬼王三次，都在夢裡。 | Beat the king three times. In his dreams.
 穿拖鞋的忍者 | 穿拖鞋的忍者 | The Slipper Ninja | 哒、哒、哒……听，他又来偷袭了。 | 噠、噠、噠……聽，他又來偷襲了。 | Flip, flop, flip, flop. A surprise attack is coming.
 捡硬币的阿财 | 撿硬幣的阿財 | Penny | 弯腰捡了一枚硬币，再没站起来过。 | 彎腰撿了一枚硬幣，再沒站起來過。 | Bent down for a coin and never quite got up again.
 养仙人掌的婆婆 | 養仙人掌的婆婆 | Granny Cactus | 想抱抱她？请先想清楚。 | 想抱抱她？請先想清楚。 | Wants a hug. Think twice.
-倒着走的时针 | 倒著走的時針 | Backwards Tock | 他说昨天见，其实是明天。 | 他說昨天見，其實是明天。 | Says see you yesterday. Means tomorrow.
+倒着走的时针 | 倒著走的時針 | Backwards Tock | 他说昨天见，其实是明天。 | 他說昨天見，其實是明天。 | Says "See you yesterday!" and means tomorrow.
 爱照镜子的帅帅 | 愛照鏡子的帥帥 | Handsome Hank | 镜子里没有他，他还是照了一整天。 | 鏡子裡沒有他，他還是照了一整天。 | Has no reflection. Checks his hair all day anyway.
 掉牙的吸血鬼 | 掉牙的吸血鬼 | Gummy Vlad | 现在只喝粥，还要吹凉。 | 現在只喝粥，還要吹涼。 | Lives on soup these days. Blows on it first.
 没寄出去的信 | 沒寄出去的信 | The Unsent Letter | 信上只写了一句：借我点钱。 | 信上只寫了一句：借我點錢。 | It says only this: could you lend me some money?
@@ -40,7 +40,7 @@ const residents = `
 装睡的胖胖 | 裝睡的胖胖 | Snoozy | 装了三十年，后来真睡着了。 | 裝了三十年，後來真睡著了。 | Pretended to sleep for thirty years, then really did.
 晾在外面的床单 | 晾在外面的床單 | Just a Bed Sheet | 不是鬼，真的只是床单。大概吧。 | 不是鬼，真的只是床單。大概吧。 | Not a ghost. Honestly, only a sheet. Probably.
 钓鱼的老白 | 釣魚的老白 | Patient Pete | 在水井里钓了一百年，钓到过一只鞋。 | 在水井裡釣了一百年，釣到過一隻鞋。 | A hundred years of fishing in the well. Caught one shoe.
-捉迷藏冠军小藏 | 捉迷藏冠軍小藏 | The Champion | 藏得太好，上一届比赛到现在还没找到他。 | 藏得太好，上一屆比賽到現在還沒找到他。 | Hid so well that they are still looking from last time.
+捉迷藏冠军小藏 | 捉迷藏冠軍小藏 | The Champion | 藏得太好，上一届比赛到现在还没找到他。 | 藏得太好，上一屆比賽到現在還沒找到他。 | Hid so well last time that they are still looking.
 对台词的演员 | 對台詞的演員 | The Actor | 每次被抓都要重来一遍，说刚才情绪不对。 | 每次被抓都要重來一遍，說剛才情緒不對。 | When caught, he asks for another take.
 掉进汤里的厨师 | 掉進湯裡的廚師 | The Soup Chef | 汤很好喝，就是有点闹鬼。 | 湯很好喝，就是有點鬧鬼。 | Fell into the pot. The soup is lovely, slightly haunted.
 背课文的鹦鹉 | 背課文的鸚鵡 | Professor Parrot | 会告诉鬼王你在哪，还会加上页码。 | 會告訴鬼王你在哪，還會加上頁碼。 | Will tell the king where you are, with page numbers.
@@ -78,17 +78,17 @@ chapter_14_Title | 重新做人 | 重新做人 | Human Again
 house_king_Target | 天亮前抓住所有小鬼 | 天亮前抓住所有小鬼 | Catch every little ghost before dawn
 house_mini_Target | 躲到天亮，别被鬼王抓到 | 躲到天亮，別被鬼王抓到 | Stay hidden until morning
 house_king_Tips_1 | 家具不会自己挪位置 | 家具不會自己挪位置 | Furniture doesn't move by itself
-house_king_Tips_2 | 先敲最可疑的那把椅子 | 先敲最可疑的那把椅子 | Start with the most innocent-looking chair
-house_king_Tips_3 | 听到偷笑声就别走了 | 聽到偷笑聲就別走了 | Heard a giggle? Don't walk away
-house_king_Tips_4 | 用钩子把逃跑的拉回来 | 用鉤子把逃跑的拉回來 | Use your hook on runaways
-house_mini_Tips_1 | 变成房间里最多的那种家具 | 變成房間裡最多的那種家具 | Turn into whatever there is most of
+house_king_Tips_2 | 先敲看起来最无辜的那把椅子 | 先敲看起來最無辜的那把椅子 | Hit the most innocent chair first
+house_king_Tips_3 | 横幅上有三道波纹？小鬼就在身边 | 橫幅上有三道波紋？小鬼就在身邊 | Three waves on the banner? Look around!
+house_king_Tips_4 | 用铁爪把逃跑的拉回来 | 用鐵爪把逃跑的拉回來 | Drag runaways back with your chain claw
+house_mini_Tips_1 | 站到和你长得像的家具旁边 | 站到和你長得像的家具旁邊 | Find furniture that looks like you
 house_mini_Tips_2 | 鬼王走远了再换地方 | 鬼王走遠了再換地方 | Move only when the king is far
-house_mini_Tips_3 | 分身能骗他一次，只有一次 | 分身能騙他一次，只有一次 | Your doubles fool him once. Only once
+house_mini_Tips_3 | 分身能骗他一次，只有一次 | 分身能騙他一次，只有一次 | Your doubles fool him once. Only once.
 house_mini_Tips_4 | 别和爱打喷嚏的躲一起 | 別和愛打噴嚏的躲一起 | Never hide next to a sneezer
 house_mini_Tips_5 | 着火的家具可不能抱 | 著火的家具可不能抱 | Do not hug burning furniture
-house_mini_Tips_6 | 隐身的时候也别踩到他 | 隱身的時候也別踩到他 | Invisible? Still don't step on his toes
-house_mini_Tips_7 | 分开躲，别排队躲 | 分開躲，別排隊躲 | Spread out. Don't hide in a line
-house_mini_Tips_8 | 被看到了？跑，不要解释 | 被看到了？跑，不要解釋 | Seen? Run. Don't explain
+house_mini_Tips_6 | 隐身的时候也别踩到他 | 隱身的時候也別踩到他 | Invisible? Still don't step on his toes.
+house_mini_Tips_7 | 分开躲，别排队躲 | 分開躲，別排隊躲 | Spread out. Don't hide in a line.
+house_mini_Tips_8 | 被看到了？跑，不要解释 | 被看到了？跑，不要解釋 | Seen? Run. Don't explain.
 `),
 );
 residents
