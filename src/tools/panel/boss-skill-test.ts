@@ -50,9 +50,7 @@ export class BossSkillTest extends ScreenMediator<GMSystem> {
     if (!entity?.statusComponent.isCanCastSkill || !slot || !skill) return;
     drawFrom(entity.battleData.random, () => {
       SkillUtils.SetSkillTarget(skill, entity.moveComponent, entity.battleData.entityComponent, entity);
-      SkillUtils.UsePrecast(entity, slot, skill);
-      SkillUtils.UseCast(entity, slot, skill);
-      SkillUtils.UseSpasticity(entity, slot, skill);
+      entity.Cast(slot, skill);
     });
     this.AddCachSkill(skill, entity);
   }

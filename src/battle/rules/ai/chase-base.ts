@@ -61,9 +61,7 @@ export class ChaseBase extends BTActionLeaf {
     skill: SkillInfo,
   ): number {
     SkillUtils.SetSkillTarget(skill, player.moveComponent, battleData.entityComponent, player);
-    SkillUtils.UsePrecast(player, slot, skill);
-    SkillUtils.UseCast(player, slot, skill);
-    SkillUtils.UseSpasticity(player, slot, skill);
+    player.Cast(slot, skill);
     return castTime(skill) + this.AddCachSkill(skill, player);
   }
 

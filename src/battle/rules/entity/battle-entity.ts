@@ -9,7 +9,7 @@ import type { BattleData } from '../match/battle-data';
 import { DamageStatisticSelementComponent } from '../match/damage-statistics';
 import { BuffComponent } from '../skill/buff-component';
 import { CastOrder, PreCastOrder, SpasticityOrder } from '../skill/cast-orders';
-import type { SkillOrder } from '../skill/skill-order';
+import type { PhaseOrder, SkillOrder } from '../skill/skill-order';
 import { InterruptSequenceQueue } from './actions/interrupt-queues';
 import { CameraComponent } from './components/camera-component';
 import { CampElementComponent } from './components/camp-component';
@@ -25,6 +25,7 @@ import { RoleStatusComponent } from './components/role-status-component';
 import { SoundComponent } from './components/sound-component';
 import { TipComponent } from './components/tip-component';
 import { WeaponComponent } from './components/weapon-component';
+import type { WeaponSlot } from './components/weapon-slot';
 import { CurrentAttributeComponent } from './current-attributes';
 import { RoleType } from './kinds';
 import { ShownEntity } from './shown-entity';
@@ -42,13 +43,14 @@ interface BehaviorTree<Data> {
 
 /** A fighter: a hero, a boss, a ghost, or somebody's double. */
 export class BattleEntity extends ShownEntity {
+  override readonly kind = 'fighter';
   /** Somebody's double. */
   isBunShin = false;
   /** Casts, phase after phase. */
   readonly orderQueue = new InterruptSequenceQueue();
   /** Skills to cast as soon as the current one is over. */
   readonly cacheOrders: SkillInfo[] = [];
-  readonly orders: readonly SkillOrder[];
+  private readonly orders: readonly PhaseOrder[];
   /** What is left to whoever kills it, and what only the player takes home. */
   readonly drops: ItemInfo[] = [];
   readonly extraDrops: ItemInfo[] = [];
@@ -105,6 +107,13 @@ export class BattleEntity extends ShownEntity {
     this.orders = [PreCastOrder, CastOrder, SpasticityOrder].map((Order) => new Order(battleData, this));
   }
 
+  /** Somebody of the same role, name and side, whom a computer plays. */
+  twin(): BattleEntity {
+    const { roleConfig, nick, campElementComponent, battleData, aIConfig, roleType } = this;
+    const ai = aIConfig ?? ConfigData.aiConfigs.getByIndex(0)!;
+    return new BattleEntity(roleConfig.ID, nick, campElementComponent.Camp!, battleData, ai, roleType);
+  }
+
   private ownAndShared(): object[] {
     const { battleData } = this;
     return [
@@ -158,8 +167,9 @@ export class BattleEntity extends ShownEntity {
 
   // ---- casts
 
-  GetOrder<Order extends SkillOrder>(type: new (...args: never[]) => Order): Order {
-    return this.orders.find((order) => order instanceof type) as Order;
+  /** Queues the three phases, one after another, from the next frame on. They replace a cast that still runs. */
+  Cast(slot: WeaponSlot, skill: SkillInfo): void {
+    for (const order of this.orders) order.queue(slot, skill);
   }
 
   AddOrder(order: SkillOrder): void {

@@ -34,6 +34,7 @@ export class BoxEntity extends TransformEntity {
   static readonly DISAPPEAR = notice('disappear');
   static readonly REBORN = notice('reborn');
 
+  override readonly kind = 'box';
   readonly attributeComponent = new AttributeComponent();
   readonly currentAttribute = new CurrentAttributeComponent();
   readonly skillComponent = new SkillComponent();

@@ -6,6 +6,7 @@ import { ScaleCompent } from './components/scale-component';
 
 /** Whatever has a place in the world. */
 export class TransformEntity extends BaseEntity {
+  readonly kind: 'fighter' | 'box' | 'bullet' | null = null;
   readonly moveComponent = new MoveComponent();
   readonly motionComponent = new MotionComponent();
   readonly scaleComponent = new ScaleCompent();

@@ -25,9 +25,7 @@ export function castSlotSkill(player: BattleEntity, slot: WeaponSlot): void {
     if (statusComponent.isNormalAttacking) player.CleanAction();
     battleData.skillUserCount.add(skill.skillConfig);
   }
-  SkillUtils.UsePrecast(player, slot, skill);
-  SkillUtils.UseCast(player, slot, skill);
-  SkillUtils.UseSpasticity(player, slot, skill);
+  player.Cast(slot, skill);
 }
 
 /** During an attack one more press is remembered. */

@@ -1,7 +1,7 @@
 import { LogicData } from '../../../app/logic-data';
 import { notice } from '../../../app/notice';
 import { DamageType } from '../../../data/config/skill-codes';
-import { BattleEntity } from '../entity/battle-entity';
+import { isFighter } from '../entity/guards';
 import { BattleType } from '../entity/kinds';
 import type { Target } from '../entity/registry/distances';
 import type { DamageInfo } from '../skill/damage-info';
@@ -58,7 +58,7 @@ export class DamageComponent extends LogicData {
     currentAttribute.hp = Math.max(0, Math.min(currentAttribute.hp + value, attributeComponent.maxHpValue));
     currentAttribute.commit();
     this.addBossDamage(damage);
-    if (target instanceof BattleEntity && (Math.abs(value) >= 1 || damageType === DamageType.Dodge)) {
+    if (isFighter(target) && (Math.abs(value) >= 1 || damageType === DamageType.Dodge)) {
       this.changeProperty(DamageComponent.SHOW_DAMAGE, [value, damageType, target]);
       this.commit();
     }
@@ -80,7 +80,7 @@ export class DamageComponent extends LogicData {
   private addBossDamage({ source, target, value }: DamageInfo): void {
     const { battleData } = this;
     if (battleData.IsThisBattleType(BattleType.PvP) || battleData.IsNotBoss(target)) return;
-    if (!(source instanceof BattleEntity) || battleData.IsBoss(source)) return;
+    if (!isFighter(source) || battleData.IsBoss(source)) return;
     const element = source.damageStatisticSelementComponent;
     element.BossDamage -= value;
     element.commit();
@@ -91,15 +91,15 @@ export class DamageComponent extends LogicData {
   /** Somebody has no hit points left. */
   private finish(source: object, target: Target): void {
     const { battleData } = this;
-    if (!(target instanceof BattleEntity)) {
+    if (!isFighter(target)) {
       if (battleData.IsNotBattleType(BattleType.Ghost)) target.Disppear();
-      if (source instanceof BattleEntity) OpenBox(source, target);
+      if (isFighter(source)) OpenBox(source, target);
       return;
     }
     battleData.entityComponent.cleanSafeAreaHitInfo(target);
     target.propComponent.useNearDeathItem(target);
     if (target.currentAttribute.IsAlive) return;
-    if (source instanceof BattleEntity && source !== target) KillEnemy(source, target);
+    if (isFighter(source) && source !== target) KillEnemy(source, target);
     else NobodysKill(source, target);
   }
 }

@@ -1,4 +1,4 @@
-import { BattleEntity } from '../entity/battle-entity';
+import { isFighter } from '../entity/guards';
 import type { BattleData } from './battle-data';
 import { GhostData } from './ghost-data';
 import { GhostTipData } from './ghost-tip-data';
@@ -16,7 +16,7 @@ const miniTips = [
   GhostTipData.HAVE_GHOST_MINI,
 ];
 
-const isInSight = (_player: object, mini: object) => mini instanceof BattleEntity && mini.CanLookGhostMini();
+const isInSight = (_player: object, mini: object) => isFighter(mini) && mini.CanLookGhostMini();
 
 /** What hide-and-seek gives away as its time passes: how near the other side is, and at last who hides where. */
 export class GhostTips {

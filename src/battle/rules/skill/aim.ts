@@ -2,9 +2,10 @@ import { GetRandomNumber } from '../../../app/utils/random';
 import { IndicateType } from '../../../data/config/skill-codes';
 import type { SkillInfo } from '../../../data/stats/skill-info';
 import { Vector3 } from '../../../engine/core/maths';
-import { BattleEntity } from '../entity/battle-entity';
-import { BoxEntity } from '../entity/box-entity';
+import type { BattleEntity } from '../entity/battle-entity';
+import type { BoxEntity } from '../entity/box-entity';
 import type { MoveComponent } from '../entity/components/move-component';
+import { isBox, isFighter } from '../entity/guards';
 import type { BattleEntityComponent } from '../entity/registry/battle-entity-component';
 
 /** A target must be this much nearer than the skill reaches. */
@@ -19,14 +20,12 @@ function isNear(source: BattleEntity, target: BattleEntity | BoxEntity, range: n
 
 function IsBattleEntity(source: BattleEntity, target: BattleEntity | BoxEntity, range: number): boolean {
   return (
-    target instanceof BattleEntity &&
-    source.campElementComponent.IsNotSameCamp(target) &&
-    isNear(source, target, range)
+    isFighter(target) && source.campElementComponent.IsNotSameCamp(target) && isNear(source, target, range)
   );
 }
 
 function IsBoxEntity(source: BattleEntity, target: BattleEntity | BoxEntity, range: number): boolean {
-  return target instanceof BoxEntity && isNear(source, target, range);
+  return isBox(target) && isNear(source, target, range);
 }
 
 /** Chooses whom, or which point, a cast aims at. */

@@ -8,6 +8,7 @@ import { EntityType } from '../entity/kinds';
 import type { Actor } from './actor';
 import { FrontSectorInfo } from './areas';
 import type { BuffInfo } from './buff-info';
+import type { BulletEntity } from './bullet-entity';
 import { LiveList } from './live-list';
 import { SkillExecutor } from './skill-executor';
 
@@ -87,6 +88,13 @@ export class BuffComponent extends BuffHolder {
       this.RemoveBuff(buff);
       this.commit();
     }
+  }
+
+  /** What the buffs of who fires a projectile add to it. */
+  prepareShot(bullet: BulletEntity): void {
+    for (const buff of this.buffs)
+      if (buff.config.Occasion === ExecuteTime.ATTACK_BEFORE)
+        SkillExecutor.ExecuteBuff(buff.target, bullet, buff);
   }
 
   /** At most once in a frame; what is left over counts for the next interval. */

@@ -4,8 +4,8 @@ import { AttributeComponent } from '../../../data/stats/attributes';
 import type { SkillInfo } from '../../../data/stats/skill-info';
 import { Vector3 } from '../../../engine/core/maths';
 import type { BattleEntity } from '../entity/battle-entity';
-import { BoxEntity } from '../entity/box-entity';
 import type { CampElementComponent } from '../entity/components/camp-component';
+import { isBox } from '../entity/guards';
 import type { Target } from '../entity/registry/distances';
 import { BuffComponent } from './buff-component';
 import { interruptSkill } from './interrupt-skill';
@@ -14,6 +14,7 @@ import { WarnEntity } from './warn-entity';
 
 /** Something that flies, rides or lies about and strikes: by touch, again and again, or when it ends. Its buffs tell. */
 export class BulletEntity extends WarnEntity {
+  override readonly kind = 'bullet';
   readonly buffComponent = new BuffComponent();
   /** Of these only the attack counts: as it was when the bullet was fired. */
   readonly attributeComponent = new AttributeComponent();
@@ -46,14 +47,14 @@ export class BulletEntity extends WarnEntity {
 
   /** Whether somebody is there to be struck: an enemy, or a box, that stands. */
   canHit(target: Target): boolean {
-    if (target instanceof BoxEntity) return target.currentAttribute.IsAlive;
+    if (isBox(target)) return target.currentAttribute.IsAlive;
     return target.statusComponent.isAlive && !this.campElementComponent.IsSameCamp(target);
   }
 
   /** It has touched somebody. */
   Trigger(target: Target): void {
     SkillExecutor.ExecuteBulletBuffs(this, target, ExecuteTime.HIT);
-    const kind = target instanceof BoxEntity ? BulletDisappearType.HitChest : BulletDisappearType.HitRole;
+    const kind = isBox(target) ? BulletDisappearType.HitChest : BulletDisappearType.HitRole;
     if (this.isOver || !(this.config.BulletDisappearType & kind)) return;
     this.die();
     this.commit();

@@ -1,11 +1,11 @@
 import { CastInterrupt, IndicateType } from '../../../data/config/skill-codes';
 import type { SkillInfo } from '../../../data/stats/skill-info';
 import { Vector3 } from '../../../engine/core/maths';
+import type { WeaponSlot } from '../entity/components/weapon-slot';
 import { SetSkillTarget } from './aim';
 import { FindEntitys } from './find-entity';
 import { SkillExecutor } from './skill-executor';
-import { SkillOrder } from './skill-order';
-import { SkillUtils } from './skill-utils';
+import { PhaseOrder, SkillOrder } from './skill-order';
 
 const way = new Vector3();
 /** Aims at whose point a caster turns. */
@@ -17,7 +17,22 @@ const turning: readonly IndicateType[] = [
 ];
 
 /** The wind-up. An interruption makes the skill ready again. */
-export class PreCastOrder extends SkillOrder {
+export class PreCastOrder extends PhaseOrder {
+  protected readonly time = 'PreCastTime';
+
+  override queue(slot: WeaponSlot, skill: SkillInfo): void {
+    super.queue(slot, skill);
+    const { statusComponent, weaponComponent } = this.source;
+    const { ID, NextStepId, NextStarTime, NextEndTime } = skill.skillConfig;
+    statusComponent.isNormalAttacking = this.isNormal;
+    statusComponent.isSkillAttacking = !this.isNormal;
+    if (NextStepId) {
+      slot.stepSkillChangeTime = NextStarTime;
+      slot.stepSkillEndTime = NextEndTime;
+    }
+    weaponComponent.CurrentSkillId = ID;
+  }
+
   override execute(delta: number): void {
     super.execute(delta);
     const { source, skill, battleData } = this;
@@ -65,7 +80,8 @@ export class PreCastOrder extends SkillOrder {
 }
 
 /** The hits, each at its moment. */
-export class CastOrder extends SkillOrder {
+export class CastOrder extends PhaseOrder {
+  protected readonly time = 'CastTime';
   /** Seconds since it began. */
   private timer = 0;
   private hitTimes = 0;
@@ -123,7 +139,9 @@ export class CastOrder extends SkillOrder {
 }
 
 /** The recovery. Then follows what was asked for meanwhile. */
-export class SpasticityOrder extends SkillOrder {
+export class SpasticityOrder extends PhaseOrder {
+  protected readonly time = 'SpasticityTime';
+
   override execute(delta: number): void {
     super.execute(delta);
     this.source.statusComponent.spasticity = 1;
@@ -146,9 +164,7 @@ export class SpasticityOrder extends SkillOrder {
     SetSkillTarget(skill, source.moveComponent, battleData.entityComponent, source);
     battleData.skillUserCount.add(skill.skillConfig);
     source.RemoveCacheOrder(skill);
-    SkillUtils.UsePrecast(source, slot, skill);
-    SkillUtils.UseCast(source, slot, skill);
-    SkillUtils.UseSpasticity(source, slot, skill);
+    source.Cast(slot, skill);
   }
 
   override Interrupt(): void {

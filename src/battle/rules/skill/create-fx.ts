@@ -3,7 +3,7 @@ import type { FxConfig } from '../../../data/config/skills';
 import type { SkillInfo } from '../../../data/stats/skill-info';
 import { Vector3 } from '../../../engine/core/maths';
 import { InterruptDelayAction } from '../entity/actions/interrupt-action';
-import { BattleEntity } from '../entity/battle-entity';
+import { isFighter } from '../entity/guards';
 import { DirectionMoveAction } from '../entity/moves/flights';
 import { FollowMoveAction } from '../entity/moves/follow-move-action';
 import type { MoveAction } from '../entity/moves/move-action';
@@ -115,7 +115,7 @@ function moveActionOf(fx: FxEntity): MoveAction | null {
       return action;
     }
     case MoveType.Link: {
-      if (!(source instanceof BattleEntity)) return null;
+      if (!isFighter(source)) return null;
       const action = takeMove(fx, LinkMoveAction, lifeTime);
       action.setData(source, skill);
       return action;

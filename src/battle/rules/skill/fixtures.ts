@@ -16,7 +16,6 @@ import { BattleLoop } from '../match/battle-loop';
 import type { BattleMode } from '../match/battle-mode';
 import { GameState } from '../match/game-state';
 import { SafeAreaEntity } from '../match/safe-area-entity';
-import { SkillUtils } from './skill-utils';
 
 // ---- rows that need no ids of their own
 
@@ -129,7 +128,5 @@ export function addHero(battle: BattleData, x: number, z: number, role?: number)
 /** For tests: casts from the slot that the skill's row names, or else from the first. */
 export function cast(caster: BattleEntity, skill: SkillInfo): void {
   const slot = caster.weaponComponent.slot[Math.max(0, skill.skillConfig.Index - 1)]!;
-  SkillUtils.UsePrecast(caster, slot, skill);
-  SkillUtils.UseCast(caster, slot, skill);
-  SkillUtils.UseSpasticity(caster, slot, skill);
+  caster.Cast(slot, skill);
 }

@@ -6,7 +6,7 @@ import type { WeaponSlot } from '../entity/components/weapon-slot';
 import type { BattleData } from '../match/battle-data';
 import { interruptSkill } from './interrupt-skill';
 
-/** One phase of a cast. Every fighter has one order of each kind and uses it again and again. */
+/** What a fighter does to cast a skill. */
 export abstract class SkillOrder extends InterruptDurationAction {
   skill!: SkillInfo;
   slot!: WeaponSlot;
@@ -62,5 +62,22 @@ export abstract class SkillOrder extends InterruptDurationAction {
 
   protected startMotion(motion: string): void {
     if (motion) this.source.statusComponent.attackMotion = motion;
+  }
+}
+
+/** One phase of a cast. Every fighter has one order of each kind and uses it again and again. */
+export abstract class PhaseOrder extends SkillOrder {
+  /** Seconds that it takes, from the skill's row. Those of normal attacks are shorter the faster their caster attacks. */
+  protected abstract readonly time: 'PreCastTime' | 'CastTime' | 'SpasticityTime';
+
+  queue(slot: WeaponSlot, skill: SkillInfo): void {
+    // of a cast that this one replaces nothing goes on but the cooldown
+    this.source.RemoveOrder(this);
+    if (this.slot) this.slot.isUpdateCd = true;
+    this.clear();
+    this.slot = slot;
+    this.skill = skill;
+    this.duration = skill.skillConfig[this.time] / this.pace;
+    this.source.AddOrder(this);
   }
 }

@@ -1,7 +1,7 @@
 import { LogicData } from '../../../../app/logic-data';
 import { notice } from '../../../../app/notice';
 import type { ComponentHolder } from '../../../../data/stats/component-holder';
-import { BattleEntity } from '../battle-entity';
+import { isFighter } from '../guards';
 import { RoleType } from '../kinds';
 
 /** The side that somebody is on. A projectile shares the element of whoever shot it; boxes are on no side. */
@@ -25,11 +25,11 @@ export class CampElementComponent extends LogicData {
 
   /** Of fighters only: for boxes and projectiles both answers are no. */
   IsSameCamp(entity: object): boolean {
-    return entity instanceof BattleEntity && entity.campElementComponent._Camp === this._Camp;
+    return isFighter(entity) && entity.campElementComponent._Camp === this._Camp;
   }
 
   IsNotSameCamp(entity: object): boolean {
-    return entity instanceof BattleEntity && entity.campElementComponent._Camp !== this._Camp;
+    return isFighter(entity) && entity.campElementComponent._Camp !== this._Camp;
   }
 }
 

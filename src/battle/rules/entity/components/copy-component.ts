@@ -1,7 +1,6 @@
 import { LogicData } from '../../../../app/logic-data';
 import { notice } from '../../../../app/notice';
-import { ConfigData } from '../../../../data/config/config-data';
-import { BattleEntity } from '../battle-entity';
+import type { BattleEntity } from '../battle-entity';
 
 /** Makes doubles of its owner. */
 export class CopyComponent extends LogicData {
@@ -22,14 +21,7 @@ export class CopyComponent extends LogicData {
 
   /** A fighter like `source` is now, with stats of its own. Whoever asks for it places it and lets it join the battle. */
   copy(source: BattleEntity): BattleEntity {
-    const clone = new BattleEntity(
-      source.roleConfig.ID,
-      source.nick,
-      source.campElementComponent.Camp!,
-      source.battleData,
-      source.aIConfig ?? ConfigData.aiConfigs.getByIndex(0)!,
-      source.roleType,
-    );
+    const clone = source.twin();
     clone.isBunShin = true;
     clone.currentAttribute.copyFrom(source.currentAttribute);
     source.attributeComponent.attributes.forEach((stat, i) => {

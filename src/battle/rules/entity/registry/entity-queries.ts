@@ -1,9 +1,10 @@
 import { LogicData } from '../../../../app/logic-data';
 import { GetRandomIndexList } from '../../../../app/utils/random';
 import type { Point, Vector3 } from '../../../../engine/core/maths';
-import { BattleEntity } from '../battle-entity';
+import type { BattleEntity } from '../battle-entity';
 import type { BoxEntity } from '../box-entity';
 import { CampComponent } from '../components/camp-component';
+import { isFighter } from '../guards';
 import { EntityType, RoleType } from '../kinds';
 import { PathUtils } from '../path-utils';
 import type { TransformEntity } from '../transform-entity';
@@ -36,7 +37,7 @@ export class EntityQueries extends LogicData {
   }
 
   GetClosestBattleEntity(source: TransformEntity, range: number): BattleEntity | null {
-    return this.GetClosestEntity(source, range, isFighter) as BattleEntity | null;
+    return this.GetClosestEntity(source, range, anyFighter) as BattleEntity | null;
   }
 
   GetRandomEntity(
@@ -137,7 +138,7 @@ export class EntityQueries extends LogicData {
   }
 }
 
-const isFighter = (_source: TransformEntity, target: Target) => target instanceof BattleEntity;
+const anyFighter = (_source: TransformEntity, target: Target) => isFighter(target);
 const isGhostMini = (player: BattleEntity) =>
   player.campElementComponent.IsThisCamp(CampComponent.GhostMiniCamp);
 

@@ -1,5 +1,6 @@
-import { BattleEntity } from '../../entity/battle-entity';
+import type { BattleEntity } from '../../entity/battle-entity';
 import { SlotType } from '../../entity/components/weapon-slot';
+import { isFighter } from '../../entity/guards';
 import type { Target } from '../../entity/registry/distances';
 import { castSlotSkill } from '../../match/cast-slot-skill';
 import { flatDistance, Thumbs } from './thumbs';
@@ -57,6 +58,6 @@ export const hunt = (skills: boolean) => (player: BattleEntity) => {
     thumbs.walkTo(prey.moveComponent.pos);
     const distance = thumbs.distanceTo(prey);
     if (distance < armLength) press(SlotType.Attack);
-    else if (skills && prey instanceof BattleEntity && distance < 6) press(SlotType.Skill_2);
+    else if (skills && isFighter(prey) && distance < 6) press(SlotType.Skill_2);
   };
 };

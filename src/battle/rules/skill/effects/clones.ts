@@ -3,7 +3,8 @@ import { GetFinalValue } from '../../../../data/stats/attribute-modifiers';
 import { GetBunshinBehavior } from '../../ai/hero/clone-tree';
 import { AIEntityWorkingData } from '../../ai/working-data';
 import { InterruptDelayAction } from '../../entity/actions/interrupt-action';
-import { BattleEntity } from '../../entity/battle-entity';
+import type { BattleEntity } from '../../entity/battle-entity';
+import { isFighter } from '../../entity/guards';
 import { type Effects, onFighter, shooterOf } from './effect';
 
 const usualSeconds = 5;
@@ -39,7 +40,7 @@ function makeClone(caster: BattleEntity, seconds: number): void {
 export const cloneEffects: Effects = {
   [EffectType.Bunshin]: onFighter((target, source, skill, effect) => {
     const caster = shooterOf(source);
-    if (!(caster instanceof BattleEntity)) return;
+    if (!isFighter(caster)) return;
     const count = GetFinalValue(0, effect, skill);
     const seconds = Number.parseInt(effect.Param, 10) || usualSeconds;
     if (count <= 0) return;

@@ -5,8 +5,7 @@ import type { EffectConfig } from '../../../../data/config/skills';
 import { GetFinalValue } from '../../../../data/stats/attribute-modifiers';
 import type { AttributeComponent } from '../../../../data/stats/attributes';
 import type { SkillInfo } from '../../../../data/stats/skill-info';
-import { BattleEntity } from '../../entity/battle-entity';
-import { BoxEntity } from '../../entity/box-entity';
+import { isBox, isFighter } from '../../entity/guards';
 import type { Actor } from '../actor';
 import { DamageInfo } from '../damage-info';
 import { type Effects, on, shooterOf } from './effect';
@@ -30,7 +29,7 @@ function queue(hit: DamageInfo): void {
 function DamageToTarget(source: Actor, target: Actor, skill: SkillInfo, amount: number): void {
   const hit = new DamageInfo(source, target, skill);
   const { attributeComponent: defender, statusComponent } = target;
-  if (target instanceof BoxEntity || !defender) hit.value = -1;
+  if (isBox(target) || !defender) hit.value = -1;
   else if (statusComponent && statusComponent.invincible > 0) hit.damageType = DamageType.Invincible;
   else if (GetRandomNumber(0, 1) <= defender.dodge.value) hit.damageType = DamageType.Dodge;
   else strike(hit, amount, source, defender);
@@ -69,7 +68,7 @@ function isDrawn(chance: number): boolean {
 }
 
 function CalcCareerFactor(source: Actor, target: Actor): number {
-  if (!(source instanceof BattleEntity) || !(target instanceof BattleEntity)) return 1;
+  if (!isFighter(source) || !isFighter(target)) return 1;
   return prey[source.roleConfig.Career] === target.roleConfig.Career ? careerAdvantage : 1;
 }
 

@@ -1,10 +1,9 @@
 import { type EffectType, TargetType } from '../../../../data/config/skill-codes';
 import type { EffectConfig } from '../../../../data/config/skills';
 import type { SkillInfo } from '../../../../data/stats/skill-info';
-import { BattleEntity } from '../../entity/battle-entity';
-import { BoxEntity } from '../../entity/box-entity';
+import type { BattleEntity } from '../../entity/battle-entity';
+import { isBox, isBullet, isFighter } from '../../entity/guards';
 import type { Actor } from '../actor';
-import { BulletEntity } from '../bullet-entity';
 
 type Run = (source: Actor, target: Actor, skill: SkillInfo, effect: EffectConfig) => void;
 
@@ -22,11 +21,11 @@ export function ValidTarget(source: Actor, target: Actor | null, { Target }: Eff
   if (Target & TargetType.Any) return true;
   if (!target) return false;
   if (Target & TargetType.SELF && target === source) return true;
-  if (Target & TargetType.BULLET && target instanceof BulletEntity) return true;
-  if (Target & TargetType.Chest && target instanceof BoxEntity) return true;
+  if (Target & TargetType.BULLET && isBullet(target)) return true;
+  if (Target & TargetType.Chest && isBox(target)) return true;
   return (
     (Target & TargetType.ENEMY) !== 0 &&
-    target instanceof BattleEntity &&
+    isFighter(target) &&
     target.campElementComponent.Camp !== source.campElementComponent?.Camp
   );
 }
@@ -46,16 +45,16 @@ export function onFighter(
 ): Effect {
   return on(
     (source, target, skill, effect) => {
-      if (target instanceof BattleEntity) run(target, source, skill, effect);
+      if (isFighter(target)) run(target, source, skill, effect);
     },
     removeBuff &&
       ((_source, target) => {
-        if (target instanceof BattleEntity) removeBuff(target);
+        if (isFighter(target)) removeBuff(target);
       }),
   );
 }
 
 /** Whoever is behind something: who fired it, if it was fired. */
 export function shooterOf(source: Actor): Actor {
-  return source instanceof BulletEntity ? source.source : source;
+  return isBullet(source) ? source.source : source;
 }

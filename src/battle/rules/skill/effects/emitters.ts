@@ -1,12 +1,11 @@
 import { ConfigData } from '../../../../data/config/config-data';
-import { BuffEffectType, EffectType, ExecuteTime, ProjectileType } from '../../../../data/config/skill-codes';
+import { BuffEffectType, EffectType, ProjectileType } from '../../../../data/config/skill-codes';
 import type { EffectConfig } from '../../../../data/config/skills';
 import { GetFinalValue } from '../../../../data/stats/attribute-modifiers';
 import type { SkillInfo } from '../../../../data/stats/skill-info';
-import { BattleEntity } from '../../entity/battle-entity';
+import { isFighter } from '../../entity/guards';
 import type { Actor } from '../actor';
 import type { BulletEntity } from '../bullet-entity';
-import { SkillExecutor } from '../skill-executor';
 import { giveBuffs } from './buffs';
 import { type Effect, type Effects, shooterOf } from './effect';
 import {
@@ -27,7 +26,7 @@ function fire(aim: Aim, isScaled: boolean, hook = false) {
   return (source: Actor, _target: Actor, skill: SkillInfo, effect: EffectConfig): BulletEntity | null => {
     const caster = shooterOf(source);
     const config = ConfigData.projectileConfigs.get(effect.Projectile);
-    if (!config || !(caster instanceof BattleEntity)) return null;
+    if (!config || !isFighter(caster)) return null;
     const { bulletComponent } = caster.battleData;
     const bullet = (hook ? bulletComponent.hookPool : bulletComponent.pool).take();
     bullet.begin(caster, skill, effect);
@@ -42,8 +41,7 @@ function fire(aim: Aim, isScaled: boolean, hook = false) {
     bulletComponent.addBullet(bullet);
     bulletComponent.commit();
     giveBuffs(caster, bullet, skill, effect);
-    for (const buff of caster.buffComponent.buffs)
-      if (buff.config.Occasion === ExecuteTime.ATTACK_BEFORE) SkillExecutor.ExecuteBuff(caster, bullet, buff);
+    caster.buffComponent.prepareShot(bullet);
     return bullet;
   };
 }

@@ -3,9 +3,9 @@ import { EffectType } from '../../../../data/config/skill-codes';
 import { GetFinalValue } from '../../../../data/stats/attribute-modifiers';
 import { Vector3 } from '../../../../engine/core/maths';
 import { HeroHitedAction } from '../../entity/actions/hero-hited-action';
-import { BattleEntity } from '../../entity/battle-entity';
-import { BoxEntity } from '../../entity/box-entity';
+import type { BattleEntity } from '../../entity/battle-entity';
 import { SlotType } from '../../entity/components/weapon-slot';
+import { isBox, isFighter } from '../../entity/guards';
 import { type Effect, type Effects, on, onFighter } from './effect';
 
 const hitFx = 'Battle/Prefabs/SpecialEffects/21_shouji';
@@ -23,16 +23,16 @@ function colourOf(text: string) {
 
 const showHit = on((source, target, skill, effect) => {
   const { pos, forward } = target.moveComponent;
-  if (source instanceof BattleEntity) {
+  if (isFighter(source)) {
     source.PlayerPosFx(hitFx, forward, place.copy(pos).setY(pos.y + 0.5), 1);
     source.commit();
   }
-  if (target instanceof BattleEntity) {
+  if (isFighter(target)) {
     if (!target.statusComponent.isCanHited) return;
     const action = new HeroHitedAction(target);
     action.duration = GetFinalValue(0, effect, skill);
     target.AddAction(action);
-  } else if (target instanceof BoxEntity) {
+  } else if (isBox(target)) {
     target.soundComponent.soundId = 'box_hit';
     target.soundComponent.commit();
     target.motionComponent.motion = 'Hited';
@@ -51,7 +51,7 @@ const isCloak = (text: string) => wholeNumber(text) === 1;
 const changesCloak: Effect = {
   ...onFighter((target, _source, _skill, { Param }) => cloak(target, isCloak(Param))),
   RemoveBuff(_source, target, _skill, { Param }) {
-    if (target instanceof BattleEntity) cloak(target, !isCloak(Param));
+    if (isFighter(target)) cloak(target, !isCloak(Param));
   },
 };
 

@@ -2,9 +2,9 @@ import { CompelMoveType, EffectType } from '../../../../data/config/skill-codes'
 import { GetFinalValue } from '../../../../data/stats/attribute-modifiers';
 import { Vector3 } from '../../../../engine/core/maths';
 import type { InterruptAction } from '../../entity/actions/interrupt-action';
+import { isBullet } from '../../entity/guards';
 import { HitBackMoveAction, PosMoveAction } from '../../entity/moves/pushes';
 import type { Actor } from '../actor';
-import { BulletEntity } from '../bullet-entity';
 import { HeroModelRotationAction } from '../hero-model-rotation-action';
 import { HeroMoveAction } from '../hero-move-action';
 import { type Effects, on, onFighter } from './effect';
@@ -72,7 +72,7 @@ export const moveEffects: Effects = {
 
   /** To the side of whoever threw the hook. */
   [EffectType.Move_TO_Bullt_Source]: on((hook, target, skill, effect) => {
-    if (!(hook instanceof BulletEntity)) return;
+    if (!isBullet(hook)) return;
     const { pos, r } = hook.source.moveComponent;
     direction.subVectors(target.moveComponent.pos, pos).normalize();
     const action = target.GetAction(PosMoveAction);

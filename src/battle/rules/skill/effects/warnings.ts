@@ -3,7 +3,7 @@ import { EffectType, FindRangeType } from '../../../../data/config/skill-codes';
 import type { SearchConfig } from '../../../../data/config/skills';
 import type { SkillInfo } from '../../../../data/stats/skill-info';
 import { Vector3 } from '../../../../engine/core/maths';
-import { BattleEntity } from '../../entity/battle-entity';
+import { isFighter } from '../../entity/guards';
 import { RectRangeInfo } from '../areas';
 import type { WarnEntity } from '../warn-entity';
 import { type Effect, type Effects, shooterOf } from './effect';
@@ -20,7 +20,7 @@ function searchOf({ skillConfig, buffConfigs }: SkillInfo): SearchConfig | undef
 const warn: Effect['ExecuteSkill'] = (source, _target, skill, effect) => {
   const caster = shooterOf(source);
   const config = ConfigData.projectileConfigs.get(effect.Projectile);
-  if (!config || !(caster instanceof BattleEntity)) return;
+  if (!config || !isFighter(caster)) return;
   const { warnComponent } = caster.battleData;
   const { pos, rotateDirection } = caster.moveComponent;
   const area = warnComponent.pool.take();

@@ -2,7 +2,7 @@ import { EMath } from '../../../../app/utils/e-math';
 import { engine } from '../../../../engine';
 import { Vector2 } from '../../../../engine/core/maths';
 import { createView } from '../../../../engine/ui';
-import { BoxEntity } from '../../../rules/entity/box-entity';
+import { isBox } from '../../../rules/entity/guards';
 import type { Target } from '../../../rules/entity/registry/distances';
 import type { BattleData } from '../../../rules/match/battle-data';
 import type { Overhead } from './overhead-mediator';
@@ -42,9 +42,8 @@ export class ArrowItemMediator implements Overhead<Target> {
   set target(target: Target | null) {
     this.entity = target;
     if (!target) return;
-    const { icon, arrow } =
-      target instanceof BoxEntity ? skins.box : this.battle.IsBoss(target) ? skins.boss : skins.enemy;
-    this.view.scale(target instanceof BoxEntity ? 0.8 : 1);
+    const { icon, arrow } = isBox(target) ? skins.box : this.battle.IsBoss(target) ? skins.boss : skins.enemy;
+    this.view.scale(isBox(target) ? 0.8 : 1);
     this.view.Icon.skin = `Battle/${icon}.png`;
     this.view.Arrow.skin = `Battle/${arrow}.png`;
   }
