@@ -1,4 +1,4 @@
-// Checks that imports run downwards through the house, never back. Type-only imports and tests may look upwards.
+// Checks that imports run downwards through the house, never back nor in a circle. Type-only imports and tests may do both.
 import { readdirSync } from 'node:fs';
 import { build } from 'esbuild';
 
@@ -29,7 +29,27 @@ export function findFaults(files) {
       .filter(({ path, external }) => !external && floorOf(file) >= 0 && floorOf(path) > floorOf(file))
       .map(({ path }) => `${file} imports ${path}, which stands above it`),
   );
-  return [...upwards, ...findWaysToRenderers(files)];
+  return [...upwards, ...findWaysToRenderers(files), ...findCircles(files)];
+}
+
+/** Of files in a circle one runs before what it imports is there; which one, the order of other imports decides. */
+function findCircles(files) {
+  const faults = [];
+  const done = new Set();
+  const walk = (file, way) => {
+    if (way.includes(file)) {
+      const circle = [...way.slice(way.indexOf(file)), file].join(' → ');
+      faults.push(
+        `${circle} is a circle: import types only, or move what both sides need to a file of its own`,
+      );
+    } else if (!done.has(file)) {
+      for (const { path, external, kind } of files[file]?.imports ?? [])
+        if (!external && kind !== 'dynamic-import') walk(path, [...way, file]);
+      done.add(file);
+    }
+  };
+  for (const file of Object.keys(files)) walk(file, []);
+  return faults;
 }
 
 /** The battle's rules run without any picture, so nothing that they import may bring a renderer along. */

@@ -25,5 +25,21 @@ test('a renderer that the rules meet through a helper is found, with the way to 
     'src/app/c.ts': { imports: [imports('src/app/b.ts'), imports('pixi.js', 'import-statement', true)] },
     'src/engine/scene.ts': { imports: [imports('three', 'import-statement', true)] },
   };
-  expect(findFaults(files)).toEqual([`${rule} → src/app/b.ts → src/app/c.ts → pixi.js, which draws`]);
+  expect(findFaults(files)).toEqual([
+    `${rule} → src/app/b.ts → src/app/c.ts → pixi.js, which draws`,
+    expect.stringContaining('src/app/b.ts → src/app/c.ts → src/app/b.ts is a circle'),
+  ]);
+});
+
+test('a circle is found, whoever leads into it; one that closes later is none', () => {
+  const files = {
+    'src/main.ts': { imports: [{ path: 'src/app/a.ts' }] },
+    'src/app/a.ts': { imports: [{ path: 'src/app/b.ts' }, { path: 'src/app/d.ts' }] },
+    'src/app/b.ts': { imports: [{ path: 'src/app/c.ts' }, { path: 'src/app/d.ts' }] },
+    'src/app/c.ts': { imports: [{ path: 'src/app/b.ts' }] },
+    'src/app/d.ts': { imports: [{ path: 'src/app/a.ts', kind: 'dynamic-import' }] },
+  };
+  expect(findFaults(files)).toEqual([
+    expect.stringMatching(/^src\/app\/b\.ts → src\/app\/c\.ts → src\/app\/b\.ts is a circle/),
+  ]);
 });

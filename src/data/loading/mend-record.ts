@@ -6,7 +6,6 @@ import {
   type RecordClass,
 } from '../../app/serializer';
 import { demands } from './demands';
-import { mendParts } from './mend-parts';
 
 export type Plain = Record<string, unknown>;
 
@@ -27,14 +26,14 @@ export function mendRecord(stored: unknown, copy: unknown, type: RecordClass): P
   return mended;
 }
 
-export function isPlain(value: unknown): value is Plain {
+function isPlain(value: unknown): value is Plain {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
 }
 
 const newRecords = new Map<RecordClass, Plain>();
 
 /** What the fields hold in the beginning tells their kinds. */
-export function newRecord(type: RecordClass): Plain {
+function newRecord(type: RecordClass): Plain {
   const record = newRecords.get(type) ?? (new type() as Plain);
   newRecords.set(type, record);
   return record;
@@ -72,4 +71,72 @@ function isSameKind(value: unknown, start: unknown): boolean {
 /** Hardly anything that the game counts falls below 0, or has more digits than a number can hold. */
 function isUsual(value: unknown): boolean {
   return typeof value !== 'number' || (value >= 0 && value <= Number.MAX_SAFE_INTEGER);
+}
+
+/** The sound parts of a stored list, or of a dictionary, whose parts are pairs of key and value. */
+function mendParts(stored: unknown, copy: unknown, type: RecordClass | undefined): unknown {
+  if (!Array.isArray(stored) && !Array.isArray(copy)) return undefined;
+  if (Array.isArray(stored) && stored.length === 0) return []; // all that was in it has been taken
+  const others: unknown[] = Array.isArray(copy) ? copy : [];
+  const parts: unknown[] = Array.isArray(stored) ? stored : others;
+  if (parts.some(Array.isArray)) return mendPairs(parts, others, type);
+  if (!type) return [parts, others].find((list) => isEven(list, others));
+  const needed = neededFields(others, type);
+  const sound = parts.map((part) => mendRecord(part, undefined, type));
+  const isWhole = (fields: Plain) => needed.every((name) => name in fields);
+  // nothing fits: the text of another record
+  if (others.length > 0 && !sound.some(isWhole)) return others;
+  return sound.map((fields, i) => {
+    const isSound = isWhole(fields) && countValues(fields) === countValues(parts[i]);
+    return isSound ? fields : mendRecord(parts[i], twinOf(i, parts, others), type);
+  });
+}
+
+function countValues(part: unknown): number {
+  if (typeof part !== 'object' || part === null) return 1;
+  return Object.values(part).reduce((sum: number, value) => sum + countValues(value), 0);
+}
+
+function mendPairs(parts: unknown[], others: unknown[], type: RecordClass | undefined): unknown[] {
+  const pairs = (list: unknown[]) => list.filter((part) => Array.isArray(part) && part.length === 2);
+  const known = new Map(pairs(others) as [unknown, unknown][]);
+  const sound = new Map(pairs(parts) as [unknown, unknown][]);
+  // whoever lost a pair finds it in the copy
+  if (sound.size < parts.length) for (const [key, value] of known) if (!sound.has(key)) sound.set(key, value);
+  return [...sound].flatMap(([key, value]) => {
+    if (type) return [[key, mendRecord(value, known.get(key), type)]];
+    const number = [value, known.get(key)].find(Number.isFinite);
+    return number === undefined ? [] : [[key, number]];
+  });
+}
+
+/** Whether all values of a list are of one kind. */
+function isEven(list: unknown[], others: unknown[]): boolean {
+  const kind = typeof (others[0] ?? list[0]);
+  return list.every((value) => value !== null && typeof value === kind);
+}
+
+/** Fields that every part has. One that the copy doesn't have either is newer than both. */
+function neededFields(others: unknown[], type: RecordClass): string[] {
+  const start = newRecord(type);
+  const whole = others.map((part) => Object.keys(mendRecord(part, undefined, type)));
+  const names = whole.sort((one, other) => other.length - one.length)[0] ?? [];
+  return names.filter((name) => start[name] !== undefined);
+}
+
+/** The part of the copy that a damaged one has most in common with. Those that are still there are others. */
+function twinOf(index: number, parts: unknown[], others: unknown[]): Plain | undefined {
+  const present = new Set(parts.map((part) => JSON.stringify(part)));
+  const damaged = isPlain(parts[index]) ? parts[index] : {};
+  let twin: Plain | undefined;
+  let most = 0;
+  others.forEach((other, i) => {
+    if (!isPlain(other) || present.has(JSON.stringify(other))) return;
+    const same = Object.keys(other).filter(
+      (name) => JSON.stringify(other[name]) === JSON.stringify(damaged[name]),
+    );
+    const likeness = same.length + (i === index ? 0.5 : 0);
+    if (likeness > most) [twin, most] = [other, likeness];
+  });
+  return twin;
 }
