@@ -44,7 +44,7 @@ Attri_16 | 技能伤害 | 技能傷害 | Skill
 Attri_17 | 技能减伤 | 技能減傷 | RED
 Attri_18 | 增伤 | 增傷 | DMG up
 Attri_19 | 反伤 | 反傷 | DMG back
-Attri_20 | 减伤 | 減傷 | Def
+Attri_20 | 受到伤害 | 受到傷害 | DMG taken
 Attri_21 | 转身 | 轉身 | Turn SPD
 Attri_22 | 转身加成 | 轉身加成 | Turn SPD
 Loading_Tip | 提示 | 提示 | Hints
