@@ -208,11 +208,24 @@ const kinds = (name: string, labels: string, textKey: string, marks?: string): N
     ]),
   );
 
-const goods = (kindBar: NodeDesc, name: string, cell: string) =>
+/** While there are none, a line tells where they come from. */
+const goods = (kindBar: NodeDesc, name: string, cell: string, [text, textKey]: readonly [string, string]) =>
   box(
     { left: 0, right: 0, top: sheetTop + 142, bottom: tabsHeight - 14, touch: 'through' },
     image('Texture/panel_cream.png', { left: 6, right: 6, top: 62, bottom: 0, touch: 'on' }),
     kindBar,
+    words(text, {
+      textKey,
+      var: `${name}None`,
+      x: 75,
+      top: 100,
+      width: 600,
+      height: 100,
+      align: 'center',
+      wrap: true,
+      touch: 'off',
+      visible: false,
+    }),
     list(name, cell, { x: 25, top: 90, bottom: 22, width: 700, columns: 6, spaceX: 8, spaceY: 8 }),
   );
 
@@ -237,7 +250,10 @@ const equipTab = box(
     redPoint('image_equipSuitRed'),
   ),
   saleButton('btnSale'),
-  goods(kinds('TabEquip', 'tab_name_', 'EquipType', 'red'), 'equipList', 'RoleAndEquip/EquipItem'),
+  goods(kinds('TabEquip', 'tab_name_', 'EquipType', 'red'), 'equipList', 'RoleAndEquip/EquipItem', [
+    '宝箱和首领那里能找到装备',
+    'Equip_none',
+  ]),
 );
 
 const runeTab = box(
@@ -247,7 +263,10 @@ const runeTab = box(
   ),
   footButton('jump2Level_btn', 'reward', { x: 12 }, word('等级奖励', 'Rune_levels')),
   saleButton('saleRune_btn'),
-  goods(kinds('TabRune', 'rune_tab_name', 'FuWenType'), 'runeList', 'RoleAndEquip/RuneItem'),
+  goods(kinds('TabRune', 'rune_tab_name', 'FuWenType'), 'runeList', 'RoleAndEquip/RuneItem', [
+    '打败秘境首领，就能拿到符文',
+    'Rune_none',
+  ]),
 );
 
 /** Its height follows the number of attributes; all of them show when it is opened. */

@@ -34,6 +34,7 @@ export class EquipMediator extends GearTab<Cell> {
       ],
       slots,
       list: view.equipList,
+      none: view.equipListNone,
       cellScene: 'EquipItem.des',
       sale: view.btnSale,
       saleScene: 'Equip.sale',

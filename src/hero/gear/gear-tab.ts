@@ -23,6 +23,8 @@ interface Gear<Cell extends ViewOf<'RoleAndEquip/RuneItem'>> {
   labels: readonly Label[];
   slots: readonly WornSlot[];
   list: List<Cell>;
+  /** Tells where such things come from while the list is empty. */
+  none: Label;
   cellScene: string;
   sale: Button;
   saleScene: string;
@@ -81,7 +83,9 @@ export abstract class GearTab<
   }
 
   private showKind(): void {
-    this.gear.list.array = this.bag.of(this.gear.firstKind + this.kind);
+    const { list, none, firstKind } = this.gear;
+    list.array = this.bag.of(firstKind + this.kind);
+    none.visible = list.array.length === 0;
   }
 
   private renderCell(cell: Cell): void {

@@ -106,3 +106,13 @@ test('a worn rune makes way for a stronger one of its own kind only', async () =
   give(game.app, EquipType.ATK, 2);
   expect(game.window.rune1.red.visible).toBe(true);
 });
+
+test('an empty list tells where such things come from', async () => {
+  const { window, host, app } = await openHeroWindow('equipment', () => {});
+  host.tap(window.TabEquip.children[1]!);
+  expect([window.equipList.array.length, window.equipListNone.visible]).toEqual([0, true]);
+  give(app, EquipType.Shoe, 1);
+  app.appData.itemData.commit();
+  host.step(50, 2);
+  expect([window.equipList.array.length, window.equipListNone.visible]).toEqual([1, false]);
+});

@@ -27,6 +27,7 @@ export class RuneMediator extends GearTab<Cell> {
         (slot, pos) => new WearRuneItemMediator(slot, pos),
       ),
       list: view.runeList,
+      none: view.runeListNone,
       cellScene: 'RuneItem.des',
       sale: view.saleRune_btn,
       saleScene: 'Rune.sale',

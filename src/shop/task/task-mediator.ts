@@ -1,5 +1,6 @@
 import { ScreenAdapter } from '../../app/screen-adapter';
 import { TextMediator } from '../../app/text-mediator';
+import { clockFormat } from '../../app/utils/calendar';
 import { fillBar } from '../../app/utils/fill-bar';
 import { turnForEver } from '../../app/utils/turn-for-ever';
 import { TaskType } from '../../data/config/rewards';
@@ -126,7 +127,7 @@ export class TaskMediator extends ScreenMediator {
   }
 
   private showWait(row: ViewOf<'Task/TaskItem'>, task: TaskInfo): void {
-    if (!task.alive) row.cd_txt.text = timeLeft(this.app, task.limitTime) ?? '';
+    if (!task.alive) row.cd_txt.text = timeLeft(this.app, task.limitTime) ?? clockFormat(0, true);
   }
 
   private async replace(task: TaskInfo): Promise<void> {
