@@ -1,5 +1,5 @@
 import type { World } from '../scene';
-import { type Stage, setSharpness } from '../ui';
+import { freeLeftPictures, type Stage, setSharpness } from '../ui';
 import { type Container, ViewContainer, WebGLRenderer } from '../ui/pixi';
 import type { Resolution } from './resolution';
 import type { WorldPainter } from './world-painter';
@@ -67,6 +67,7 @@ export class Display {
     // else pixi fills its own textures with the colour that was set last
     this.context.clearColor(0, 0, 0, 0);
     this.screens.render({ container: stage.display });
+    freeLeftPictures();
   }
 
   private clear(): void {

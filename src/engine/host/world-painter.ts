@@ -16,7 +16,7 @@ import { type Painter, type Picture, SceneCamera, type World } from '../scene';
 import { outlineLayer, outlines } from '../scene/outline';
 import { setSheet } from '../scene/quads';
 import { lightScene } from '../scene/sun';
-import { previewsInSight } from '../ui';
+import { freeWhenUnused, leavePicture, previewsInSight, usePicture } from '../ui';
 import { ExternalSource, groupD8, type WebGLRenderer as ScreenRenderer, Texture } from '../ui/pixi';
 
 interface Target {
@@ -157,14 +157,18 @@ export class WorldPainter implements Painter {
     });
     picture.texture = new Texture({ source, rotate: groupD8.MIRROR_VERTICAL });
     this.targets.set(picture, { target, source });
+    freeWhenUnused(source, () => {
+      source.destroy();
+      target.dispose();
+    });
+    usePicture(source);
   }
 
   close(picture: Picture): void {
     const opened = this.targets.get(picture);
     this.targets.delete(picture);
     picture.texture = null;
-    opened?.source.destroy();
-    opened?.target.dispose();
+    if (opened) leavePicture(opened.source);
   }
 
   async warmUp(node: Object3D, scene = this.litScene): Promise<void> {

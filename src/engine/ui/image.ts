@@ -49,6 +49,7 @@ export class ImageNode extends UINode {
 
   set texture(texture: Texture | null) {
     this.path = '';
+    this.view.texture = texture ?? Texture.WHITE; // at once: its maker may leave it before it is drawn
     this.show(texture ? { texture, width: texture.width, height: texture.height } : undefined);
   }
 
@@ -109,6 +110,11 @@ export class ImageNode extends UINode {
       view.rectangles = this.shape();
     }
     view.cutTo(window);
+  }
+
+  protected override dispose(): void {
+    super.dispose();
+    this.view.clear();
   }
 
   /** The picture may have been loaded since. */

@@ -17,6 +17,7 @@ export { HtmlLabel } from './html-label';
 export { ImageNode } from './image';
 export { Label } from './label';
 export { List } from './list';
+export { freeLeftPictures, freeWhenUnused, leavePicture, usePicture } from './made-pictures';
 export { UINode } from './node';
 export { Panel } from './panel';
 export { type Atlas, type Picture, type PictureData, pictures, previewsInSight } from './pictures';

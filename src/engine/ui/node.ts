@@ -106,6 +106,7 @@ export class UINode extends PlacedNode {
   destroy(): void {
     if (this.destroyed) return;
     this.removeSelf();
+    this.display.removeFromParent(); // also from where it fades
     this.dispose();
   }
 

@@ -13,6 +13,7 @@ import {
   roundPixelsBitGl,
   Shader,
   Texture,
+  type TextureSource,
 } from './pixi';
 
 /** What the batch reads of a view. It exists from the first drawing on. */
@@ -133,6 +134,7 @@ class PictureShader extends Shader {
 }
 
 let sharedShader: PictureShader | undefined;
+const batchers: PictureBatcher[] = [];
 
 class PictureBatcher extends DefaultBatcher {
   static override readonly extension = { type: [ExtensionType.Batcher], name: 'picture' } as never;
@@ -142,7 +144,21 @@ class PictureBatcher extends DefaultBatcher {
     super(options);
     sharedShader ??= new PictureShader(options.maxTextures!);
     this.shader = sharedShader;
+    batchers.push(this);
   }
+
+  holds({ uid }: TextureSource): boolean {
+    for (let i = 0; i < this.batchIndex; i++) {
+      const place = this.batches[i]!.textures.ids[uid];
+      if (place !== undefined && place !== null) return true;
+    }
+    return false;
+  }
+}
+
+/** Whether the last drawing has a picture in its batches, be it that no view shows it any more. */
+export function isInBatch(picture: TextureSource): boolean {
+  return batchers.some((batcher) => batcher.holds(picture));
 }
 
 extensions.add(PicturePipe, PictureBatcher);

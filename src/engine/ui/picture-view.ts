@@ -1,4 +1,5 @@
 import type { Edges } from './coordinates';
+import { leavePicture, usePicture } from './made-pictures';
 import type { PictureElement } from './picture-batch';
 import './picture-batch';
 import { Texture, ViewContainer } from './pixi';
@@ -77,8 +78,16 @@ export class PictureView extends ViewContainer {
 
   set texture(texture: Texture) {
     if (this.picture === texture) return;
+    const old = this.picture;
     this.picture = texture;
+    usePicture(texture.source);
+    leavePicture(old.source);
     this.onViewUpdate();
+  }
+
+  /** Gives up its picture for good. */
+  clear(): void {
+    this.texture = Texture.EMPTY;
   }
 
   get color(): number {

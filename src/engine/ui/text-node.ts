@@ -3,7 +3,7 @@ import { UINode } from './node';
 import { PictureView } from './picture-view';
 import { layoutText, type Run, type TextBlock } from './text/layout';
 import { plainStyle, type TextStyle, textState } from './text/measure';
-import { type Drawing, releaseDrawing } from './text/shared-drawing';
+import type { Drawing } from './text/shared-drawing';
 import { type Align, shares, type TextPicture, useTextPicture } from './text/text-picture';
 
 const down = { top: 0, middle: 0.5, bottom: 1 };
@@ -14,7 +14,6 @@ export abstract class TextNode extends UINode {
   protected readonly view: PictureView;
   protected style: TextStyle = { ...plainStyle };
   private block: TextBlock | undefined;
-  private drawing: Drawing | undefined;
   private stale = true;
   private fonts = textState();
   private gap = 0;
@@ -193,12 +192,10 @@ export abstract class TextNode extends UINode {
     this.show(picture, picture ? this.shape(block, picture) : []);
   }
 
-  /** Draws rectangles of a picture from now on, and gives up the old one. */
+  /** Draws rectangles of a picture from now on. */
   protected show(drawing: Drawing | undefined, rectangles: readonly number[]): void {
-    const old = this.drawing;
-    this.drawing = drawing;
-    if (old) releaseDrawing(old);
     if (drawing) this.view.texture = drawing.texture;
+    else this.view.clear();
     this.view.rectangles = rectangles;
   }
 
@@ -217,7 +214,6 @@ export abstract class TextNode extends UINode {
 
   protected override dispose(): void {
     super.dispose();
-    if (this.drawing) releaseDrawing(this.drawing);
-    this.drawing = undefined;
+    this.view.clear();
   }
 }

@@ -1,19 +1,13 @@
+import { freeWhenUnused } from '../made-pictures';
 import { CanvasSource, Texture, TextureSource } from '../pixi';
 import { redrawTexts } from './measure';
 
-/** What was drawn once for all who show it. It is freed with its last user. */
+/** What was drawn once for all who show it. */
 export interface Drawing {
   texture: Texture;
 }
 
-interface Shared {
-  drawing: Drawing;
-  key: string;
-  users: number;
-}
-
-const byKey = new Map<string, Shared>();
-const byDrawing = new WeakMap<Drawing, Shared>();
+const byKey = new Map<string, Drawing>();
 const maxPixels = 4096;
 let pixelsPerUnit = 1;
 /** To make a canvas takes longer than to write on it, and a scrolling list writes many texts. */
@@ -35,25 +29,23 @@ export function countDrawings(): number {
   return byKey.size;
 }
 
-/** The drawing of this key, made if nobody shows it yet. */
+/** The drawing of this key, made if there is none. It is freed when nobody shows it any more. */
 export function shareDrawing<Kind extends Drawing>(name: string, draw: () => Kind): Kind {
   const key = `${pixelsPerUnit} ${name}`;
-  let shared = byKey.get(key);
-  if (!shared) {
-    shared = { drawing: draw(), key, users: 0 };
-    byKey.set(key, shared);
-    byDrawing.set(shared.drawing, shared);
-  }
-  shared.users += 1;
-  return shared.drawing as Kind;
+  const known = byKey.get(key);
+  if (known) return known as Kind;
+  const drawing = draw();
+  byKey.set(key, drawing);
+  freeWhenUnused(drawing.texture.source, () => {
+    byKey.delete(key);
+    free(drawing);
+  });
+  return drawing;
 }
 
-export function releaseDrawing(drawing: Drawing): void {
-  const shared = byDrawing.get(drawing);
-  if (!shared || --shared.users > 0) return;
-  byKey.delete(shared.key);
-  const canvas: HTMLCanvasElement | undefined = drawing.texture.source.resource;
-  drawing.texture.destroy(true);
+function free({ texture }: Drawing): void {
+  const canvas: HTMLCanvasElement | undefined = texture.source.resource;
+  texture.destroy(true);
   if (canvas && spares.length < maxSpares) spares.push(canvas);
 }
 
