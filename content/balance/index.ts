@@ -17,6 +17,7 @@ const { values } = parseArgs({
     dan: { type: 'string', default: '12' },
     count: { type: 'string', default: '300' },
     hero: { type: 'string' },
+    sensed: { type: 'boolean', default: false },
     seed: { type: 'string', default: '1' },
     json: { type: 'boolean', default: false },
   },
@@ -41,6 +42,7 @@ const contests = contestsFor({
   mode,
   dan: Number(values.dan),
   hero: values.hero ? Number(values.hero) : undefined,
+  isSensed: values.sensed,
   count: Number(values.count),
   seed: Number(values.seed),
 });

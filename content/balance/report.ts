@@ -1,6 +1,7 @@
 /** What many battles have in common, as numbers and as text. */
 
 import { RoleType } from '../../src/battle/rules/entity/kinds';
+import type { Watched } from '../../src/battle/rules/simulation/sight';
 import type { Fighter, Outcome } from '../../src/battle/rules/simulation/simulate';
 import { CareerType } from '../../src/data/config/career-type';
 import type { Answer } from './worker';
@@ -16,9 +17,10 @@ export interface Summary {
   /** Parts of their battles that the stand-ins have won, and their average places. */
   wins: Record<string, number>;
   places: Record<string, number>;
-  /** Part of the hunts that those who hide have won, and the same for each side of the player. */
-  ghostWins: number;
-  ghostWinsAs: Record<string, number>;
+  /** Hide-and-seek: the same for each side of the player. Where he is passive, the computer plays for him. */
+  hunts: Record<string, { mini: number; king: number }>;
+  /** The arena through the eyes of a player who fights, by his career: parts of his blows, and of his time. */
+  seen: Record<string, Seen>;
   /** Among the others: wins and kills, each as a multiple of an equal share. */
   careers: Record<string, Share>;
   heroes: Record<string, Share>;
@@ -27,6 +29,13 @@ export interface Summary {
   /** One for all final states together. */
   hash: string;
   faults: string[];
+}
+/** What nobody should have much of. */
+interface Seen {
+  /** Blows dealt to somebody outside the picture, and taken from there. */
+  dealtUnseen: number;
+  takenUnseen: number;
+  dull: number;
 }
 interface Share {
   wins: number;
@@ -39,10 +48,11 @@ const mean = (values: readonly number[]) => (values.length ? sum(values) / value
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? 0;
 
+type Fought = Answer & { outcome: Outcome };
+export const isFought = (answer: Answer): answer is Fought => typeof answer.outcome !== 'string';
+
 export function summarize(answers: readonly Answer[]): Summary {
-  const fought = answers.filter(
-    (answer): answer is Answer & { outcome: Outcome } => typeof answer.outcome !== 'string',
-  );
+  const fought = answers.filter(isFought);
   const outcomes = fought.map(({ outcome }) => outcome);
   const placesOf = new Map<string, number[]>();
   for (const { contest, outcome } of fought) {
@@ -52,8 +62,6 @@ export function summarize(answers: readonly Answer[]): Summary {
   }
   const byPlayer = (of: (places: number[]) => number) =>
     Object.fromEntries([...placesOf].map(([name, places]) => [name, rounded(of(places))]));
-  const hunts = (side: number) =>
-    fought.filter(({ contest }) => contest.side === side).map(({ outcome }) => Number(outcome.ghostsWon));
   const others = outcomes.flatMap(({ fighters }) => fighters.filter(({ isPlayer }) => !isPlayer));
   return {
     battles: answers.length,
@@ -63,11 +71,8 @@ export function summarize(answers: readonly Answer[]): Summary {
     seconds: rounded(mean(outcomes.map(({ seconds }) => seconds))),
     wins: byPlayer((places) => places.filter((place) => place === 1).length / places.length),
     places: byPlayer(mean),
-    ghostWins: rounded(mean([...hunts(RoleType.GhostMini), ...hunts(RoleType.GhostKing)])),
-    ghostWinsAs: {
-      mini: rounded(mean(hunts(RoleType.GhostMini))),
-      king: rounded(mean(hunts(RoleType.GhostKing))),
-    },
+    hunts: huntsOf(fought),
+    seen: seenBy(fought),
     careers: sharesBy(others, ({ career }) => CareerType[career]!),
     heroes: sharesBy(others, ({ hero }) => String(hero)),
     skills: skillsOf(outcomes),
@@ -76,10 +81,51 @@ export function summarize(answers: readonly Answer[]): Summary {
   };
 }
 
+function groupBy<Value>(values: readonly Value[], keyOf: (value: Value) => string): Map<string, Value[]> {
+  const groups = new Map<string, Value[]>();
+  for (const value of values) groups.set(keyOf(value), [...(groups.get(keyOf(value)) ?? []), value]);
+  return groups;
+}
+
+function huntsOf(fought: readonly Fought[]): Summary['hunts'] {
+  const hunts = fought.filter(({ contest }) => contest.side);
+  const wins = (group: readonly Fought[], side: number) =>
+    rounded(
+      mean(group.filter(({ contest }) => contest.side === side).map(({ outcome }) => Number(outcome.isWon))),
+    );
+  return Object.fromEntries(
+    [...groupBy(hunts, ({ contest }) => contest.player)].map(([name, group]) => [
+      name,
+      { mini: wins(group, RoleType.GhostMini), king: wins(group, RoleType.GhostKing) },
+    ]),
+  );
+}
+
+/** Those who stand about or run away see what they deserve. */
+const fighters = ['simple', 'good'];
+
+function seenBy(fought: readonly Fought[]): Summary['seen'] {
+  const watched = fought.filter(
+    ({ contest, outcome }) => outcome.watched && fighters.includes(contest.player),
+  );
+  const careerOf = ({ outcome }: Fought) => outcome.fighters.find(({ isPlayer }) => isPlayer)!.career;
+  return Object.fromEntries(
+    [...groupBy(watched, (one) => CareerType[careerOf(one)]!)].sort().map(([career, group]) => {
+      const total = (part: keyof Watched) => sum(group.map(({ outcome }) => outcome.watched![part]));
+      return [
+        career,
+        {
+          dealtUnseen: rounded(total('dealtUnseen') / total('dealt')),
+          takenUnseen: rounded(total('takenUnseen') / total('taken')),
+          dull: rounded(total('dull') / total('alive')),
+        },
+      ];
+    }),
+  );
+}
+
 function sharesBy(fighters: readonly Fighter[], keyOf: (fighter: Fighter) => string): Record<string, Share> {
-  const groups = new Map<string, Fighter[]>();
-  for (const fighter of fighters)
-    groups.set(keyOf(fighter), [...(groups.get(keyOf(fighter)) ?? []), fighter]);
+  const groups = groupBy(fighters, keyOf);
   const isWinner = ({ place }: Fighter) => place === 1;
   const usualWins = fighters.filter(isWinner).length / fighters.length;
   const usualKills = mean(fighters.map(({ kills }) => kills));
@@ -141,17 +187,27 @@ export function reportOn(summary: Summary): string {
     `${battles} battles, ${errors} broken off, ${endless} endless; ${seconds} s on average`,
     `${speed} times faster than real time on one core; final states ${hash}`,
     '',
-    ...(Object.keys(wins).length > 0
+    ...(Object.keys(summary.hunts).length > 0
       ? [
-          'Player       wins     place',
-          ...Object.keys(wins).map((name) => `  ${name.padEnd(8)} ${percent(wins[name]!)}  ${places[name]}`),
+          'Player       hides    seeks',
+          ...Object.entries(summary.hunts).map(
+            ([name, { mini, king }]) => `  ${name.padEnd(8)} ${percent(mini)}  ${percent(king)}`,
+          ),
         ]
       : [
-          `Ghosts win  ${percent(summary.ghostWins)}`,
-          ...Object.entries(summary.ghostWinsAs).map(
-            ([side, part]) => `  ${side.padEnd(8)} ${percent(part)}`,
-          ),
+          'Player       wins     place',
+          ...Object.keys(wins).map((name) => `  ${name.padEnd(8)} ${percent(wins[name]!)}  ${places[name]}`),
         ]),
+    ...(Object.keys(summary.seen).length > 0
+      ? [
+          '',
+          'As           deals    takes  (blows from or to somebody out of the picture)  and has dull moments',
+          ...Object.entries(summary.seen).map(
+            ([career, { dealtUnseen, takenUnseen, dull }]) =>
+              `  ${career.padEnd(8)} ${percent(dealtUnseen)}  ${percent(takenUnseen)}  ${percent(dull)}`,
+          ),
+        ]
+      : []),
     ...shares('Career', summary.careers),
     ...shares('Hero', summary.heroes),
     '',

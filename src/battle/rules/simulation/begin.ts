@@ -1,5 +1,6 @@
 import { DelayAction } from '../../../app/actions';
 import { drawFrom, GetRandomInList } from '../../../app/utils/random';
+import { ConfigData } from '../../../data/config/config-data';
 import { Tunable, tunable } from '../../../data/config/tunables';
 import { RandomSource } from '../../../engine/core/random';
 import type { BattleEntity } from '../entity/battle-entity';
@@ -11,11 +12,12 @@ import { createMode } from '../match/modes';
 import { Silence } from '../match/outside';
 import { type Contest, recordsOf } from './contest';
 import { ComputersGhostMode, hideFirst } from './hunt';
+import { players } from './players';
 
 /** Battles that were finished before: the tutorial's rules no longer hold. */
 const earlierBattles = 9;
-/** Seconds after which nobody is on the ghost king's list. */
-const never = 9999;
+/** Seconds after which the ghost king senses the player: hardly ever when that is himself. */
+const sensed = { atOnce: 0, never: 9999 };
 
 /** A battle at the beginning of its fight. */
 export function begin(contest: Contest): BattleData {
@@ -23,28 +25,31 @@ export function begin(contest: Contest): BattleData {
   battleData.battlePrepareData = prepare(contest);
   battleData.isFirstBattle = earlierBattles;
   const isHunt = contest.type === BattleType.Ghost;
-  const mode = isHunt ? new ComputersGhostMode(battleData) : createMode(battleData);
+  const isComputers = isHunt && contest.player === 'passive';
+  const mode = isComputers ? new ComputersGhostMode(battleData) : createMode(battleData);
   mode.prepare();
   mode.createFlowData(false);
   drawFrom(battleData.random, () => chooseCareerSkill(battleData.playerInfo));
   battleData.regist(BattleData.SHOW_BOSS_REVIVE, battleData, reviveLater);
-  if (isHunt) hideFirst(battleData);
+  if (isHunt) hideFirst(battleData, players[contest.player](battleData.playerInfo));
   else battleData.flowData.jumpToState(GameState.Fight);
   battleData.startTime = battleData.now();
   return battleData;
 }
 
-function prepare({ type, dan, boss = 0, side }: Contest): BattlePrepareData {
+function prepare({ type, dan, boss = 0, level = 0, side, isSensed }: Contest): BattlePrepareData {
   const prepared = new BattlePrepareData();
   prepared.battleType = type;
   prepared.BossMapId = boss;
   prepared.roleCount = tunable(Tunable.Fighters);
+  prepared.RebirthConfig = ConfigData.RebirthChallengeConfigs.get(level);
   if (type !== BattleType.Ghost) return prepared;
-  prepared.GhostMapId = dan;
+  prepared.GhostMapId = prepared.RebirthConfig?.MapID ?? dan;
   const { PKRole, AttackPlayerTime } = prepared.GhostMapConfig!;
   prepared.roleCount = Math.max(2, PKRole);
   if (side) prepared.roleType = side;
-  prepared.addTipListTime = prepared.isGhostMini ? AttackPlayerTime : never;
+  const usual = prepared.isGhostMini ? AttackPlayerTime : sensed.never;
+  prepared.addTipListTime = isSensed ? sensed.atOnce : usual;
   return prepared;
 }
 

@@ -1,4 +1,4 @@
-import { GetRandomInList } from '../../../app/utils/random';
+import { drawFrom, GetRandomInList } from '../../../app/utils/random';
 import { ConfigData } from '../../../data/config/config-data';
 import { BehaviorTreeFactory } from '../ai/behavior-tree-factory';
 import { BattleEntity } from '../entity/battle-entity';
@@ -36,14 +36,18 @@ export class ComputersGhostMode extends GhostMode {
 }
 
 /** The minis hide while the ghost king can't move. */
-export function hideFirst(battleData: BattleData): void {
+export function hideFirst(battleData: BattleData, act: () => void): void {
   const { battlePrepareData, bossInfo, flowData } = battleData;
   const { GHOSTMINI_PREPARE_TIME, GHOSTKING_PREPARE_TIME } = GhostData;
-  const seconds = battlePrepareData.isGhostMini ? GHOSTMINI_PREPARE_TIME : GHOSTKING_PREPARE_TIME;
+  const { isGhostMini } = battlePrepareData;
+  const seconds = isGhostMini ? GHOSTMINI_PREPARE_TIME : GHOSTKING_PREPARE_TIME;
   const loop = new BattleLoop(battleData);
   bossInfo!.statusComponent.prepareState = true;
   flowData.jumpToState(GameState.GhostPrepare);
-  for (let frames = seconds * 60; frames > 0; frames--) loop.step();
+  for (let frames = seconds * 60; frames > 0; frames--) {
+    if (isGhostMini) drawFrom(battleData.random, act);
+    loop.step();
+  }
   bossInfo!.statusComponent.prepareState = false;
   flowData.jumpToState(GameState.Fight);
 }

@@ -9,6 +9,7 @@ import type { Contest } from './contest';
 import { fingerprint } from './fingerprint';
 import { haveGhostsWon } from './hunt';
 import { players } from './players';
+import { Sight, type Watched } from './sight';
 import { Tally } from './tally';
 
 /** Seconds after which a battle counts as endless. */
@@ -28,8 +29,12 @@ export interface Outcome {
   seconds: number;
   isEndless: boolean;
   fighters: Fighter[];
+  /** The player. */
+  isWon: boolean;
   /** In hide-and-seek. */
   ghostsWon?: boolean;
+  /** In the arena. */
+  watched?: Watched;
   /** By the ids of skills. */
   damage: Record<string, number>;
   kills: Record<string, number>;
@@ -43,6 +48,7 @@ export function simulate(contest: Contest): Outcome {
   const isHunt = contest.type === BattleType.Ghost;
   const loop = new BattleLoop(battleData);
   const { damage, kills } = new Tally(battleData);
+  const sight = contest.type === BattleType.PvP ? new Sight(battleData) : null;
   const act = players[contest.player](battleData.playerInfo);
   // what follows a hunt is told in pictures
   const isOver = () =>
@@ -50,17 +56,26 @@ export function simulate(contest: Contest): Outcome {
   while (!isOver() && battleData.frames * frameTime < longest) {
     if (battleData.isThisState(GameState.Fight)) drawFrom(battleData.random, act);
     loop.step();
+    if (battleData.isThisState(GameState.Fight)) sight?.look();
     if (battleData.frames % 60 === 0) checkNumbers(battleData);
   }
   return {
     seconds: battleData.frames * frameTime,
     isEndless: !isOver(),
     fighters: battleData.entityComponent.getAllRole().map((fighter) => describe(fighter, battleData)),
+    isWon: hasPlayerWon(battleData),
     ...(isHunt && { ghostsWon: haveGhostsWon(battleData) }),
+    ...(sight && { watched: sight.watched }),
     damage,
     kills,
     hash: fingerprint(battleData),
   };
+}
+
+/** Bosses are beaten by all together; what counts is that it ends. */
+function hasPlayerWon({ battleType, Ranking, ghostData }: BattleData): boolean {
+  if (battleType === BattleType.Ghost) return ghostData!.isWin;
+  return battleType === BattleType.Boss || Ranking === 1;
 }
 
 /** One value that is no number would soon spoil all others. */

@@ -5,14 +5,23 @@ import { castSlotSkill } from '../../match/cast-slot-skill';
 import { GameState } from '../../match/game-state';
 import { Thumbs } from './thumbs';
 
-/** So near a found ghost lets the king come before it does something about it, and so far it runs. */
-const fright = 5;
+/** So near a ghost lets the king come before it does something about it. */
+export const fright = {
+  /** Stays whatever comes. */
+  never: 0,
+  /** Gets away once it is found. */
+  late: 5,
+  /** Moves on when the signs tell that the king is coming. */
+  early: 11,
+};
+/** So near he sees through everything, and so far it runs. */
+const caught = 5;
 const safety = 14;
 /** How near the middle of a hiding place is near enough. */
 const there = 0.6;
 
-/** A ghost mini goes where furniture is missing and stands in for it. One with `nerves` also gets away once it is found. */
-export const hide = (nerves: boolean) => (player: BattleEntity) => {
+/** A ghost mini goes where furniture is missing and stands in for it. */
+export const hide = (wary: number) => (player: BattleEntity) => {
   const thumbs = new Thumbs(player);
   const { battleData, modelComponent, currentAttribute, weaponComponent } = player;
   const { entityComponent } = battleData;
@@ -24,12 +33,16 @@ export const hide = (nerves: boolean) => (player: BattleEntity) => {
     return Math.hypot(pos.x - x, pos.z - z);
   };
 
-  /** The nearest free place that the king is not at. */
+  /** The nearest free place that the king is not at, and that he doesn't reach first. */
   function findPlace(): BoxEntity | null {
+    const wayOf = (box: BoxEntity) => {
+      const { x, z } = box.moveComponent.pos;
+      return thumbs.distanceTo(box) - kingsWay(x, z);
+    };
     const isFree = ({ currentAttribute: { IsDead }, isNobody, moveComponent: { pos } }: BoxEntity) =>
       IsDead && isNobody && kingsWay(pos.x, pos.z) > safety;
     const free = entityComponent.boxes.filter(isFree);
-    return free.sort((a, b) => thumbs.distanceTo(a) - thumbs.distanceTo(b))[0] ?? null;
+    return free.sort((a, b) => wayOf(a) - wayOf(b))[0] ?? null;
   }
 
   function goTo(target: BoxEntity): void {
@@ -42,13 +55,20 @@ export const hide = (nerves: boolean) => (player: BattleEntity) => {
     if (modelComponent.isRoleModel) press(SlotType.Attack);
   }
 
+  /** Whether the king is so near that this one can't stay. Who trusts the disguise waits until it is seen through. */
+  function mustLeave(): boolean {
+    const distance = kingsWay(thumbs.pos.x, thumbs.pos.z);
+    if (battleData.isNotThisState(GameState.Fight) || distance > wary) return false;
+    return wary > caught || player.PriorityGhostMini();
+  }
+
   return () => {
     if (currentAttribute.IsDead) return;
-    const { pos } = thumbs;
-    const isHunted = battleData.isThisState(GameState.Fight) && kingsWay(pos.x, pos.z) < fright;
-    if (nerves && isHunted && player.PriorityGhostMini()) {
-      press(SlotType.Assist);
-      press(SlotType.Skill_2);
+    if (mustLeave()) {
+      if (kingsWay(thumbs.pos.x, thumbs.pos.z) < caught) {
+        press(SlotType.Skill_3);
+        press(SlotType.Skill_2);
+      }
       if (!place || kingsWay(place.moveComponent.pos.x, place.moveComponent.pos.z) < safety)
         place = findPlace();
     }

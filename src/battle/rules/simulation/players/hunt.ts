@@ -5,12 +5,14 @@ import type { Target } from '../../entity/registry/distances';
 import { castSlotSkill } from '../../match/cast-slot-skill';
 import { flatDistance, Thumbs } from './thumbs';
 
-/** How far somebody is noticed who gives himself away. */
+/** How far somebody is noticed who gives himself away. Who carries an eye over his head is seen through all walls. */
 const sight = 13;
 /** The hints say that a mini is here: everything around may be one. */
 const hinted = 5;
-/** How near he comes to strike. */
+/** How near he comes to strike, to hold somebody with his chains, and to throw his hook. */
 const armLength = 1.6;
+const chains = 4.5;
+const hook = 7;
 /** Part of a second in which he looks around anew. */
 const lookFrames = 20;
 
@@ -25,16 +27,17 @@ export const hunt = (skills: boolean) => (player: BattleEntity) => {
   let prey: Target | null = null;
 
   const isMini = (other: BattleEntity) => other !== player && other.colorComponent.noChoaking;
+  const isShown = (other: BattleEntity) =>
+    isMini(other) &&
+    other.PriorityGhostMini() &&
+    (other.tipComponent.isTip || thumbs.distanceTo(other) < sight);
 
   function look(): Target | null {
-    const shown = thumbs.nearest(
-      entityComponent.players,
-      (other) => isMini(other) && other.PriorityGhostMini(),
-    );
-    if (shown && thumbs.distanceTo(shown) < sight) return shown;
+    const shown = thumbs.nearest(entityComponent.players, isShown);
+    if (shown) return shown;
     const nearest = thumbs.nearest(entityComponent.players, isMini);
     if (!nearest || entityComponent.GetNavDistance(player, nearest) > hinted) return null;
-    if (skills) press(SlotType.Assist);
+    if (skills) press(SlotType.Skill_3);
     const piece = thumbs.nearest(entityComponent.boxes, (box) => thumbs.distanceTo(box) < hinted);
     return piece && thumbs.distanceTo(piece) < thumbs.distanceTo(nearest) ? piece : nearest;
   }
@@ -58,6 +61,9 @@ export const hunt = (skills: boolean) => (player: BattleEntity) => {
     thumbs.walkTo(prey.moveComponent.pos);
     const distance = thumbs.distanceTo(prey);
     if (distance < armLength) press(SlotType.Attack);
-    else if (skills && isFighter(prey) && distance < 6) press(SlotType.Skill_2);
+    else if (skills && isFighter(prey)) {
+      if (distance < chains) press(SlotType.Skill_1);
+      if (distance < hook) press(SlotType.Skill_2);
+    }
   };
 };

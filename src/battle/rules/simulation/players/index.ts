@@ -1,26 +1,31 @@
 import type { BattleEntity } from '../../entity/battle-entity';
 import { RoleType } from '../../entity/kinds';
+import { evade } from './evasive';
 import { playWell } from './good';
-import { hide } from './hide';
+import { fright, hide } from './hide';
 import { hunt } from './hunt';
+import { learning } from './learn';
 import { playSimply } from './simple';
 
 type Player = (player: BattleEntity) => () => void;
 
 /** Plays whatever the player is: a hero, or one of the sides of hide-and-seek. */
-const forRole =
-  (hero: Player, mini: Player, king: Player): Player =>
-  (player) => {
+const forRole = (hero: Player, mini: Player, king: Player): Player => {
+  const learner = learning(hero);
+  return (player) => {
     if (player.IsSameRoleType(RoleType.GhostMini)) return mini(player);
-    return player.IsSameRoleType(RoleType.GhostKing) ? king(player) : hero(player);
+    return player.IsSameRoleType(RoleType.GhostKing) ? king(player) : learner(player);
   };
+};
 
 /** Who can stand in for the player. Each answers what he does in a frame. */
 export const players = {
-  /** Stands where he is. */
+  /** Stands where he is. In hide-and-seek the computer plays for him. */
   passive: (_player: BattleEntity) => () => {},
-  simple: forRole(playSimply, hide(false), hunt(false)),
-  good: forRole(playWell, hide(true), hunt(true)),
+  simple: forRole(playSimply, hide(fright.never), hunt(false)),
+  good: forRole(playWell, hide(fright.late), hunt(true)),
+  /** Keeps out of everybody's way, as long as he can. */
+  evasive: forRole(evade, hide(fright.early), hunt(true)),
 };
 
 export type PlayerName = keyof typeof players;

@@ -1,0 +1,84 @@
+import type { Point } from '../../../engine/core/maths';
+import type { BattleEntity } from '../entity/battle-entity';
+import type { Target } from '../entity/registry/distances';
+import type { BattleData } from '../match/battle-data';
+import { frameTime } from '../match/battle-loop';
+import { DamageComponent } from '../match/damage-component';
+
+/**
+ * What the camera of arenas shows on the ground, from the one whom it follows: so far to the near and the far edge, and
+ * to each side as far as he is, more with each unit beyond him.
+ */
+const picture = { near: -8.9, far: 13.4, side: 4.47, wider: 0.1 };
+
+export function isInPicture({ x, z }: Point, middle: Point): boolean {
+  const ahead = z - middle.z;
+  if (ahead < picture.near || ahead > picture.far) return false;
+  return Math.abs(x - middle.x) < picture.side + ahead * picture.wider;
+}
+
+/** Seconds after a blow in which nobody misses the next one. */
+const patience = 3;
+
+/** What the player sees of his own fight, in blows and seconds. */
+export interface Watched {
+  dealt: number;
+  taken: number;
+  /** Those of them whose other side wasn't in the picture. */
+  dealtUnseen: number;
+  takenUnseen: number;
+  alive: number;
+  /** Time without a blow in which nobody, no box and no prop was in the picture either. */
+  dull: number;
+}
+
+/** Watches an arena through the player's eyes. */
+export class Sight {
+  readonly watched: Watched = { dealt: 0, taken: 0, dealtUnseen: 0, takenUnseen: 0, alive: 0, dull: 0 };
+  private sinceBlow = 0;
+
+  constructor(private readonly battleData: BattleData) {
+    battleData.damageComponent.regist(DamageComponent.SHOW_DAMAGE, this, this.addBlow);
+  }
+
+  private addBlow([value, , target]: readonly [number, number, Target]): void {
+    const { playerInfo, damageComponent, entityComponent } = this.battleData;
+    const source = damageComponent.current!.source as BattleEntity;
+    if (value >= 0 || source === target || !entityComponent.players.includes(source)) return;
+    const { watched } = this;
+    if (source === playerInfo) {
+      watched.dealt += 1;
+      if (!this.sees(target)) watched.dealtUnseen += 1;
+    } else if (target === playerInfo) {
+      watched.taken += 1;
+      if (!this.sees(source)) watched.takenUnseen += 1;
+    } else return;
+    this.sinceBlow = 0;
+  }
+
+  private sees({ moveComponent }: Target): boolean {
+    return isInPicture(moveComponent.pos, this.battleData.playerInfo.moveComponent.pos);
+  }
+
+  /** Once a frame. */
+  look(): void {
+    const { watched, battleData } = this;
+    if (battleData.playerInfo.currentAttribute.IsDead) return;
+    watched.alive += frameTime;
+    this.sinceBlow += frameTime;
+    if (this.sinceBlow > patience && !this.isAnythingThere()) watched.dull += frameTime;
+  }
+
+  private isAnythingThere(): boolean {
+    const { playerInfo, entityComponent } = this.battleData;
+    const { players, boxes, props } = entityComponent;
+    const isThere = (other: Target) =>
+      other !== playerInfo && other.currentAttribute.IsAlive && this.sees(other);
+    const { pos } = playerInfo.moveComponent;
+    return (
+      players.some(isThere) ||
+      boxes.some(isThere) ||
+      props.some(({ Timer, place }) => Timer === 0 && isInPicture(place, pos))
+    );
+  }
+}
