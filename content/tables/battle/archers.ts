@@ -38,14 +38,12 @@ const last = careerSkills({ slot: 4, aim: nearest(9), motions: ['', 'Atk_3'], ..
 // 102, the elf: the book of archery, page one
 
 aimedShot('30201', {
-  tells: ['Cloud arrow', 'An arrow of light goes through everybody in its way for {0} damage.'],
   worth: 1.5,
   rest: 6,
   start: [show('charge_up', 'Archer/shot_heavy')],
   hits: [[0.2, shootThrough('arrow_gold', onTouch(strike(1.5)))]],
 });
 hold('30202', {
-  tells: ['Arrow rain', 'Arrows rain on one spot for 2.4 seconds: {0} damage in all.'],
   worth: 1.8,
   rest: 11,
   motions: ['', 'Atk_4'],
@@ -54,7 +52,6 @@ hold('30202', {
   hits: [[0.2, place('arrow_rain', each(0.4, around(2.5), hurt(0.3), slow(25, 1)))]],
 });
 last('30203', {
-  tells: ['Leap back', 'Jumps back out of reach and leaves thorns behind that slow.'],
   worth: 0.6,
   rest: 13,
   aim: oneself,
@@ -66,7 +63,6 @@ last('30203', {
 // 105, the pink cat: quick claws, never quite where you strike
 
 aimedShot('30501', {
-  tells: ['Claw claw claw', 'Three arrows, one after another, {0} damage in all.'],
   worth: 1.5,
   rest: 6,
   times: [0.05, 0.6, 0.05],
@@ -74,7 +70,6 @@ aimedShot('30501', {
   hits: repeated([0.15, 0.3, 0.45], shoot('arrow_claw', onTouch(strike(0.5)))),
 });
 hold('30502', {
-  tells: ['Ball of yarn', 'It rolls after its victim for 4 seconds, scratches and slows.'],
   worth: 1.6,
   rest: 11,
   start: [show('Archer/trap')],
@@ -82,7 +77,6 @@ hold('30502', {
   hits: [[0.2, slow(35, 1), haunt('yarn', each(0.5, around(1.6), hurt(0.2), slow(35, 1)))]],
 });
 last('30503', {
-  tells: ['Nine lives', 'For 3 seconds she dodges 70% of all attacks and runs 30% faster.'],
   rest: 15,
   aim: oneself,
   times: [0, 0.2, 0],
@@ -92,14 +86,12 @@ last('30503', {
 // 108, the scout: friend of the wind
 
 aimedShot('30801', {
-  tells: ['Three feathers', 'Three arrows side by side for {0} damage push everybody back.'],
   worth: 1.2,
   rest: 7,
   start: [show('Archer/shot_heavy')],
   hits: [[0.2, shootThrough('feather', onTouch(strike(1.2), push(1.5)))]],
 });
 hold('30802', {
-  tells: ['Gust', 'Blows everybody in front of him away. {0} damage.'],
   worth: 0.8,
   rest: 10,
   aim: nearest(5),
@@ -108,7 +100,6 @@ hold('30802', {
   hits: [[0.15, hurt(0.8), flinch(0.2), push(4), slow(30, 2)]],
 });
 last('30803', {
-  tells: ['Tail wind', 'For 5 seconds he shoots 50% and runs 30% faster.'],
   rest: 16,
   aim: oneself,
   times: [0, 0.25, 0],
@@ -118,7 +109,6 @@ last('30803', {
 // 111, the white fox: tricks and blue flames
 
 aimedShot('31101', {
-  tells: ['Fox fire', 'A blue flame follows its victim for 4 seconds, {0} damage if you stand still.'],
   worth: 2.5,
   rest: 7,
   start: [show('Wizard/fire')],
@@ -126,7 +116,6 @@ aimedShot('31101', {
   hits: [[0.2, slow(40, 2), haunt('fox_fire', each(0.4, around(1.5), hurt(0.25)))]],
 });
 hold('31102', {
-  tells: ['Sweet look', 'Whoever looks back is charmed and stands still for 1.5 seconds.'],
   worth: 1,
   rest: 13,
   aim: nearest(6),
@@ -134,7 +123,6 @@ hold('31102', {
   hits: [[0.15, hurt(1), stun(1.5, 'charmed')]],
 });
 last('31103', {
-  tells: ['Nine tails', 'Slows the nearest enemy while nine flames burst around, {0} damage each.'],
   worth: 0.35,
   rest: 16,
   reach: aimed(2.5),
@@ -152,7 +140,6 @@ last('31103', {
 // 114, the ranger: herbs, thorns and patience
 
 aimedShot('31401', {
-  tells: ['Stink arrow', 'Bursts into a green puddle: {0} damage in 3 seconds to all who stay in it.'],
   worth: 1.5,
   rest: 7,
   start: [show('Archer/shot')],
@@ -165,7 +152,6 @@ aimedShot('31401', {
   ],
 });
 hold('31402', {
-  tells: ['Bramble trap', 'Thorns hold everybody in them: 60% slower, {0} damage.'],
   worth: 1.2,
   rest: 11,
   start: [show('Archer/trap')],
@@ -173,7 +159,6 @@ hold('31402', {
   hits: [[0.2, slow(60, 1), place('bramble', each(0.5, around(2.4), hurt(0.2), slow(60, 1)))]],
 });
 last('31403', {
-  tells: ['Herb tea', 'Gives back 15% HP over 5 seconds and takes 25% off all damage.'],
   rest: 18,
   aim: oneself,
   hits: [[0.1, healOverTime(0.15, 5), gain({ damageTaken: -25 }, 5, 'guard'), show('Skill/cure')]],
@@ -182,17 +167,12 @@ last('31403', {
 // 117, the night elf: strikes from where nobody looks
 
 aimedShot('31701', {
-  tells: ['Shadow arrow', 'A broad arrow of darkness, {0} damage to all in a long line.'],
   worth: 1.7,
   rest: 7,
   start: [show('charge_up', 'Archer/shot_heavy')],
   hits: [[0.22, shootThrough('arrow_shadow', onTouch(strike(1.7), showStruck('burst_dark')))]],
 });
 hold('31702', {
-  tells: [
-    'Night step',
-    'Steps through the dark: unhurt on the way, then 5 seconds of 50% more critical hits.',
-  ],
   rest: 12,
   aim: oneself,
   times: [0, 0.25, 0],
@@ -200,7 +180,6 @@ hold('31702', {
   hits: [[0.01, dash(7), invincible(0.4), gain({ critical: 50 }, 5, 'gongjibuff')]],
 });
 last('31703', {
-  tells: ['Moonfall', 'Slows the nearest enemy while six moon blades fall around, {0} damage each.'],
   worth: 0.5,
   rest: 16,
   reach: aimed(2.5),

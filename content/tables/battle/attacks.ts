@@ -34,7 +34,6 @@ const struck = showStruck('Skill/hit');
 const sword = { aim: nearest(3), walk: 0.7 };
 attack('1', '2', {
   ...sword,
-  tells: ['Slash', 'Cuts the enemies in front.'],
   reach: fan(3),
   times: [0, 0.42, 0.05],
   motions: ['', 'Atk_1'],
@@ -63,7 +62,6 @@ attack('3', '', {
 const bow = { aim: nearest(9), walk: 0.6, times: [0, 0.4, 0.06] as const };
 attack('4', '5', {
   ...bow,
-  tells: ['Shot', 'Shoots an arrow at the nearest enemy.'],
   motions: ['', 'Atk_1'],
   start: [show('Archer/shot')],
   hits: [[0.17, shoot('arrow', onTouch(strike(0.3), struck))]],
@@ -86,7 +84,6 @@ attack('6', '', {
 const wand = { aim: nearest(7.5), walk: 0, times: [0, 0.46, 0.08] as const };
 attack('7', '8', {
   ...wand,
-  tells: ['Magic bolt', 'Throws a bolt of magic at the nearest enemy.'],
   motions: ['', 'Atk_1'],
   start: [show('Wizard/bolt')],
   hits: [[0.2, shoot('bolt', onTouch(strike(0.34), struck))]],

@@ -224,7 +224,7 @@ export const bossSkills: readonly string[][] = kits.map(([element, ...kit], n) =
   kit.map(([slot, move]) =>
     skill(
       `${bossIds[n]}0${slot}`,
-      { slot, rest: rests[slot]!, ...moves[move](elements[element]) },
+      { slot, shownAs: '', rest: rests[slot]!, ...moves[move](elements[element]) },
       writerOf(`${element}_${move}`),
     ),
   ),

@@ -38,21 +38,18 @@ const mini = (id: string, spec: Omit<Spec, 'aim' | 'times'>) =>
 
 mini('40001', {
   slot: 1,
-  tells: ['Just a chair', 'Turns into a thing of the house. Nobody looks twice, unless it walks.'],
   rest: 1,
   next: ['40005', 0.4, 9999],
   hits: [[0.05, look(TargetType.SELF, true), show('disguise', 'ghost_king/disguise')]],
 });
 mini('40002', {
   slot: 2,
-  tells: ['Keyhole', 'Watches the ghost king for 6 seconds.'],
   rest: 14,
   hits: [[0.05, during(6, { Type: EffectType.Looker_Change, Target: TargetType.SELF, Param: '1' })]],
 });
 mini('40003', {
   slot: 3,
   motions: ['', 'Atk_3'],
-  tells: ['Three of me', 'Two doubles run off in all directions for 7 seconds.'],
   rest: 24,
   hits: [
     [
@@ -70,7 +67,6 @@ mini('40003', {
 });
 mini('40004', {
   slot: 4,
-  tells: ['Unseen', 'Vanishes for 7 seconds and runs 30% faster.'],
   rest: 40,
   hits: [
     [
@@ -83,7 +79,6 @@ mini('40004', {
 });
 mini('40005', {
   slot: 1,
-  tells: ['Boo!', 'Turns back into a ghost.'],
   motions: ['', 'Atk_1'],
   rest: 1,
   hits: [[0.05, look(TargetType.SELF, false), show('disguise', 'ghost_king/disguise')]],
@@ -96,7 +91,6 @@ const king = (id: string, spec: Spec) => skill(id, { held: true, original: id, .
 king('41001', {
   slot: 1,
   type: SkillType.normal,
-  tells: ['Claws', 'Strikes everything in front of him, furniture too.'],
   rest: 0.5,
   aim: ahead(2),
   reach: fan(3, 150),
@@ -107,7 +101,6 @@ king('41001', {
 });
 king('41002', {
   slot: 2,
-  tells: ['House chains', 'Holds everybody within 5 steps for a moment and slows them.'],
   rest: 14,
   aim: oneself,
   reach: around(5),
@@ -118,7 +111,6 @@ king('41002', {
 });
 king('41003', {
   slot: 3,
-  tells: ['Come here!', 'Throws a claw on a chain and pulls in whoever it catches.'],
   rest: 10,
   aim: ahead(8),
   times: [0.2, 0.9, 0.1],
@@ -152,7 +144,6 @@ king('41003', {
 });
 king('41004', {
   slot: 4,
-  tells: ['Evil eye', 'Sees through every disguise within 6 steps.'],
   rest: 20,
   aim: oneself,
   reach: around(6),

@@ -4,28 +4,21 @@ import { around, flinch, gain, heal, healOverTime, hurt, invincible, push, show,
 import { oneself, passive, type Spec, skill } from './skill';
 import { perLevel } from './traits';
 
-const gifts: readonly [
-  id: string,
-  type: number,
-  aLevel: number,
-  maxLevel: number,
-  name: string,
-  does: string,
-][] = [
-  ['51', EffectType.Attack_Rate, 8, 5, 'Sharp edge', 'Attack +8%'],
-  ['52', EffectType.Max_Hp_Add_Rate, 12, 5, 'Big heart', 'HP +12%'],
-  ['53', EffectType.Attack_Speed_Rate, 8, 5, 'Quick hands', 'Attack speed +8%'],
-  ['54', EffectType.Move_Speed_Rate, 6, 3, 'Light feet', 'Speed +6%'],
-  ['55', EffectType.Critical_Add, 7, 5, 'Lucky star', 'Critical hits +7%'],
-  ['56', EffectType.Dodge_Add, 4, 4, 'Slippery', 'Dodge +4%'],
-  ['57', EffectType.Life_Steal_Add, 4, 4, 'Vampire tooth', 'Life steal +4%'],
-  ['58', EffectType.Guard_Add, 6, 4, 'Pot lid', 'Block +6%'],
-  ['59', EffectType.Skill_Damage_Add, 12, 5, 'Big magic', 'Skill damage +12%'],
-  ['60', EffectType.Skill_Cd_Del, 9, 4, 'No time to rest', 'Skills are ready 9% faster'],
-  ['61', EffectType.Skill_Damage_Reduce, -5, 4, 'Thick skin', 'Damage taken -5%'],
+const gifts: readonly [id: string, type: number, aLevel: number, maxLevel: number][] = [
+  ['51', EffectType.Attack_Rate, 8, 5],
+  ['52', EffectType.Max_Hp_Add_Rate, 12, 5],
+  ['53', EffectType.Attack_Speed_Rate, 8, 5],
+  ['54', EffectType.Move_Speed_Rate, 6, 3],
+  ['55', EffectType.Critical_Add, 7, 5],
+  ['56', EffectType.Dodge_Add, 4, 4],
+  ['57', EffectType.Life_Steal_Add, 4, 4],
+  ['58', EffectType.Guard_Add, 6, 4],
+  ['59', EffectType.Skill_Damage_Add, 12, 5],
+  ['60', EffectType.Skill_Cd_Del, 9, 4],
+  ['61', EffectType.Skill_Damage_Reduce, -5, 4],
 ];
-for (const [id, type, value, maxLevel, name, does] of gifts)
-  passive(id, [perLevel(type, value)], { tells: [name, does], choice: { weight: 10, maxLevel } });
+for (const [id, type, value, maxLevel] of gifts)
+  passive(id, [perLevel(type, value)], { choice: { weight: 10, maxLevel } });
 
 const spell = (id: string, spec: Omit<Spec, 'slot' | 'choice' | 'times'>) =>
   skill(id, {
@@ -38,41 +31,34 @@ const spell = (id: string, spec: Omit<Spec, 'slot' | 'choice' | 'times'>) =>
   });
 
 spell('11', {
-  tells: ['Ghost shell', 'Nothing can hurt you for 2.5 seconds.'],
   rest: 26,
   hits: [[0.05, invincible(2.5, 0.5), show('Skill/buff')]],
 });
 spell('12', {
-  tells: ['Wind boots', 'Run 60% faster for 4 seconds, 1 more a level.'],
   rest: 14,
   hits: [[0.05, gain({ moveSpeedRate: 60 }, 4, 'jizou', 1), show('Skill/yisu')]],
 });
 spell('13', {
-  tells: ['Bonk', 'Stuns everybody around you for 1 second.'],
   rest: 18,
   reach: around(3.5),
   start: [show('nova_wind', 'Skill/stun')],
   hits: [[0.15, hurt(0.4), stun(1)]],
 });
 spell('14', {
-  tells: ['Frenzy', 'Attack 45% faster for 5 seconds, 1 more a level.'],
   rest: 18,
   hits: [[0.05, gain({ attackSpeedRate: 45 }, 5, 'gongjibuff', 1), show('Skill/buff')]],
 });
 spell('15', {
-  tells: ['Go away!', 'Throws everybody around you back and slows them.'],
   rest: 15,
   reach: around(3.5),
   start: [show('nova_wind', 'Archer/step')],
   hits: [[0.12, hurt(0.5), flinch(0.2), push(3.5), slow(40, 2)]],
 });
 spell('16', {
-  tells: ['Lunch box', 'Gives back 40% of your HP over 5 seconds.'],
   rest: 24,
   hits: [[0.05, healOverTime(0.4, 5), show('Skill/cure')]],
 });
 spell('17', {
-  tells: ['First aid', 'Gives back 25% of your HP at once.'],
   rest: 22,
   hits: [[0.05, heal(0.25), show('zhiyu', 'Skill/cure')]],
 });

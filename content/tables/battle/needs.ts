@@ -4,7 +4,6 @@ import './index';
 import { sights, sounds } from './looks';
 import { arenaBoxes, bossBoxes } from './maps';
 import { modelOf, type ShotName, shots } from './shots';
-import { tales } from './skill';
 
 const describe = <T>(rows: Readonly<Record<string, T>>, entry: (name: string, row: T) => [string, string]) =>
   Object.fromEntries(Object.entries(rows).map(([name, row]) => entry(name, row)));
@@ -20,7 +19,6 @@ export const needs: Partial<Record<Asset, Record<string, string>>> = {
       'skill learned: book pages and sparks around the feet (10 s)',
   },
   sound: sounds,
-  'skill icon': Object.fromEntries([...tales].map(([id, [name, does]]) => [id, `${name}: ${does}`])),
   motion: {
     Stand: 'ready',
     Atk_1: 'first strike',

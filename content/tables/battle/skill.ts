@@ -1,4 +1,7 @@
-/** Skills written whole, as a player would tell them. The rows of six tables follow from that. */
+/**
+ * Skills written whole, as a player would tell them. The rows of six tables follow from that. What players read about
+ * each stands in `texts/skills.ts` by its id, its picture in `ui/art/skills`.
+ */
 import {
   BuffEffectType,
   BuffType,
@@ -20,11 +23,9 @@ type Parts = readonly (Part | readonly Part[])[];
 export interface Spec {
   /** Weapon slot plus one: 1 normal attack, 2 to 4 career skills, 5 assist, 0 none. */
   slot: number;
-  /** English name and what the skill does; texts and icons are made after it. "{0}" is the damage. */
-  tells?: readonly [name: string, does: string];
-  /** The skill whose name and icon it shares. */
+  /** The skill whose name and picture it shares, or "" if nobody sees either. Who has a slot has his own. */
   shownAs?: string;
-  /** Damage of all its hits in full blows, for the description. */
+  /** Damage of all its hits in full blows: "{0}" in its text. */
   worth?: number;
   type?: number;
   /** Cool-down in seconds, from the end of the cast. */
@@ -58,15 +59,12 @@ export const oneself = [IndicateType.Self, 0] as const;
 export const repeated = (times: readonly number[], ...parts: Parts): Spec['hits'] =>
   times.map((at) => [at, ...parts]);
 
-/** What each skill is called and does, in English, for those who write its texts and draw its icon. */
-export const tales = new Map<string, readonly [name: string, does: string]>();
-
 /** Writes the rows of a skill and gives back its id. */
 export function skill(id: string, spec: Spec, writer = new Writer(id, spec.effect)): string {
   const [windUp, cast, recovery] = spec.times;
   Skill.add({
     ID: id,
-    ...(spec.shownAs ? namedAs(spec.shownAs) : textsOf(id, spec.tells)),
+    ...namedAs(spec.shownAs ?? (spec.slot ? id : '')),
     Index: spec.slot,
     SkillValue: Number(((spec.worth ?? 0) * fullBlow).toFixed(2)),
     CD: spec.rest ?? 0,
@@ -94,23 +92,13 @@ export function skill(id: string, spec: Spec, writer = new Writer(id, spec.effec
   return id;
 }
 
-function textsOf(id: string, tells: Spec['tells']) {
-  if (!tells) return {};
-  tales.set(id, tells);
-  return namedAs(id);
-}
+const namedAs = (id: string) => id && { Name: `skill_${id}_Name`, Desc: `skill_${id}_Desc`, Icon: id };
 
-const namedAs = (id: string) => ({ Name: `skill_${id}_Name`, Desc: `skill_${id}_Desc`, Icon: id });
-
-/** A skill that is never cast: it changes its holder for as long as he holds it. */
-export function passive(
-  id: string,
-  parts: Parts,
-  more: Pick<Spec, 'tells' | 'choice'> & { effect?: string } = {},
-): string {
+/** A skill that is never cast: it changes its holder for as long as he holds it. Players see those that they choose. */
+export function passive(id: string, parts: Parts, more: Pick<Spec, 'choice' | 'effect'> = {}): string {
   Skill.add({
     ID: id,
-    ...textsOf(id, more.tells),
+    ...(more.choice && namedAs(id)),
     SkillType: SkillType.passive,
     CastType: CastType.PASSIVE,
     Effects: [new Writer(id, more.effect).effects(parts)],
@@ -222,9 +210,9 @@ function careerSkill(id: string, spec: Spec): string {
   const writer = new Writer(id);
   skill(id, { ...spec, original: id }, writer);
   const [mighty, swift] = [`${id}1`, `${id}2`];
-  const { tells: _, ...same } = spec;
   const mightySpec = {
-    ...same,
+    ...spec,
+    shownAs: id,
     original: id,
     worth: Number(((spec.worth ?? 0) * might).toFixed(2)),
     start: all(spec.start ?? []),
@@ -234,7 +222,7 @@ function careerSkill(id: string, spec: Spec): string {
   const variant = (of: string, ID: string, change: Partial<ReturnType<typeof rowOf>>) =>
     Skill.add({ ...rowOf(of), ...change, ID });
   const CD = Number(((spec.rest ?? 0) * 0.65).toFixed(1));
-  variant(mighty, `${mighty}_${swift}`, { Icon: id, CD });
+  variant(mighty, `${mighty}_${swift}`, { CD });
   variant(id, swift, { ...offered('swift', id), CD });
   Object.assign(rowOf(mighty), offered('mighty', id));
   return id;

@@ -37,7 +37,6 @@ const blow = careerSkills({ slot: 4 });
 // 101, the hot-headed boy: honest sword work
 
 reach('30401', {
-  tells: ['Wind blade', 'Throws a blade of wind that cuts through everybody in its way for {0} damage.'],
   worth: 1.2,
   rest: 6,
   aim: nearest(8),
@@ -48,7 +47,6 @@ reach('30401', {
   hits: [[0.18, shootThrough('sword_wave', onTouch(strike(1.2)))]],
 });
 whirl('30402', {
-  tells: ['Whirlwind', 'Turns like a top and hits four times, {0} damage in all.'],
   worth: 1.6,
   rest: 9,
   reach: around(2.6),
@@ -59,7 +57,6 @@ whirl('30402', {
   hits: repeated([0.15, 0.45, 0.75, 1.05], strike(0.4)),
 });
 blow('30103', {
-  tells: ['Hero landing', 'Jumps up and lands so hard that everybody near is stunned. {0} damage.'],
   worth: 1.7,
   rest: 15,
   aim: nearest(3.5),
@@ -73,7 +70,6 @@ blow('30103', {
 // 104, the valkyrie: light and feathers, keeps herself safe
 
 reach('30101', {
-  tells: ['Spear of dawn', 'Flies forward with the blade ahead; whoever is in the way takes {0} damage.'],
   worth: 1.2,
   rest: 7,
   aim: nearest(7),
@@ -87,7 +83,6 @@ reach('30101', {
   ],
 });
 whirl('30102', {
-  tells: ['Feather dance', 'Whirling wings hit three times for {0} damage and block half of all blows.'],
   worth: 1.2,
   rest: 10,
   reach: around(2.8),
@@ -98,7 +93,6 @@ whirl('30102', {
   hits: repeated([0.2, 0.5, 0.8], strike(0.4)),
 });
 blow('30403', {
-  tells: ['Judgement', 'Swords of light fall in a ring for {0} damage, and she is untouchable meanwhile.'],
   worth: 1.6,
   rest: 16,
   aim: oneself,
@@ -116,7 +110,6 @@ blow('30403', {
 // 107, the wandering swordsman: one cut, then the next
 
 reach('30701', {
-  tells: ['Flash draw', 'Vanishes and stands behind you. The cut comes later: {0} damage.'],
   worth: 1.5,
   rest: 8,
   aim: nearest(8),
@@ -130,7 +123,6 @@ reach('30701', {
   ],
 });
 whirl('30702', {
-  tells: ['Falling leaves', 'Three cuts, each reaching farther than the last, {0} damage in all.'],
   worth: 1.6,
   rest: 9,
   aim: nearest(3),
@@ -146,7 +138,6 @@ whirl('30702', {
   ],
 });
 blow('30703', {
-  tells: ['Still water', 'Breathes in: for 6 seconds 40% more critical hits and 15% life steal.'],
   rest: 17,
   aim: oneself,
   times: [0.1, 0.4, 0],
@@ -157,7 +148,6 @@ blow('30703', {
 // 110, the panda: round, heavy and hard to stop
 
 reach('31001', {
-  tells: ['Bear roll', 'Rolls over everybody in the way: {0} damage and a good push.'],
   worth: 1.1,
   rest: 8,
   aim: ahead(4),
@@ -167,7 +157,6 @@ reach('31001', {
   hits: [[0.02, dash(9), ride('roll', onTouch(hurt(1.1), flinch(0.3), push(1.2)))]],
 });
 whirl('31002', {
-  tells: ['Bamboo fan', 'Swings a whole bamboo: three hits for {0} damage that slow.'],
   worth: 1.35,
   rest: 10,
   reach: around(2.9),
@@ -178,7 +167,6 @@ whirl('31002', {
   hits: repeated([0.2, 0.5, 0.8], strike(0.45), slow(40, 2)),
 });
 blow('31003', {
-  tells: ['Belly flop', 'Falls on his belly for {0} damage, and has a snack: 15% HP back.'],
   worth: 1.5,
   rest: 15,
   aim: nearest(3.5),
@@ -192,7 +180,6 @@ blow('31003', {
 // 113, the knight: stands where others run
 
 reach('31301', {
-  tells: ['Shield throw', 'The shield stuns whom it meets for 1 second. {0} damage.'],
   worth: 0.9,
   rest: 10,
   aim: nearest(8),
@@ -202,7 +189,6 @@ reach('31301', {
   hits: [[0.17, shoot('shield', onTouch(hurt(0.9), stun(1), showStruck('zhenhan', 'Skill/stun')))]],
 });
 whirl('31302', {
-  tells: ['Shield storm', 'Three hits with the rim, {0} damage, and everybody is pushed away.'],
   worth: 1.35,
   rest: 10,
   reach: around(2.6),
@@ -217,7 +203,6 @@ whirl('31302', {
   ],
 });
 blow('31303', {
-  tells: ['Castle wall', 'For 6 seconds he takes 45% less damage and cannot be stunned.'],
   rest: 22,
   aim: oneself,
   times: [0.1, 0.35, 0],
@@ -228,7 +213,6 @@ blow('31303', {
 // 116, the flame dancer: burns everything, himself a little less
 
 reach('31601', {
-  tells: ['Hot feet', 'Runs forward and leaves burning ground: {0} damage each half second.'],
   worth: 0.35,
   rest: 8,
   aim: ahead(0),
@@ -242,7 +226,6 @@ reach('31601', {
   ],
 });
 whirl('31602', {
-  tells: ['Fire wheel', 'A wheel of fire hits five times, {0} damage in all.'],
   worth: 2.25,
   rest: 10,
   reach: around(2.8),
@@ -253,7 +236,6 @@ whirl('31602', {
   hits: repeated([0.2, 0.45, 0.7, 0.95, 1.2], strike(0.45)),
 });
 blow('31603', {
-  tells: ['Volcano', 'Hits the ground for {0} damage; then for 5 seconds attack +40%, speed +25%.'],
   worth: 1.8,
   rest: 16,
   aim: nearest(3.5),

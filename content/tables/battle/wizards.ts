@@ -39,7 +39,6 @@ const great = careerSkills({ slot: 4, aim: nearest(9), ...cast, motions: ['', 'A
 // 103, the little witch: fire first, questions later
 
 splash('30301', {
-  tells: ['Fireball', 'Bursts where it hits: {0} damage to everybody close by.'],
   worth: 1.4,
   rest: 6,
   start: [show('Wizard/fire')],
@@ -56,7 +55,6 @@ splash('30301', {
   ],
 });
 ground('30302', {
-  tells: ['Thunder ring', 'A crackling circle strikes five times, {0} damage in all.'],
   worth: 1.75,
   rest: 10,
   start: [show('Wizard/thunder')],
@@ -64,7 +62,6 @@ ground('30302', {
   hits: [[0.2, place('thunder_ring', each(0.4, around(2.6), hurt(0.35), flinch(0.1)))]],
 });
 great('30303', {
-  tells: ['Shooting stars', 'Slows the nearest enemy while seven meteors fall around, {0} damage each.'],
   worth: 0.45,
   rest: 16,
   reach: aimed(3),
@@ -82,14 +79,12 @@ great('30303', {
 // 106, the ice princess: nobody runs on her floor
 
 splash('30601', {
-  tells: ['Ice spear', 'Goes through everybody in its way, {0} damage, and slows them by 50%.'],
   worth: 1.2,
   rest: 6,
   start: [show('Wizard/ice')],
   hits: [[0.22, shootThrough('ice_lance', onTouch(strike(1.2), slow(50, 2), showStruck('burst_ice')))]],
 });
 ground('30602', {
-  tells: ['Cold shoulder', 'Freezes everybody around her for 1.4 seconds. {0} damage.'],
   worth: 1.3,
   rest: 12,
   aim: oneself,
@@ -98,7 +93,6 @@ ground('30602', {
   hits: [[0.15, hurt(1.3), stun(1.4, 'frozen')]],
 });
 great('30603', {
-  tells: ['Blizzard', 'Snows for 3 seconds: {0} damage in all and hardly a step forward.'],
   worth: 2.4,
   rest: 16,
   start: [show('charge_up', 'Wizard/ice')],
@@ -109,7 +103,6 @@ great('30603', {
 // 109, the mushroom child: everything is soft, everything stings
 
 splash('30901', {
-  tells: ['Spore ball', 'Bursts into a cloud: {0} damage, and all who breathe it hit 30% weaker.'],
   worth: 1.2,
   rest: 7,
   start: [show('Skill/spore')],
@@ -126,7 +119,6 @@ splash('30901', {
   ],
 });
 ground('30902', {
-  tells: ['Trampoline', 'Everybody near bounces away. {0} damage.'],
   worth: 1.7,
   rest: 9,
   aim: oneself,
@@ -135,7 +127,6 @@ ground('30902', {
   hits: [[0.12, hurt(1.7), flinch(0.5), push(4.5)]],
 });
 great('30903', {
-  tells: ['Mushroom soup', 'Gives back 25% HP at once; whoever stands close gets burnt for {0} damage.'],
   worth: 2,
   rest: 15,
   aim: oneself,
@@ -146,14 +137,12 @@ great('30903', {
 // 112, the exorcist: paper, ink and patience
 
 splash('31201', {
-  tells: ['Sticky charm', 'A paper charm on the forehead: {0} damage and 1 second of standing still.'],
   worth: 1.3,
   rest: 7,
   start: [show('Wizard/bolt')],
   hits: [[0.2, shoot('talisman', onTouch(strike(1.3), stun(1)))]],
 });
 ground('31202', {
-  tells: ['Charm circle', 'After 1 second the circle closes: {0} damage, all in it are stunned.'],
   worth: 1.7,
   rest: 12,
   start: [show('Wizard/bell')],
@@ -167,7 +156,6 @@ ground('31202', {
   ],
 });
 great('31203', {
-  tells: ['Guard spirit', 'For 5 seconds 50% less damage; a spirit hunts the nearest enemy meanwhile.'],
   worth: 1.6,
   rest: 17,
   start: [gain({ damageTaken: -50 }, 5, 'guard'), show('Skill/buff')],
@@ -178,7 +166,6 @@ great('31203', {
 // 115, the fire sage: a temper like a stove
 
 splash('31501', {
-  tells: ['Dragon breath', 'Three puffs of fire in a line, {0} damage in all.'],
   worth: 2.1,
   rest: 7,
   aim: nearest(6),
@@ -188,7 +175,6 @@ splash('31501', {
   hits: repeated([0.2, 0.45, 0.7], strike(0.7)),
 });
 ground('31502', {
-  tells: ['Ring of fire', 'Burns and pushes away all who come close. {0} damage.'],
   worth: 1.8,
   rest: 10,
   aim: oneself,
@@ -197,7 +183,6 @@ ground('31502', {
   hits: [[0.15, hurt(1.8), flinch(0.2), push(4)]],
 });
 great('31503', {
-  tells: ['Phoenix', 'A bird of fire finds its victim: {0} damage to everybody around it.'],
   worth: 2.4,
   rest: 15,
   times: [0.3, 0.6, 0.15],
@@ -218,7 +203,6 @@ great('31503', {
 // 118, the moon rabbit: borrowed time
 
 splash('31801', {
-  tells: ['Star toss', 'Two stars burst on the nearest enemy, {0} damage in all.'],
   worth: 2,
   rest: 6,
   times: [0.12, 0.6, 0.05],
@@ -229,10 +213,6 @@ splash('31801', {
   ),
 });
 ground('31802', {
-  tells: [
-    'Pocket watch',
-    'Turns time back: her other skills are ready 5 seconds sooner. {0} damage around her.',
-  ],
   worth: 2,
   rest: 11,
   aim: oneself,
@@ -241,7 +221,6 @@ ground('31802', {
   hits: [[0.12, hurt(2), slow(60, 2), hasten(5, '31801', '31803')]],
 });
 great('31803', {
-  tells: ['Full moon', 'Slows the nearest enemy while eight stars fall around, {0} damage each.'],
   worth: 0.6,
   rest: 17,
   reach: aimed(3),
