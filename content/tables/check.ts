@@ -1,12 +1,12 @@
 import { report } from '../faults';
 import './battle/index';
 import './economy/index';
+import { checkEffects } from './battle/effects';
 import { needs } from './battle/needs';
 import { check } from './table';
 
 /** Stops the build when a table names what does not exist. The tables are written all the same, for the other checks. */
 export default function build(): void {
   const declared = Object.entries(needs).map(([kind, names]) => [kind, new Set(Object.keys(names))]);
-  const faults = check(Object.fromEntries(declared));
-  report(faults);
+  report([...check(Object.fromEntries(declared)), ...checkEffects()]);
 }

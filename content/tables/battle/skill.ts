@@ -14,6 +14,7 @@ import {
   ProjectilePosType,
   SkillType,
 } from '../../../src/data/config/skill-codes';
+import { Fault } from '../../faults';
 import { type Sight, type Sound, sights, sounds } from './looks';
 import { fullBlow, type Part, type Spell } from './parts';
 import { Buff, Effect, Fx, Skill } from './tables';
@@ -23,8 +24,10 @@ type Parts = readonly (Part | readonly Part[])[];
 export interface Spec {
   /** Weapon slot plus one: 1 normal attack, 2 to 4 career skills, 5 assist, 0 none. */
   slot: number;
-  /** The skill whose name and picture it shares, or "" if nobody sees either. Who has a slot has his own. */
+  /** The skill whose name and picture it shares, or "" if players see neither. One with a slot has its own. */
   shownAs?: string;
+  /** The skill whose picture it borrows while its own is not drawn. */
+  picture?: string;
   /** Damage of all its hits in full blows: "{0}" in its text. */
   worth?: number;
   type?: number;
@@ -59,12 +62,19 @@ export const oneself = [IndicateType.Self, 0] as const;
 export const repeated = (times: readonly number[], ...parts: Parts): Spec['hits'] =>
   times.map((at) => [at, ...parts]);
 
+/** The rows that follow from a skill are named after it, so a second one of the same number would mix them up. */
+function add(row: Parameters<typeof Skill.add>[0]): string {
+  if (Skill.get(row.ID)) throw new Fault(`Two skills have the number ${row.ID}: give the newer one another`);
+  Skill.add(row);
+  return row.ID;
+}
+
 /** Writes the rows of a skill and gives back its id. */
 export function skill(id: string, spec: Spec, writer = new Writer(id, spec.effect)): string {
   const [windUp, cast, recovery] = spec.times;
-  Skill.add({
+  return add({
     ID: id,
-    ...namedAs(spec.shownAs ?? (spec.slot ? id : '')),
+    ...namedAs(spec.shownAs ?? (spec.slot ? id : ''), spec.picture),
     Index: spec.slot,
     SkillValue: Number(((spec.worth ?? 0) * fullBlow).toFixed(2)),
     CD: spec.rest ?? 0,
@@ -89,14 +99,13 @@ export function skill(id: string, spec: Spec, writer = new Writer(id, spec.effec
     Unlock: spec.unlock ?? [],
     Original: spec.original ?? '',
   });
-  return id;
 }
 
-const namedAs = (id: string) => id && { Name: `skill_${id}_Name`, Desc: `skill_${id}_Desc`, Icon: id };
+const namedAs = (id: string, Icon = id) => id && { Name: `skill_${id}_Name`, Desc: `skill_${id}_Desc`, Icon };
 
 /** A skill that is never cast: it changes its holder for as long as he holds it. Players see those that they choose. */
 export function passive(id: string, parts: Parts, more: Pick<Spec, 'choice' | 'effect'> = {}): string {
-  Skill.add({
+  return add({
     ID: id,
     ...(more.choice && namedAs(id)),
     SkillType: SkillType.passive,
@@ -106,7 +115,6 @@ export function passive(id: string, parts: Parts, more: Pick<Spec, 'choice' | 'e
     MaxLevel: more.choice?.maxLevel ?? 1,
     Weight: more.choice?.weight ?? 0,
   });
-  return id;
 }
 
 /** Numbers the effects and buffs of a skill in the order in which they are told; equal ones share a row. */
@@ -220,7 +228,7 @@ function careerSkill(id: string, spec: Spec): string {
   };
   skill(mighty, mightySpec, writer);
   const variant = (of: string, ID: string, change: Partial<ReturnType<typeof rowOf>>) =>
-    Skill.add({ ...rowOf(of), ...change, ID });
+    add({ ...rowOf(of), ...change, ID });
   const CD = Number(((spec.rest ?? 0) * 0.65).toFixed(1));
   variant(mighty, `${mighty}_${swift}`, { CD });
   variant(id, swift, { ...offered('swift', id), CD });
@@ -238,7 +246,6 @@ const rowOf = (id: string) => Skill.get(id)!;
 const offered = (kind: 'mighty' | 'swift', of: string) => ({
   Name: `upgrade_${kind}_${of}_Name`,
   Desc: `upgrade_${kind}_Desc`,
-  Icon: of,
   Weight: 8,
   MaxLevel: 1,
   Unlock: [of],

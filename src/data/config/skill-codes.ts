@@ -1,6 +1,6 @@
 /** The numbers by which the tables of skills, effects, buffs, projectiles and visual effects name things. */
 
-/** What an effect does. */
+/** What an effect does; how, is told in `battle/rules/skill/effects`. */
 export enum EffectType {
   // stats, passive or by buff
   Attack_Add = 1,
@@ -73,7 +73,7 @@ export enum EffectType {
   Cloaking_Change = 801,
   Color_Change = 802,
   Model_Change = 901,
-  /** A line of a description; it does nothing. */
+  /** A line of a description. */
   Only_Show = 999,
 
   // buffs

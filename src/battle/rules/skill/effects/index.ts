@@ -10,7 +10,7 @@ import { statEffects } from './stats';
 import { visualEffects } from './visuals';
 import { warnEffects } from './warnings';
 
-/** What each type of effect does. One that only stands for a line of a description does nothing. */
+/** What each type of effect does. The content's build stops when one is missing. */
 export const effects: Effects = {
   ...statEffects,
   ...stateEffects,

@@ -12,4 +12,8 @@ const show: Effect['ExecuteSkill'] = (source, target, skill, effect) => {
   }
 };
 
-export const visualEffects: Effects = { [EffectType.Fx_Effect]: { ExecuteSkill: show, ExecuteBuff: show } };
+export const visualEffects: Effects = {
+  [EffectType.Fx_Effect]: { ExecuteSkill: show, ExecuteBuff: show },
+  /** Only a line of a description. */
+  [EffectType.Only_Show]: {},
+};
