@@ -61,7 +61,9 @@ for (const [name, value] of traits) {
 passive(Trait.weaponHp, [{ ...perLevel(EffectType.Max_Hp_Add, whole), Des: 'effect_hp_Des' }], {
   effect: '100019',
 });
+// numbers below 10100 are for attributes
+
 /** What finer heroes are born with, for the same reason apart from the attack of their equipment. */
-export const talent = passive('10020', [perLevel(EffectType.Attack_Rate, hundredth)], { effect: '100020' });
+export const talent = passive('10101', [perLevel(EffectType.Attack_Rate, hundredth)]);
 /** How much less somebody feels of each blow, in percent: for heroes who have to come close to strike. */
-export const toughness = passive('10021', [perLevel(EffectType.Skill_Damage_Reduce, -1)]);
+export const toughness = passive('10102', [perLevel(EffectType.Skill_Damage_Reduce, -1)]);
