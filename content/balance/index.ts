@@ -1,54 +1,60 @@
 /**
  * `npm run balance -- --mode arena --dan 12 --count 1000 --hero 103 --seed 5 --json`: fights battles without a picture
- * on all cores and tells how they went. The same words give the same battles.
+ * on all cores and tells how they went. `--mode campaign` walks the whole campaign. The same words give the same battles.
  */
-import { fork } from 'node:child_process';
-import { availableParallelism } from 'node:os';
-import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
-import type { Contest } from '../../src/battle/rules/simulation/contest';
+import type { Journey, Try } from './campaign';
+import { shareOut } from './crew';
 import { contestsFor, scenes, type Wishes } from './lineup';
 import { reportOn, summarize } from './report';
+import { reportOnRoad, roadOf } from './road';
 import type { Answer } from './worker';
 
 const { values } = parseArgs({
   options: {
     mode: { type: 'string', default: 'arena' },
     dan: { type: 'string', default: '12' },
-    count: { type: 'string', default: '300' },
+    count: { type: 'string' },
     hero: { type: 'string' },
     sensed: { type: 'boolean', default: false },
     seed: { type: 'string', default: '1' },
     json: { type: 'boolean', default: false },
   },
 });
+const show = <Summary>(summary: Summary, tell: (summary: Summary) => string) =>
+  console.log(values.json ? JSON.stringify(summary, null, 1) : tell(summary));
 
-function fightIn(scene: string, contests: Contest[]): Promise<Answer[]> {
-  const answers: Answer[] = [];
-  const worker = fork(fileURLToPath(new URL('./worker.ts', import.meta.url)));
-  worker.on('message', (answer: Answer) => answers.push(answer));
-  worker.send({ scene, contests });
-  return new Promise((resolve, reject) => {
-    worker.on('exit', () => {
-      if (answers.length === contests.length) resolve(answers);
-      else reject(new Error(`A worker ended after ${answers.length} of ${contests.length} battles`));
-    });
+async function fightBattles(mode: Wishes['mode']): Promise<void> {
+  const contests = contestsFor({
+    mode,
+    dan: Number(values.dan),
+    hero: values.hero ? Number(values.hero) : undefined,
+    isSensed: values.sensed,
+    count: Number(values.count ?? 300),
+    seed: Number(values.seed),
   });
+  const answers = await shareOut<(typeof contests)[0], Answer>(contests, (share) => ({
+    scene: scenes[mode],
+    contests: share,
+  }));
+  const summary = summarize(answers);
+  show(summary, reportOn);
+  if (summary.errors > 0) process.exitCode = 1;
 }
 
-const mode = values.mode as Wishes['mode'];
-if (!(mode in scenes)) throw new Error(`--mode is one of ${Object.keys(scenes).join(', ')}`);
-const contests = contestsFor({
-  mode,
-  dan: Number(values.dan),
-  hero: values.hero ? Number(values.hero) : undefined,
-  isSensed: values.sensed,
-  count: Number(values.count),
-  seed: Number(values.seed),
-});
-const cores = Math.min(availableParallelism(), contests.length);
-const shares = Array.from({ length: cores }, (_, core) => contests.filter((_, n) => n % cores === core));
-const answers = (await Promise.all(shares.map((share) => fightIn(scenes[mode], share)))).flat();
-const summary = summarize(answers);
-console.log(values.json ? JSON.stringify(summary, null, 1) : reportOn(summary));
-if (summary.errors > 0) process.exitCode = 1;
+/** `--count` says how often each of the two goes all the way. */
+async function walkCampaign(): Promise<void> {
+  const journeys = Array.from(
+    { length: 2 * Number(values.count ?? 4) },
+    (_, n): Journey => ({
+      player: n % 2 ? 'good' : 'simple',
+      seed: Number(values.seed) + (n >> 1),
+    }),
+  );
+  const tries = await shareOut<Journey, Try>(journeys, (share) => ({ journeys: share }));
+  show(roadOf(tries), reportOnRoad);
+}
+
+if (values.mode === 'campaign') await walkCampaign();
+else if (values.mode in scenes) await fightBattles(values.mode as Wishes['mode']);
+else throw new Error(`--mode is one of campaign, ${Object.keys(scenes).join(', ')}`);

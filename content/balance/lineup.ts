@@ -43,7 +43,7 @@ export function contestsFor({ mode, dan, hero, isSensed, count, seed }: Wishes):
       seed: seed + round,
       ...(mode === 'boss' && { boss: bossIds[nearest]! }),
       ...(isHunt && { side: inTurn(sides, n) }),
-      ...(isSensed && { isSensed }),
+      ...(isSensed && { sensedAfter: 0 }),
     };
   });
 }

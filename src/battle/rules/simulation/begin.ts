@@ -16,8 +16,8 @@ import { players } from './players';
 
 /** Battles that were finished before: the tutorial's rules no longer hold. */
 const earlierBattles = 9;
-/** Seconds after which the ghost king senses the player: hardly ever when that is himself. */
-const sensed = { atOnce: 0, never: 9999 };
+/** Seconds after which nobody is on the ghost king's list. */
+const never = 9999;
 
 /** A battle at the beginning of its fight. */
 export function begin(contest: Contest): BattleData {
@@ -37,7 +37,7 @@ export function begin(contest: Contest): BattleData {
   return battleData;
 }
 
-function prepare({ type, dan, boss = 0, level = 0, side, isSensed }: Contest): BattlePrepareData {
+function prepare({ type, dan, boss = 0, level = 0, side, sensedAfter }: Contest): BattlePrepareData {
   const prepared = new BattlePrepareData();
   prepared.battleType = type;
   prepared.BossMapId = boss;
@@ -48,8 +48,7 @@ function prepare({ type, dan, boss = 0, level = 0, side, isSensed }: Contest): B
   const { PKRole, AttackPlayerTime } = prepared.GhostMapConfig!;
   prepared.roleCount = Math.max(2, PKRole);
   if (side) prepared.roleType = side;
-  const usual = prepared.isGhostMini ? AttackPlayerTime : sensed.never;
-  prepared.addTipListTime = isSensed ? sensed.atOnce : usual;
+  prepared.addTipListTime = prepared.isGhostMini ? (sensedAfter ?? AttackPlayerTime) : never;
   return prepared;
 }
 

@@ -22,8 +22,8 @@ export interface Contest {
   boss?: number;
   /** The player's side in hide-and-seek. */
   side?: RoleType.GhostKing | RoleType.GhostMini;
-  /** After three nights that he has won in a row the ghost king senses him from the start. */
-  isSensed?: boolean;
+  /** Seconds after which the ghost king senses the player, if his last nights change the map's. */
+  sensedAfter?: number | undefined;
   seed: number;
 }
 
