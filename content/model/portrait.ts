@@ -22,8 +22,12 @@ export interface View {
 type Shape = Pick<Mesh, 'position' | 'normal' | 'index'>;
 /** Amounts of light, how much it covers, and how much it shines by itself. */
 type Paint = readonly [red: number, green: number, blue: number, alpha: number, shine: number];
-/** Shares of a triangle's three corners in a point, and the corners' numbers. */
-type Painter = (shares: V3, corners: V3) => Paint;
+/** A point of a triangle: the numbers of the three corners, and the share that each has in it. */
+interface Spot {
+  corners: V3;
+  shares: V3;
+}
+type Painter = (spot: Spot) => Paint;
 
 /** Drawn so many times larger, for smooth edges. */
 const OVERSAMPLING = 3;
@@ -34,7 +38,7 @@ export async function portrait(mesh: Mesh, size: number, view: View = {}, face?:
   canvas.draw(mesh, painted(mesh));
   if (face) canvas.draw(face, await pictured(face));
   const raw = { width: canvas.size, height: canvas.size, channels: 4 } as const;
-  return sharp(Buffer.from(Uint8ClampedArray.from(canvas.pixels).buffer), { raw })
+  return sharp(Buffer.from(new Uint8ClampedArray(canvas.pixels).buffer), { raw })
     .resize(size, size, { kernel: 'lanczos3' })
     .png()
     .toBuffer();
@@ -78,25 +82,28 @@ function frame({ position, index }: Mesh, turned: Turner, { from = -9, fill = 0.
   return { scale: fill / Math.max(wide.length, high.length), middle: [wide.middle, high.middle] };
 }
 
-/** A value of the corners, mixed for a point between them. */
-const mixed = (values: Float32Array, size: number, k: number, shares: V3, at: V3) =>
-  shares[0] * values[at[0] * size + k]! +
-  shares[1] * values[at[1] * size + k]! +
-  shares[2] * values[at[2] * size + k]!;
+/** A value of the corners, of which each has `size`, mixed for a point between them. */
+const mixed = (values: Float32Array, size: number, k: number, { shares, corners }: Spot) =>
+  shares[0] * values[corners[0] * size + k]! +
+  shares[1] * values[corners[1] * size + k]! +
+  shares[2] * values[corners[2] * size + k]!;
 
 const painted =
   ({ colour }: Mesh): Painter =>
-  (shares, at) => {
-    const [red, green, blue, matt] = [0, 1, 2, 3].map((k) => mixed(colour, 4, k, shares, at));
-    return [red!, green!, blue!, 1, 1 - matt!];
-  };
+  (spot) => [
+    mixed(colour, 4, 0, spot),
+    mixed(colour, 4, 1, spot),
+    mixed(colour, 4, 2, spot),
+    1,
+    1 - mixed(colour, 4, 3, spot),
+  ];
 
 async function pictured({ picture, uv }: Overlay): Promise<Painter> {
   const { data, info } = await sharp(picture).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
   const light = (value: number) => (value / 255) ** 2.2;
-  return (shares, at) => {
-    const x = Math.min(info.width - 1, Math.floor(mixed(uv, 2, 0, shares, at) * info.width));
-    const y = Math.min(info.height - 1, Math.floor(mixed(uv, 2, 1, shares, at) * info.height));
+  return (spot) => {
+    const x = Math.min(info.width - 1, Math.floor(mixed(uv, 2, 0, spot) * info.width));
+    const y = Math.min(info.height - 1, Math.floor(mixed(uv, 2, 1, spot) * info.height));
     const i = (y * info.width + x) * 4;
     return [light(data[i]!), light(data[i + 1]!), light(data[i + 2]!), data[i + 3]! / 255, 1];
   };
@@ -128,13 +135,16 @@ class Canvas {
     const normals = corners(shape.normal, this.turned);
     for (let i = 0; i < shape.index.length; i += 3) {
       const at: V3 = [shape.index[i]!, shape.index[i + 1]!, shape.index[i + 2]!];
+      const [a, b, c] = [normals[at[0]]!, normals[at[1]]!, normals[at[2]]!];
       this.fill([points[at[0]]!, points[at[1]]!, points[at[2]]!], (shares, pixel) => {
-        const [red, green, blue, alpha, shine] = painter(shares, at);
+        const paint = painter({ corners: at, shares });
+        const alpha = paint[3];
         if (alpha < 0.02) return false;
-        const normal = [0, 1, 2].map((k) =>
-          shares.reduce((sum, share, c) => sum + share * normals[at[c]!]![k]!, 0),
-        );
-        this.blend(pixel, lit([red, green, blue], normal as unknown as V3, shine), alpha);
+        const [u, v, w] = shares;
+        const x = u * a[0] + v * b[0] + w * c[0];
+        const y = u * a[1] + v * b[1] + w * c[1];
+        const z = u * a[2] + v * b[2] + w * c[2];
+        this.blend(pixel, lit(paint, x, y, z), alpha);
         return alpha > 0.9;
       });
     }
@@ -178,19 +188,22 @@ const toScreen = (light: number) =>
   (light <= 0.0031308 ? light * 12.92 : 1.055 * Math.min(1, light) ** (1 / 2.4) - 0.055) * 255;
 
 /** Three steps of light from the upper left, a small highlight, and a cool rim from above. */
-function lit(colour: V3, normal: V3, shine: number): V3 {
-  const length = Math.hypot(...normal) || 1;
-  const [x, y, z] = normal.map((v) => v / length) as [number, number, number];
+function lit([red, green, blue, , shine]: Paint, nx: number, ny: number, nz: number): V3 {
+  const length = Math.sqrt(nx * nx + ny * ny + nz * nz) || 1;
+  const [x, y, z] = [nx / length, ny / length, nz / length];
   const facing = (x * -0.38 + y * 0.6 + z * 0.7) * 0.5 + 0.5;
   const light = 0.62 + 0.42 * smoothstep(facing, 0.4, 0.54) + 0.14 * smoothstep(facing, 0.76, 0.88);
   const spark = 0.35 * smoothstep(x * -0.22 + y * 0.35 + z * 0.91, 0.965, 0.985);
   const rim = 0.35 * smoothstep(1 - z, 0.6, 0.85) * Math.max(0, y + 0.3);
-  const shade = (value: number, k: 0 | 1 | 2) => {
-    const matt = value * (light + (k === 2 ? 0.08 : 0)) + (spark + rim * RIM[k]) * (0.25 + value);
-    return toScreen(value * shine * 1.1 + (1 - shine) * matt);
-  };
-  return [shade(colour[0], 0), shade(colour[1], 1), shade(colour[2], 2)];
+  return [
+    shade(red, shine, light, spark + rim * RIM[0]),
+    shade(green, shine, light, spark + rim * RIM[1]),
+    shade(blue, shine, light + 0.08, spark + rim * RIM[2]),
+  ];
 }
+
+const shade = (value: number, shine: number, light: number, glow: number) =>
+  toScreen(value * shine * 1.1 + (1 - shine) * (value * light + glow * (0.25 + value)));
 
 /** Puts a line of one colour around whatever a picture shows. */
 export async function outlined(
@@ -212,6 +225,7 @@ export async function outlined(
     for (let x = 0; x < info.width; x++) {
       let near = 0;
       for (const { dx, dy, strength } of brush) {
+        if (near >= 255 * strength) break;
         const [px, py] = [x + dx, y + dy];
         if (px < 0 || py < 0 || px >= info.width || py >= info.height) continue;
         near = Math.max(near, data[(py * info.width + px) * 4 + 3]! * strength);
@@ -225,11 +239,12 @@ export async function outlined(
   return sharp(out, { raw }).png().toBuffer();
 }
 
-/** The pixels around one that a round brush reaches. */
+/** The pixels around one that a round brush reaches, the strongest first. */
 function brushOf(width: number) {
   const reach = Math.ceil(width);
   const steps = Array.from({ length: reach * 2 + 1 }, (_, i) => i - reach);
   return steps
     .flatMap((dy) => steps.map((dx) => ({ dx, dy, strength: Math.min(1, width + 0.5 - Math.hypot(dx, dy)) })))
-    .filter(({ strength }) => strength > 0);
+    .filter(({ strength }) => strength > 0)
+    .sort((a, b) => b.strength - a.strength);
 }
