@@ -12,6 +12,16 @@ export interface Job {
   files?: string[];
 }
 
+/** Small things that are made eight at a time, by jobs whose `input` holds their `names`. */
+export function inHandfuls(names: readonly string[], job: Job): Job[] {
+  const handful = 8;
+  return Array.from({ length: Math.ceil(names.length / handful) }, (_, i) => ({
+    ...job,
+    name: `${job.name}/${i + 1}`,
+    input: { names: names.slice(i * handful, (i + 1) * handful) },
+  }));
+}
+
 export interface Output {
   /** Writes a file under `public/`. Paths that start with "meta/" are kept for other jobs only. */
   write(path: string, data: Uint8Array | string): void;

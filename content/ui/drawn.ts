@@ -6,7 +6,7 @@ import { type Picture, pixels } from './picture';
 /** The finished icons of one folder by name. */
 export function drawnIcons(
   files: Output,
-  folder: 'item' | 'prize' | 'role' | 'poster' | 'mood' | 'view',
+  folder: 'item' | 'role' | 'poster' | 'mood' | 'view',
   size: number,
 ): Record<string, Picture> {
   const start = `meta/icons/${folder}/`;

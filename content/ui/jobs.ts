@@ -1,9 +1,10 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Job } from '../job';
+import { inHandfuls, type Job } from '../job';
 import { content } from '../store';
 import { folders } from './folders';
 import type { NumberLook } from './fonts/numbers';
+import { prizeNames } from './prizes';
 import { singles } from './singles';
 import { drawingJobs } from './subjects';
 
@@ -55,7 +56,7 @@ export const jobs: Job[] = [
     module: 'ui/singles.ts',
     input: { path },
   })),
-  { name: 'ui/prizes', module: 'ui/prizes.ts', files: [font], needs: ['ui/drawn/prize/*'] },
+  ...inHandfuls(prizeNames, { name: 'ui/prizes', module: 'ui/prizes.ts', files: [font] }),
   ...numbers.map((look) => ({
     name: `ui/font/${look.name}`,
     module: 'ui/fonts/numbers.ts',
@@ -72,6 +73,6 @@ export const jobs: Job[] = [
     name: `ui/check/${of}`,
     module: 'ui/check.ts',
     input: { of },
-    needs: [...(of === 'code' ? [] : [of]), 'ui/atlas/*', 'ui/single/*', 'ui/prizes'],
+    needs: [...(of === 'code' ? [] : [of]), 'ui/atlas/*', 'ui/single/*', 'ui/prizes/*'],
   })),
 ];

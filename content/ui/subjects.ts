@@ -87,7 +87,7 @@ const mood = (name: Mood, face: Drawing['face'], lean: number): Subject => ({
 /** Weapons once more, large enough for the moment in which they are won. */
 const prize = (small: Subject): Subject => ({
   ...small,
-  icon: small.icon.replace('item', 'prize'),
+  icon: small.icon.replace('item/', ''),
   drawing: { line: 10 },
   size: 300,
 });
@@ -99,7 +99,6 @@ const weapons = [
 
 const subjects: Subject[] = [
   ...weapons,
-  ...weapons.map(prize),
   ...figures.map(({ id }) => figure(id)),
   ...presenters.map(poster),
   mood('cheer', 'happy', 4),
@@ -111,14 +110,15 @@ const subjects: Subject[] = [
 ];
 
 const built = new Set(models.map((job) => job.name));
-const figureJobs: Job[] = subjects
-  .filter((subject) => built.has(subject.job))
-  .map((subject) => ({
-    name: `ui/drawn/${subject.icon}`,
-    module: 'ui/draw.ts',
-    input: { ...subject, size: subject.size * density },
-    needs: [subject.job],
-  }));
+const jobsFor = (all: Subject[], folder: string, module: string): Job[] =>
+  all
+    .filter((subject) => built.has(subject.job))
+    .map((subject) => ({
+      name: `${folder}/${subject.icon}`,
+      module,
+      input: { ...subject, size: subject.size * density },
+      needs: [subject.job],
+    }));
 
 /** Corners of the arena, for those who choose where to fight. */
 const views: readonly ViewRow[] = [
@@ -131,4 +131,9 @@ const viewJobs = views.map((view) => ({
   module: 'ui/view.ts',
   input: { ...view, size: 290 * density },
 }));
-export const drawingJobs: Job[] = [...figureJobs, ...viewJobs];
+
+export const drawingJobs: Job[] = [
+  ...jobsFor(subjects, 'ui/drawn', 'ui/draw.ts'),
+  ...jobsFor(weapons.map(prize), 'ui/prizes', 'ui/draw-prize.ts'),
+  ...viewJobs,
+];
