@@ -16,6 +16,7 @@ import { flatMesh } from './marks';
 import { plans } from './places';
 import type { Barrier, Ground, Plan, Spot } from './plan';
 import { darken, modelOf, scatterOf } from './shapes';
+import { skyMesh } from './sky';
 import { props } from './things/props';
 import type { Thing } from './things/thing';
 import { walkable } from './walkable';
@@ -87,7 +88,8 @@ class SceneFile extends ModelFile {
   }
 
   addThings() {
-    const { things, marks, safeArea, weather } = this.plan;
+    const { things, marks, safeArea, weather, sky } = this.plan;
+    if (sky) this.draw(this.node('Heaven'), skyMesh(sky), 'sky');
     for (const [thing, scatter] of scatterOf(things))
       this.draw(this.node('Thing', this.root, { extras: { scatter } }), this.atNight(thing));
     if (marks.length > 0) this.draw(this.node('Marks'), flatMesh(marks), 'shadow');

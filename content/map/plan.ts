@@ -2,6 +2,7 @@
 import type { Layer } from '../../src/engine/scene/emitter';
 import type { V3 } from '../model/solid';
 import type { Flat } from './marks';
+import type { Sky } from './sky';
 import type { PropName } from './things/props';
 import type { Thing } from './things/thing';
 
@@ -66,6 +67,8 @@ export interface Plan {
   /** Convex pieces of the floor that people can walk on, where nothing stands. */
   floor: readonly (readonly Spot[])[];
   fog: { colour: string; start: number; end: number };
+  /** Only where the camera looks as high; else the fog's colour does. */
+  sky?: Sky;
   /** Painted flat on the ground. */
   marks: readonly Flat[];
   /** The circle that closes, drawn for a radius of 1. */

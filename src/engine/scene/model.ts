@@ -28,6 +28,7 @@ import { outlineFor, outlineLayer } from './outline';
 import { partsOf } from './parts';
 import { replaceNode } from './replace-node';
 import { isScattered, type Scatter, scatterShapes } from './scatter';
+import { SkyMaterial } from './sky-material';
 import { lightScene, Sun } from './sun';
 import { Trail, type TrailRow } from './trail';
 import { getWorldEuler } from './transform';
@@ -122,6 +123,10 @@ function dress(mesh: Mesh, isMap: boolean): void {
   if (old.name === 'ground') {
     mesh.material = new GroundMaterial([old.map!, old.emissiveMap!]);
     mesh.receiveShadow = true;
+    return;
+  }
+  if (old.name === 'sky') {
+    Object.assign(mesh, { material: new SkyMaterial(), frustumCulled: false });
     return;
   }
   if (flatMarks.includes(old.name)) {

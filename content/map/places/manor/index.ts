@@ -129,6 +129,17 @@ export const manor: Plan = {
     [right, near],
   ]),
   fog: { colour: '#373232', start: 20, end: 80 },
+  sky: {
+    colours: [
+      [-14, '#9a6ad8'],
+      [-4, '#6a44b8'],
+      [1, '#4a2f9a'],
+      [6, '#1d1450'],
+      [90, '#1d1450'],
+    ],
+    moon: { turn: -13, height: 2.6, size: 2.4, colour: '#fff0c8' },
+    stars: { count: 300, colour: '#ffffff' },
+  },
   marks: [
     ...star(seal, 3.4, 6, 2, 0.12, 0.3),
     ring(seal, [3.4, 3.55], [0.35, 0.35]),
