@@ -1,5 +1,6 @@
 /** What cannot be moved in the haunted house: walls, pillars, coffins, beds and shelves. */
 import { run, tone } from '../../model/paint';
+import type { Piece } from '../../model/skin';
 import { ball, both, box, cut, hoop, join, lathe, limb, move, plate, turn } from '../../model/solid';
 import { flat, type Sheet } from './flat';
 import {
@@ -21,6 +22,19 @@ export const wallHeight = 2.7;
 const thick = 0.24;
 const dark = '#5a3a5f';
 
+/** They divide a wall's plaster, at even distances of about 2.2 units. */
+function postsOf(long: number): Piece[] {
+  const fields = Math.max(1, Math.round(long / 2.2));
+  return Array.from({ length: fields - 1 }, (_, i) =>
+    piece(
+      box([((i + 1) / fields - 0.5) * long, 1.62, 0], [0.1, 0.96, thick + 0.04], 0.02),
+      [tone(red, 0.35), tone(red, 0.55)],
+      24,
+      0.06,
+    ),
+  );
+}
+
 /** A straight piece of wall along x, `long` units from end to end. */
 export const wall = (long: number): Thing => ({
   block: [long / 2, thick],
@@ -33,6 +47,7 @@ export const wall = (long: number): Thing => ({
       0.14,
     ),
     piece(box([0, wallHeight - 0.12, 0], [long / 2, 0.16, thick + 0.1], 0.05), run(dark, 0.3), 24, 0.14),
+    ...postsOf(long),
   ],
 });
 
@@ -98,7 +113,8 @@ export const house = {
     pieces: [
       piece(box([0, 1.45, 0], [0.2, 1.5, 0.34], 0.05), run(red, 0.4), 36, 0.08),
       piece(box([0, 0.16, 0], [0.28, 0.18, 0.42], 0.05), stoneRun, 30, 0.08),
-      piece(box([0, 3, 0], [0.27, 0.1, 0.42], 0.04), gold, 30, 0.07, 0.2),
+      piece(box([0, 3.02, 0], [0.27, 0.12, 0.42], 0.06), [tone(red, 0.6), tone(red, 0.85)], 30, 0.07),
+      piece(box([0, 2.87, 0], [0.23, 0.035, 0.375], 0.02), gold, 20, 0.05, 0.15),
     ],
   },
   column: {
@@ -118,18 +134,24 @@ export const house = {
         70,
         0.08,
       ),
-      piece(beam([0, 0.3, 0], [0, 3.6, 0], 0.36, 0.33), run(red, 0.45), 80, 0.1),
       piece(
-        join(
-          0,
-          ...[1, 2.9].map((y) => hoop([0.2, 0.4], [y, y + 0.14], 0.02)),
-          box([0, 3.85, 0], [0.5, 0.14, 0.5], 0.05),
+        lathe(
+          [
+            [0, 0.3],
+            [0.38, 0.3],
+            [0.34, 3.35],
+            [0.42, 3.65],
+            [0.62, 3.85],
+            [0.62, 3.98],
+            [0, 3.98],
+          ],
+          0.03,
         ),
-        gold,
-        160,
-        0.07,
-        0.15,
+        [tone(red, 0.6), tone(red, 0.95)],
+        230,
+        0.09,
       ),
+      piece(hoop([0.2, 0.4], [3.24, 3.32], 0.02), gold, 90, 0.05, 0.15),
     ],
   },
   coffin: {
