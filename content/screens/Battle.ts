@@ -275,6 +275,7 @@ export default scenes('Battle', {
   // The game puts its lower edge at a fighter's chest; the bar stands over the head.
   HeroHp: part(
     { width: 230, height: 128, touch: 'off' },
+    image('Battle/image_me.png', { var: 'me', x: 94, y: -42, width: 42, height: 42, visible: false }),
     image('Battle/image_mvp.png', { var: 'mvp', x: 91, y: -42, width: 48, height: 48, visible: false }),
     label('', { var: 'HeroName', x: 0, y: 0, width: 230, height: 30, size: 23 }),
     hitPoints(148, 22, { var: 'bar', ...middle, x: 115, y: 46 }),

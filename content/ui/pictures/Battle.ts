@@ -36,6 +36,16 @@ function pointer(colour: Colour, size = 56): Picture {
   );
 }
 
+/** Hangs above the player's own name. */
+function chevron(): Picture {
+  const gold = fade('#fff08a', '#ffc928');
+  const path = 'M14 24 Q50 44 86 24 Q80 56 50 82 Q20 56 14 24Z';
+  return sized(
+    44,
+    `${gold.def}<path d="${path}" fill="${gold.fill}" stroke="${ink}" stroke-width="14" stroke-linejoin="round" paint-order="stroke"/>`,
+  );
+}
+
 const target = (colour: Colour, thing: Picture): Picture => on(round(colour, 68), thing, 0, -3);
 
 /** A task's row; a finished one carries its tick. */
@@ -122,6 +132,7 @@ export default pictures((files) => {
     UI_hpBar1: barFill('green', 22),
     UI_hpBar2: barFill('red', 22),
     image_mvp: crown(56),
+    image_me: chevron(),
     image_zuocerenwu: task(true),
     image_zuocerenwu1: task(false),
     ad_hp: on(round('green', 104), sign('heart-plus', 70)),

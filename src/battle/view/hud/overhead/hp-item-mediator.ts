@@ -10,6 +10,8 @@ import type { Overhead } from './overhead-mediator';
 import { ScreenSpots } from './screen-spots';
 
 const ownName = '#a8ff7a';
+/** Of the arrow over the player's name: where it hangs, also above a crown, how high it hops, and hops a second. */
+const arrow = { y: -42, overCrown: -86, hop: 12, pace: 1.1 };
 
 /** Name, level and hit points over a fighter. Each frame compares them, and draws anew what has changed. */
 export class HpItemMediator implements Overhead<BattleEntity> {
@@ -19,6 +21,7 @@ export class HpItemMediator implements Overhead<BattleEntity> {
   readonly view = createView('Battle/HeroHp');
   private _roleEntity: BattleEntity | null = null;
   private ghostKingShowTime = 0;
+  private seconds = 0;
   private hp = Number.NaN;
   private maxHp = Number.NaN;
   private level = Number.NaN;
@@ -49,6 +52,7 @@ export class HpItemMediator implements Overhead<BattleEntity> {
   private tellApart(isPlayer: boolean, isOwnSide: boolean): void {
     const { view } = this;
     view.zOrder = Number(isPlayer);
+    view.me.visible = isPlayer;
     view.scale(isPlayer ? 1.15 : 1);
     view.alpha = isOwnSide && !isPlayer ? 0.7 : 1;
     view.HeroName.color = isPlayer ? ownName : '#ffffff';
@@ -69,9 +73,18 @@ export class HpItemMediator implements Overhead<BattleEntity> {
     this.refreshHp(fighter);
     this.refreshLevel(fighter.currentAttribute.level);
     view.mvp.visible = battle.entityComponent.IsMVP(fighter);
+    this.hop(seconds);
     const isWanted = battle.state < GameState.GameOver && this.isWanted(fighter);
     placeBar(view, ScreenSpots.of(battle).get(fighter), isWanted);
     this.ghostKingShowTime -= seconds;
+  }
+
+  private hop(seconds: number): void {
+    const { me, mvp } = this.view;
+    if (!me.visible) return;
+    this.seconds += seconds;
+    const height = Math.abs(Math.sin(this.seconds * arrow.pace * Math.PI)) * arrow.hop;
+    me.y = (mvp.visible ? arrow.overCrown : arrow.y) - height;
   }
 
   private refreshHp(fighter: BattleEntity): void {
