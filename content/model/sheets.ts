@@ -30,7 +30,7 @@ function grid({ columns, wide, high, items, tilt = 8, width = 1500 }: Grid): Sho
   const rows = Math.ceil(items.length / columns);
   const far = 1200;
   const angle = (tilt * Math.PI) / 180;
-  const middle = (rows * high) / 2 - 0.08 * high;
+  const middle = (rows * high) / 2 - (0.08 + 0.2 * Math.sin(angle)) * high;
   // a row further up is moved along the picture, whatever the tilt
   const up = 1 / Math.cos(angle);
   return {
@@ -88,7 +88,7 @@ const sheets: Record<string, () => Grid> = {
     wide: 3,
     high: 3.4,
     tilt: 48,
-    items: heroes.map((f, i) => ({ ...armed(f.id, i + 1), turn: 150 })),
+    items: heroes.map((f, i) => ({ ...armed(f.id, i + 1, 'Move', 0.1), turn: 20 })),
   }),
   closeup: () => ({
     columns: 4,
@@ -111,7 +111,7 @@ const sheets: Record<string, () => Grid> = {
     wide: 6,
     high: 6.2,
     tilt: 48,
-    items: ofCareer('Boss').map((model) => ({ model, turn: 20, motion: 'Atk_1', phase: 0.45 })),
+    items: ofCareer('Boss').map((model) => ({ model, turn: 20, motion: 'Move', phase: 0.1 })),
   }),
   ghosts: () => ({
     columns: 6,

@@ -74,7 +74,7 @@ export function upright(career: string, rest: Pose, strikes: Strikes, gait: Gait
       Chest: [8, -s() * 18, 0],
       Head: [-12, s() * 8, s() * 3],
       ArmL: [-s() * 46 - 8, 0, 14],
-      ArmR: [s() * 30 + (rest.ArmR?.[0] ?? 0), 0, -14],
+      ArmR: [s() * 30 + (rest.ArmR?.[0] ?? 0), 0, rest.ArmR?.[2] ?? -14],
       HandL: rest.HandL ?? [-25, 0, 0],
       HandR: rest.HandR ?? [0, 0, 0],
     }),
