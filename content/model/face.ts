@@ -45,7 +45,7 @@ function eye(f: Face, side: 1 | -1, mood: number, skin: string): string {
     <g transform="scale(${side} 1)">${
       look === 'bright'
         ? line('M-25 -15 Q-14 -37 6 -36 Q22 -33 29 -16 L35 -21', 8)
-        : `<path d="M-30 -44 L36 -44 L34 ${outer} L-28 ${inner}Z" fill="${skin}"/>${line(`M-28 ${inner} L32 ${outer}`, 9)}`
+        : `<path d="M-30 -44 L36 -44 L34 ${outer} L-28 ${inner}Z" fill="${tone(skin, 0.92)}" clip-path="url(#c${id})"/>${line(`M-28 ${inner} L32 ${outer}`, 9)}`
     }</g>`;
 }
 
