@@ -56,7 +56,8 @@ export function bodyOf(figure: Figure): Body {
 
 function trunk(figure: Figure, rig: Rig, cloth: Cloth): Shape[] {
   if (figure.body === 'sheet') return sheet(rig, cloth);
-  if (figure.body === 'slime') return slime(rig, cloth);
+  if (figure.body === 'slime')
+    return [...slime(rig, cloth), ...(figure.outfit ? outfits[figure.outfit](rig, cloth) : [])];
   if (figure.body === 'beast') return beast(rig, cloth);
   return [
     ...outfits[figure.outfit ?? 'tunic'](rig, cloth),

@@ -75,24 +75,30 @@ export function sheet(rig: Rig, cloth: Cloth): Shape[] {
   ];
 }
 
-/** A heap of jelly that the head grows out of. */
-export function slime(rig: Rig, cloth: Cloth): Shape[] {
+/** Jelly that has flowed apart on the ground. */
+export function heap(rig: Rig): Solid {
   const w = rig.build.wide;
-  const [hx, hy, hz] = rig.hand;
   const drips = [0, 1, 2, 3, 4, 5, 6].map((i) => {
     const angle = i * 0.9 + 0.3;
     return ball([Math.sin(angle) * 0.44 * w, 0.07, Math.cos(angle) * 0.42 * w], [0.14, 0.1, 0.14]);
   });
-  const heap = join(
+  const whole = join(
     0.16,
     ball([0, 0.26, 0], [0.42 * w, 0.34, 0.4 * w]),
     ball([0, rig.neck - 0.05, 0], [0.27 * w, 0.3, 0.26 * w]),
     ...drips,
   );
+  return cut(whole, below(0), 0.02);
+}
+
+/** The head grows out of a heap. */
+export function slime(rig: Rig, cloth: Cloth): Shape[] {
+  const w = rig.build.wide;
+  const [hx, hy, hz] = rig.hand;
   return [
     {
-      solid: cut(heap, below(0), 0.02),
-      colour: [cloth.main, cloth.skin],
+      solid: heap(rig),
+      colour: [cloth.main, cloth.second],
       bones: ['Chest', 'Hips', 'LegL', 'LegR'],
       triangles: 800,
       glow: 0.2,
@@ -105,7 +111,7 @@ export function slime(rig: Rig, cloth: Cloth): Shape[] {
           [hx + 0.07, hy - 0.02, hz + 0.16, 0.13 * rig.build.fist],
         ]),
       ),
-      colour: [cloth.skin, tone(cloth.skin, 1.15)],
+      colour: [cloth.second, tone(cloth.second, 1.15)],
       bones: ['ArmL', 'ArmR', 'HandL', 'HandR'],
       triangles: 420,
       glow: 0.2,
@@ -181,13 +187,20 @@ export function beast(rig: Rig, cloth: Cloth): Shape[] {
     },
     {
       solid: join(
-        0.05,
-        lock([0, back + 0.08, -0.5, 0.08], [0, back + 0.2, -0.8, 0.08], [0, back + 0.42, -0.95, 0.06]),
-        ball([0, back + 0.47, -0.97], [0.12, 0.16, 0.12]),
+        0.06,
+        lock(
+          [0, back + 0.06, -0.48, 0.1],
+          [0, back + 0.1, -0.76, 0.14],
+          [0, back + 0.34, -0.98, 0.18],
+          [0, back + 0.76, -0.9, 0.02],
+        ),
+        // fur stands off its back
+        lock([0, back + 0.16, -0.84, 0.12], [0, back + 0.3, -1.2, 0.02]),
+        lock([0, back + 0.36, -0.98, 0.13], [0, back + 0.6, -1.2, 0.02]),
       ),
-      colour: [cloth.skin, cloth.trim],
+      colour: [tone(cloth.skin, 0.85), cloth.main],
       bones: ['Cape1', 'Cape2'],
-      triangles: 360,
+      triangles: 420,
     },
   ];
 }

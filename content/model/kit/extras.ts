@@ -143,6 +143,20 @@ export const extras = {
       triangles: 500,
     },
   ],
+  /** Grows on the flat top of a stone head, and hangs over its brow. */
+  moss: (c) => [
+    {
+      solid: join(
+        0.12,
+        ball([0, 0.86, 0], [0.72, 0.16, 0.68]),
+        ball([0.45, 0.74, 0.6], [0.34, 0.2, 0.24]),
+        ball([-0.2, 0.78, 0.66], [0.26, 0.16, 0.2]),
+        ball([-0.7, 0.7, -0.2], [0.24, 0.26, 0.4]),
+      ),
+      colour: ['#3f8f4a', c],
+      triangles: 360,
+    },
+  ],
   stem: (c) => [
     {
       solid: join(
@@ -176,6 +190,27 @@ export const extras = {
   snout: (c, c2) => [
     { solid: ball([0, -0.38, 0.95], [0.4, 0.28, 0.34]), colour: c, triangles: 200 },
     { solid: ball([0, -0.24, 1.27], [0.14, 0.1, 0.1]), colour: c2, triangles: 90 },
+  ],
+  /** A cow's: broad, with a golden ring through the nose. */
+  muzzle: (c, c2) => [
+    {
+      solid: join(0.12, ball([0, -0.5, 0.95], [0.66, 0.34, 0.42]), ball([0, -0.32, 1], [0.5, 0.28, 0.36])),
+      colour: run(c, 0.2),
+      triangles: 260,
+      warm: true,
+    },
+    {
+      solid: both(ball([0.24, -0.34, 1.33], [0.11, 0.085, 0.07])),
+      colour: c2,
+      triangles: 120,
+      voxel: 0.03,
+    },
+    {
+      solid: move(turn(hoop([0.17, 0.27], [-0.045, 0.045], 0.03), [76, 0, 0]), [0, -0.62, 1.38]),
+      colour: ['#f0a82a', '#ffe27a'],
+      triangles: 260,
+      voxel: 0.03,
+    },
   ],
   beak: (c) => [
     {

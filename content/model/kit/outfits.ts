@@ -20,6 +20,7 @@ import {
 } from '../solid';
 import { arms, type Cloth } from './limbs';
 import type { Shape } from './shape';
+import { wild } from './wild';
 
 /** A sleeve or gauntlet along the arm, cut flat at `end` (0 = shoulder, 1 = hand); both arms at once. */
 const sleeve = (r: Rig, from: number, end: number, wide: number, mouth: number): Solid => {
@@ -85,6 +86,7 @@ const belt = (r: Rig, c: string, buckle: string, thick = 1): Shape[] => {
 };
 
 export const outfits = {
+  ...wild,
   tunic: (r, c) => [
     arms(r, run(c.second), 0.09),
     {
