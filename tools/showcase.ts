@@ -1,3 +1,4 @@
+import { ScreenAdapter } from '../src/app/screen-adapter';
 import { StringUtil } from '../src/app/utils/string-util';
 import { Loader, readFonts, readPictures, WebFiles } from '../src/engine/assets';
 import { fitScreen } from '../src/engine/host/screen';
@@ -79,7 +80,8 @@ export class Showcase {
     const view = createView(path) as UINode;
     if (!view.width || !view.height) view.resize(stageWidth, this.height);
     this.stage.addChild(view);
-    keepMargins(view);
+    const { adapter } = view as UINode & { adapter?: UINode };
+    if (adapter) ScreenAdapter.fit(adapter, this.height);
     const file = await sampleFiles[`./samples/${path.split('/')[0]}.ts`]?.();
     const fill = file?.default[path as keyof Samples] as Fill<UINode> | undefined;
     fill?.(view, (key, ...values) => StringUtil.Format(this.text(key), ...values));
@@ -123,14 +125,6 @@ export class Showcase {
   private get isLoading(): boolean {
     return this.loader.pending + figuresOnTheirWay() > 0;
   }
-}
-
-/** The space that the game keeps for notch and banner. */
-function keepMargins(view: UINode): void {
-  const { adapter } = view as UINode & { adapter?: UINode };
-  if (!adapter) return;
-  adapter.top += 60;
-  adapter.bottom += 100;
 }
 
 async function readLanguage(loader: Loader, lang: string): Promise<(key: string) => string> {

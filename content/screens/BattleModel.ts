@@ -9,7 +9,6 @@ import {
   jumpingTitle,
   label,
   list,
-  lowestStage,
   type Props,
   paint,
   part,
@@ -18,6 +17,7 @@ import {
   scenes,
   timeline,
   track,
+  usualStage,
   whole,
 } from './kit';
 
@@ -54,7 +54,7 @@ export default scenes('BattleModel', {
         timeline('ani2', ...popIn('title')),
       ],
     },
-    lowestStage(
+    usualStage(
       jumpingTitle(62, 480, { text: '选择战场', textKey: 'BattleModel_title' }, '_yellow'),
       {
         kind: 'tab',

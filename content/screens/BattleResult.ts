@@ -11,7 +11,6 @@ import {
   image,
   jumpingTitle,
   label,
-  lowestStage,
   middle,
   type Props,
   paint,
@@ -24,6 +23,7 @@ import {
   timeline,
   track,
   turningRays,
+  usualStage,
   videoButton,
   whole,
   wholeStage,
@@ -129,7 +129,7 @@ const tremble = (name: string, from: number, to: number): TrackDesc => {
 export default scenes('BattleResult', {
   BattleRslt: fullScreen(
     {},
-    lowestStage(
+    usualStage(
       ...fighter(400),
       level(566),
       box(
@@ -277,7 +277,7 @@ export default scenes('BattleResult', {
   // After a win two ways on, after a loss two others: both pairs have the same places.
   BattleRsltRebirth: fullScreen(
     {},
-    lowestStage(
+    usualStage(
       ...fighter(480),
       level(664),
       box(

@@ -7,18 +7,18 @@ import {
   image,
   label,
   list,
-  lowestStage,
   part,
   scenes,
   titleRibbon,
   turningRays,
+  usualStage,
   words,
 } from './kit';
 
 export default scenes('BossChallenge', {
   BossChallenge: fullScreen(
     { back: 'Texture/bg2.png' },
-    lowestStage(
+    usualStage(
       turningRays('', 1000, 375, 380, { alpha: 0.6 }),
       image('BossChallenge/lair.png', { centerX: 0, y: 70, width: 650, height: 650, touch: 'off' }),
       figure('GhostKing', 500, { centerX: 0, y: 142 }),

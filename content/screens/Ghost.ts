@@ -9,7 +9,6 @@ import {
   image,
   label,
   list,
-  lowestStage,
   middle,
   type Props,
   paint,
@@ -19,6 +18,7 @@ import {
   scenes,
   timeline,
   track,
+  usualStage,
   whole,
   wholeStage,
 } from './kit';
@@ -184,7 +184,7 @@ export default scenes('Ghost', {
 
   GhostRslt: fullScreen(
     {},
-    lowestStage(
+    usualStage(
       ...heroOnStage('Ghost/open_victory.png', 430),
       levelBar('Ghost/level.png', 'exp_mask', 600),
       image('Texture/panel_dark.png', { left: 16, right: 16, top: 706, bottom: 152, touch: 'on' }),

@@ -8,7 +8,6 @@ import {
   image,
   jumpingTitle,
   label,
-  lowestStage,
   middle,
   paint,
   pictureButton,
@@ -17,6 +16,7 @@ import {
   scenes,
   timeline,
   track,
+  usualStage,
 } from './kit';
 
 const card = { width: 300, height: 360 };
@@ -61,7 +61,7 @@ export default scenes('GhostRandom', {
         ),
       ],
     },
-    lowestStage(
+    usualStage(
       jumpingTitle(56, 540, { text: '你会是谁？', textKey: 'GhostRandom_title' }),
       side('King', 'image_guiwang', king),
       side('Mini', 'image_xiaogui', mini),

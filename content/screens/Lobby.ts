@@ -3,7 +3,9 @@ import {
   box,
   button,
   caption,
+  columns,
   embed,
+  fitted,
   fullScreen,
   image,
   label,
@@ -29,23 +31,17 @@ const slotSize = { width: 168, height: 124 };
 const step = { x: 174, y: 128 };
 
 /** Of the pictures beside the hero, and from one to the next. */
-const entrySize = 96;
+const entrySize = 84;
 const entryStep = 95;
+const entryCell = { width: 112, height: entrySize };
 
 /** A way into another screen: its picture with a word below it. */
-const entry = (
-  name: string,
-  picture: string,
-  text: string,
-  textKey: string,
-  y: number,
-  ...more: NodeDesc[]
-) =>
+const entry = (name: string, picture: string, text: string, textKey: string, ...more: NodeDesc[]) =>
   pictureButton(
     `Lobby/${picture}.png`,
-    { var: name, y, centerX: 0, width: entrySize, height: entrySize },
+    { var: name, centerX: 0, width: entrySize, height: entrySize },
     ...more,
-    label(text, { textKey, size: 23, left: -14, right: -14, bottom: -8, height: 30 }),
+    label(text, { textKey, size: 23, left: -20, right: -20, bottom: -12, height: 30 }),
   );
 
 /** The red dot of an entry, clear of the word that stands above. */
@@ -105,71 +101,67 @@ const litEntry = (light: string, props: Props, ...children: NodeDesc[]) =>
     ...children,
   );
 
-const leftEntries = box(
-  { left: 10, top: 90, width: 112, height: 4 * entryStep, touch: 'through' },
-  entry('sign', 'btn_sign', '签到', 'Lobby_sign', 0),
-  litEntry(
-    'sign2_eff',
-    { y: 0 },
-    entry('sign2', 'btn_sign', '签到', 'Lobby_sign', 0),
-    image(
-      'Texture/badge.png',
-      { var: 'signTips', x: 96, y: 32, width: 190, height: 44, touch: 'off' },
-      label('', { var: 'signTipsTxt', left: 14, right: 14, top: 2, bottom: 4, size: 23 }),
-    ),
+/** The entries of one side, below each other from the top bar down to the board. */
+const entries = (props: Props, ...cells: NodeDesc[][]) =>
+  columns(
+    { top: 0, bottom: 0, touch: 'through', stepY: entryStep, ...props },
+    ...cells.map((cell) => box({ ...entryCell, touch: 'through' }, ...cell)),
+  );
+
+const side = { top: 90, bottom: 690, touch: 'through' } as const;
+
+const leftEntries = row(
+  { left: 10, ...side },
+  entries(
+    { stepX: entryCell.width },
+    [
+      entry('sign', 'btn_sign', '签到', 'Lobby_sign'),
+      litEntry('sign2_eff', {}, entry('sign2', 'btn_sign', '签到', 'Lobby_sign')),
+      call('sign_red', { right: 4 }),
+    ],
+    [
+      litEntry('newbie_eff', { var: 'newbieLight' }, entry('newbie', 'xstz', '新手礼', 'Lobby_newbie')),
+      litEntry('suit_eff', { var: 'suitLight' }, entry('suit', 'btn_suit', '套装', 'Lobby_suit')),
+    ],
+    [
+      entry(
+        'weaponSkin',
+        'btn_skin',
+        '皮肤',
+        'Lobby_skin',
+        image('Texture/ItemIcon/10001.png', {
+          var: 'WeaponSkinIcon',
+          centerX: 0,
+          centerY: -6,
+          width: 62,
+          height: 62,
+          touch: 'off',
+        }),
+      ),
+    ],
+    [entry('hero', 'btn_hero', '英雄', 'Lobby_hero')],
   ),
-  call('sign_red', { right: 4 }),
-  litEntry(
-    'newbie_eff',
-    { var: 'newbieLight', y: entryStep },
-    entry('newbie', 'xstz', '新手礼', 'Lobby_newbie', 0),
+  image(
+    'Texture/badge.png',
+    { var: 'signTips', y: 22, width: 190, height: 44, touch: 'off' },
+    label('', { var: 'signTipsTxt', left: 14, right: 14, top: 2, bottom: 4, size: 23 }),
   ),
-  litEntry(
-    'suit_eff',
-    { var: 'suitLight', y: entryStep },
-    entry('suit', 'btn_suit', '套装', 'Lobby_suit', 0),
-  ),
-  entry(
-    'weaponSkin',
-    'btn_skin',
-    '皮肤',
-    'Lobby_skin',
-    2 * entryStep,
-    image('Texture/ItemIcon/10001.png', {
-      var: 'WeaponSkinIcon',
-      centerX: 0,
-      centerY: -6,
-      width: 70,
-      height: 70,
-      touch: 'off',
-    }),
-  ),
-  entry('hero', 'btn_hero', '英雄', 'Lobby_hero', 3 * entryStep),
 );
 
 const rightEntries = box(
-  { right: 10, top: 90, width: 112, height: 4 * entryStep, touch: 'through' },
-  entry('shop', 'btn_shop', '商店', 'Lobby_shop', 0, call('shop_red', { visible: false })),
-  litEntry(
-    'dial_eff',
-    { y: entryStep },
-    entry('dial', 'lobby_dial', '转盘', 'Lobby_dial', 0, call('dial_red')),
+  { right: 10, width: entryCell.width, ...side },
+  entries(
+    { stepX: -entryCell.width },
+    [entry('shop', 'btn_shop', '商店', 'Lobby_shop', call('shop_red', { visible: false }))],
+    [litEntry('dial_eff', {}, entry('dial', 'lobby_dial', '转盘', 'Lobby_dial', call('dial_red')))],
+    [entry('task', 'btn_task', '任务', 'Lobby_task', call('task_red'))],
+    [entry('equip', 'btn_equip', '装备', 'Lobby_equip', call('equip_red'))],
   ),
-  entry('task', 'btn_task', '任务', 'Lobby_task', 2 * entryStep, call('task_red')),
-  entry('equip', 'btn_equip', '装备', 'Lobby_equip', 3 * entryStep, call('equip_red')),
-  // hangs on the entry that opens next
+  // hangs on the entry that opens next, in the place of its word
   image(
     'Texture/badge.png',
-    {
-      var: 'entryLocked_tip',
-      right: entrySize + 2,
-      centerY: 0,
-      width: 150,
-      height: 46,
-      touch: 'off',
-      visible: false,
-    },
-    label('即将开启', { textKey: 'Lobby_entryLocked', left: 12, right: 12, top: 2, bottom: 4, size: 24 }),
+    { var: 'entryLocked_tip', centerX: 0, bottom: -14, width: 124, height: 36, touch: 'off', visible: false },
+    label('即将开启', { textKey: 'Lobby_entryLocked', left: 8, right: 8, top: 0, bottom: 2, size: 21 }),
   ),
 );
 
@@ -177,24 +169,20 @@ const rightEntries = box(
 const closedEntries = box(
   { visible: false },
   turningLight('charge_eff'),
-  entry('IAPShop', 'btn_charge', '充值', 'Lobby_charge', 0),
+  entry('IAPShop', 'btn_charge', '充值', 'Lobby_charge'),
   box(
     { var: 'box_firstPack' },
-    entry('btn_firstPack', 'btn_firstPack', '首充', 'Lobby_firstPack', 0, call('red_firstPack')),
+    entry('btn_firstPack', 'btn_firstPack', '首充', 'Lobby_firstPack', call('red_firstPack')),
   ),
 );
 
 const hero = box(
-  { left: 0, right: 0, top: 92, bottom: 700, touch: 'through' },
-  image('Lobby/stand.png', { centerX: 0, bottom: -34, width: 420, height: 120, touch: 'off' }),
-  image('', {
-    var: 'roleImg',
-    centerX: 0,
-    bottom: -14,
-    width: 456,
-    height: 456,
-    touch: 'on',
-  }),
+  { left: 0, right: 0, top: 92, bottom: 686, touch: 'through' },
+  fitted(
+    { centerX: 0, bottom: 0, width: 456, height: 396, touch: 'through' },
+    image('Lobby/stand.png', { centerX: 0, bottom: -20, width: 420, height: 120, touch: 'off' }),
+    image('', { var: 'roleImg', centerX: 0, bottom: 0, width: 456, height: 456, touch: 'on' }),
+  ),
 );
 
 /** A way into battles that joins the campaign when the tutorial is over. */
@@ -220,7 +208,7 @@ const ways = box(
 );
 
 const board = box(
-  { centerX: 0, bottom: 282, width: 726, height: 408, touch: 'through' },
+  { centerX: 0, bottom: 270, width: 726, height: 420, touch: 'through' },
   image('Texture/panel_violet.png', { ...whole, touch: 'on' }),
   ...Array.from({ length: 12 }, (_, i) =>
     embed('Lobby/SlotItem', {

@@ -7,7 +7,6 @@ import {
   label,
   lightLine,
   list,
-  lowestStage,
   middle,
   type Props,
   part,
@@ -16,6 +15,7 @@ import {
   timeline,
   track,
   turningRays,
+  usualStage,
   whole,
 } from './kit';
 
@@ -89,7 +89,7 @@ const hunt = (...children: NodeDesc[]): SceneDesc =>
       behind: [image('Texture/image_zhezhao.png', { ...whole, touch: 'off' })],
       animations: [timeline('ani1', ...search)],
     },
-    lowestStage(...children),
+    usualStage(...children),
   );
 
 /** The battle is drawn behind them already: what its first pictures take long for is over when it appears. */
@@ -99,7 +99,7 @@ export default scenes('Matching', {
       opaque: false,
       animations: [timeline('ani1', ...search, bob('left', 744, 718), bob('right', 720, 746))],
     },
-    lowestStage(
+    usualStage(
       turningRays('', 1100, 375, 560, { name: 'shine', alpha: 0.35 }),
       title(90),
       players(276),

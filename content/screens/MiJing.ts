@@ -9,13 +9,13 @@ import {
   label,
   lightLine,
   list,
-  lowestStage,
   type Props,
   paint,
   part,
   scenes,
   titleRibbon,
   turningRays,
+  usualStage,
   whole,
   words,
 } from './kit';
@@ -49,7 +49,7 @@ const actions = (action: keyof typeof places, colour: 'yellow' | 'blue'): NodeDe
 export default scenes('MiJing', {
   MiJing: fullScreen(
     { back: 'Texture/bg2.png' },
-    lowestStage(
+    usualStage(
       turningRays('', 1000, 375, 390, { alpha: 0.6 }),
       image('MiJing/portal.png', { centerX: 0, y: 70, width: 650, height: 650, touch: 'off' }),
       image('', { var: 'roleImg', centerX: 0, y: 122, width: 540, height: 540, touch: 'on' }),

@@ -26,6 +26,7 @@ import {
   titleRibbon,
   track,
   turningRays,
+  usualStage,
   videoButton,
   whole,
 } from './kit';
@@ -100,19 +101,21 @@ export const prizeStage = (title: Title, animations: TimelineDesc[], ...children
       behind: [image('Texture/dark.png', { ...whole, touch: 'on' }), image('Texture/dark.png', whole)],
       animations,
     },
-    box(
-      { name: 'window', centerX: 0, centerY: 36, ...stage, touch: 'through' },
-      image('Texture/confetti.png', {
-        name: 'confetti',
-        x: 15,
-        y: -20,
-        width: 720,
-        height: 338,
-        touch: 'off',
-      }),
-      ...children,
-      friend('cheer', 190, { name: 'cheer', x: 280, y: -24 }),
-      titleRibbon(title, { y: 112, width: 520 }, '_yellow'),
+    usualStage(
+      box(
+        { name: 'window', centerX: 0, centerY: 36, ...stage, touch: 'through' },
+        image('Texture/confetti.png', {
+          name: 'confetti',
+          x: 15,
+          y: -20,
+          width: 720,
+          height: 338,
+          touch: 'off',
+        }),
+        ...children,
+        friend('cheer', 190, { name: 'cheer', x: 280, y: -24 }),
+        titleRibbon(title, { y: 112, width: 520 }, '_yellow'),
+      ),
     ),
   );
 

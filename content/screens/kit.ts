@@ -8,7 +8,8 @@
  *     ),
  *   });
  *
- * - Lengths are stage pixels; the stage is 750 wide and 1334 high or more. Full screens hold to all edges.
+ * - Lengths are stage pixels; the stage is 750 wide and usually 1334 high, but anything from 1060 to 1800. Full screens
+ *   hold to all edges; what can't be stretched is `fitted`.
  * - `var` makes a node a field of the view. The build knows which fields each screen must have.
  * - `textKey` is the language key of a text that no controller writes; `text` is its simplified Chinese.
  * - A touch target is 88 pixels high at least. A label keeps inside its box: give it width and height.
@@ -53,6 +54,10 @@ export const box = node('box');
 export const row = node('hbox');
 /** Children below each other, `space` apart. */
 export const column = node('vbox');
+/** Children below each other, `stepY` apart, in as many columns as the height asks for. */
+export const columns = node('columns');
+/** Becomes smaller where its parent is too low. */
+export const fitted = node('fitted');
 /** A box that scrolls. */
 export const panel = node('panel');
 
@@ -230,9 +235,9 @@ export const fullScreen = (
   ...(animations.length > 0 && { animations }),
 });
 
-/** The content of a full screen, as high as the lowest stage leaves room for. Taller ones keep it in their middle. */
-export const lowestStage = (...children: NodeDesc[]): NodeDesc =>
-  box({ centerX: 0, centerY: 0, width: 750, height: 1174, touch: 'through' }, ...children);
+/** The content of a full screen, as high as the usual stage leaves room for. Taller ones keep it in their middle. */
+export const usualStage = (...children: NodeDesc[]): NodeDesc =>
+  fitted({ centerX: 0, centerY: 0, width: 750, height: 1174, touch: 'through' }, ...children);
 
 export interface PopupLook {
   width: number;
@@ -251,15 +256,28 @@ export interface PopupLook {
 }
 
 /** A window in the middle of its parent. */
-export const windowBox = (look: PopupLook, ...children: NodeDesc[]): NodeDesc =>
-  box(
-    { centerX: 0, centerY: 0, width: look.width, height: look.height, name: 'window', var: look.var },
-    ...(look.behind ?? []),
-    image(`Texture/panel_${look.paper ?? 'cream'}.png`, { ...whole, touch: 'on' }),
-    ...children,
-    ...(look.title ? [titleRibbon(look.title, { y: -44 }, look.ribbon)] : []),
-    ...(look.close ? [closeButton(look.close, { right: -22, top: -26 })] : []),
+export const windowBox = (look: PopupLook, ...children: NodeDesc[]): NodeDesc => {
+  const { width, height, behind = [] } = look;
+  const place = { centerX: 0, centerY: 0, width, height };
+  return fitted(
+    { ...place, above: reachOver([...behind, ...children]), touch: 'through' },
+    box(
+      { ...place, name: 'window', var: look.var },
+      ...behind,
+      image(`Texture/panel_${look.paper ?? 'cream'}.png`, { ...whole, touch: 'on' }),
+      ...children,
+      ...(look.title ? [titleRibbon(look.title, { y: ribbonTop }, look.ribbon)] : []),
+      ...(look.close ? [closeButton(look.close, { right: -22, top: -26 })] : []),
+    ),
   );
+};
+
+/** A window's ribbon lies over its upper edge. */
+const ribbonTop = -44;
+
+/** The room that ribbons and heads need over a window's upper edge. Only light may be cut off. */
+const reachOver = (parts: NodeDesc[]) =>
+  24 - Math.min(ribbonTop, ...parts.map(({ skin = '', y = 0 }) => (/rays|glow/.test(skin) ? 0 : y)));
 
 /** A window in the middle of a darkened stage. */
 export const popup = (look: PopupLook, ...children: NodeDesc[]): SceneDesc => ({

@@ -9,6 +9,8 @@ const classOf: Record<NodeDesc['kind'], string> = {
   box: 'Box',
   hbox: 'HBox',
   vbox: 'VBox',
+  columns: 'Columns',
+  fitted: 'FittedBox',
   panel: 'Panel',
   image: 'ImageNode',
   sprite: 'ImageNode',

@@ -46,6 +46,8 @@ export const GlobalConfig = {
   /** What every full-screen view leaves free at the top (status bar, notch) and at the bottom, in design pixels. */
   NotchHeight: 60,
   BannerHeight: 100,
+  /** Whether a banner can come: only the native app shows one. */
+  hasBanner: false,
   /** The language as long as the player has chosen none. */
   LanguageType: LanguageType.zh_cn,
   channelPlatform: ChannelPlatform.KESTOVA,

@@ -1,5 +1,4 @@
 import { BaseMediator } from '../app/base-mediator';
-import { GlobalConfig } from '../app/config';
 import { Constants } from '../app/constants';
 import { JumpType } from '../data/config/jump-type';
 import { DialData } from '../data/records/dial-data';
@@ -127,7 +126,7 @@ export class LobbyEntries extends BaseMediator {
   private async flyToEntry(): Promise<void> {
     const { button } = this.entries[this.curIndex]!;
     const { x, y } = button.localToGlobal(button.width / 2, button.height / 2);
-    const goal = { x, y: y - GlobalConfig.NotchHeight };
+    const goal = this.view.adapter.globalToLocal(x, y);
     await engine.tweens.to(this.view.entryUnlock_box, goal, flight).done;
     this.setEntryState();
   }

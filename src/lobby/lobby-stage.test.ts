@@ -49,7 +49,7 @@ test.each([
   [[0, 0], 'dial'],
   [[1, 0], 'task'],
 ] as const)(
-  'with the entries %j the label for what opens next stands beside the %s',
+  'with the entries %j the label for what opens next stands below the %s',
   async (states, name) => {
     const { host, app } = await openLobby();
     app.appData.lobbyEntryData.entry_states = [...states];
@@ -59,8 +59,8 @@ test.each([
     engine.stage.prepare();
     const { view } = stage.getBean(LobbySystem)!.getBean(LobbyMediator)!;
     const [tip, locked] = [view.entryLocked_tip, view[name]];
-    const end = tip.localToGlobal(tip.width, tip.height / 2);
-    const start = locked.localToGlobal(0, locked.height / 2);
-    expect([tip.visible, tip.alpha, start.x - end.x, start.y - end.y]).toEqual([true, 1, 2, 0]);
+    const end = tip.localToGlobal(tip.width / 2, tip.height);
+    const start = locked.localToGlobal(locked.width / 2, locked.height);
+    expect([tip.visible, tip.alpha, start.x - end.x, end.y - start.y]).toEqual([true, 1, 0, 14]);
   },
 );

@@ -58,6 +58,7 @@ export class Main {
   private ScreenAdapter(): void {
     const { clientWidth, clientHeight } = engine.host.screen;
     GlobalConfig.screenRatio = clientHeight / clientWidth;
+    GlobalConfig.hasBanner = nativeShell() !== undefined;
     AppLog.log('屏幕比例', GlobalConfig.screenRatio);
     try {
       nativeShell()?.setOrientation('portrait');

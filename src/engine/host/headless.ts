@@ -6,7 +6,7 @@ import { AudioPlayer } from '../audio';
 import { logicFrame } from '../core/pace';
 import { type Engine, startEngine } from '../index';
 import { TextStore } from '../storage';
-import { lowestStage, Stage, stageWidth, type UINode } from '../ui';
+import { Stage, stageWidth, type UINode, usualHeight } from '../ui';
 import type { Host, Screen } from '.';
 import { TimeByHand } from './by-hand';
 
@@ -34,7 +34,7 @@ export class Headless implements Host {
   private readonly leavers: (() => void)[] = [];
   private time!: TimeByHand;
 
-  constructor({ height = lowestStage, query = '' }: HeadlessOptions = {}) {
+  constructor({ height = usualHeight, query = '' }: HeadlessOptions = {}) {
     const size = { width: stageWidth, height, clientWidth: stageWidth, clientHeight: height };
     this.screen = { ...size, top: 0, bottom: 0 };
     this.query = new URLSearchParams(query);

@@ -1,8 +1,9 @@
-import { lowestStage, stageWidth as width } from '../ui/stage-size';
+import { usualHeight, stageWidth as width } from '../ui/stage-size';
 import type { Screen } from '.';
 
-/** A longer phone shows more of the stage, up to this; a wider window has empty room at its sides. */
-const highestStage = 1800;
+/** The stage fills every phone between these heights. A longer one has empty room above and below it. */
+const lowest = 1060;
+const highest = 1800;
 
 interface Insets {
   top: number;
@@ -11,7 +12,7 @@ interface Insets {
 
 /** The largest stage that fits a page of this size. Insets are the page's pixels that a notch or a home bar cover. */
 export function fitScreen(pageWidth: number, pageHeight: number, insets: Insets): Screen {
-  const height = Math.min(highestStage, Math.max(lowestStage, Math.round((width * pageHeight) / pageWidth)));
+  const height = stageHeight((width * pageHeight) / pageWidth);
   const size = Math.min(pageWidth / width, pageHeight / height);
   const above = (pageHeight - height * size) / 2;
   return {
@@ -22,4 +23,9 @@ export function fitScreen(pageWidth: number, pageHeight: number, insets: Insets)
     top: Math.max(0, insets.top - above) / size,
     bottom: Math.max(0, insets.bottom - above) / size,
   };
+}
+
+/** Tablets and desks, which no phone's height would fill, show the usual one in a frame. */
+function stageHeight(filling: number): number {
+  return filling < lowest ? usualHeight : Math.min(highest, Math.floor(filling));
 }

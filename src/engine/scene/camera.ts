@@ -1,6 +1,6 @@
 import { Camera, type Color, MathUtils, Vector3, Vector4 } from 'three';
 import type { Point } from '../core/maths';
-import { lowestStage, stageWidth } from '../ui/stage-size';
+import { stageWidth, usualHeight } from '../ui/stage-size';
 import type { Picture } from './picture';
 
 /** A part of the screen or picture, each number from 0 to 1: left, top, width, height. */
@@ -8,7 +8,7 @@ export type Area = readonly [left: number, top: number, width: number, height: n
 
 const clip = new Vector4();
 /** Screens are composed for this shape. A longer one sees more above and below, not less at the sides. */
-const usualAspect = stageWidth / lowestStage;
+const usualAspect = stageWidth / usualHeight;
 
 /** Looks along its own -Z. It draws while it is visible in the world, on the screen or into a picture. */
 export class SceneCamera extends Camera {

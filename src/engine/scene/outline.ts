@@ -1,5 +1,5 @@
 import { BackSide, type InstancedMesh, type Mesh, MeshBasicMaterial, type SkinnedMesh, Vector2 } from 'three';
-import { lowestStage, stageWidth } from '../ui/stage-size';
+import { stageWidth, usualHeight } from '../ui/stage-size';
 import { addVeil, type Program } from './veil';
 
 /** Outlines are drawn for cameras that see this layer. */
@@ -8,7 +8,7 @@ export const outlineLayer = 1;
 /** Width of an outline in stage pixels, and the size of such a pixel; the painter keeps the latter true. */
 export const outlines = {
   width: { value: 1.8 },
-  pixel: { value: new Vector2(2 / stageWidth, 2 / lowestStage) },
+  pixel: { value: new Vector2(2 / stageWidth, 2 / usualHeight) },
 };
 
 /** A hull pushed out along the normals and drawn inside out, in a dark tone of each place's own colour. */

@@ -3,7 +3,7 @@ import type { Loader } from '../assets';
 import type { FrameLoop } from '../core/frame-loop';
 import type { Point } from '../core/maths';
 import { Contacts } from '../physics';
-import { lowestStage, stageWidth } from '../ui/stage-size';
+import { stageWidth, usualHeight } from '../ui/stage-size';
 import { SceneCamera } from './camera';
 import { type Collider, stopsRays } from './collider';
 import { copyNode } from './copy';
@@ -33,7 +33,7 @@ export class World {
   painter: Painter | null = null;
   /** Of the 2D stage, in its own pixels. Places on the screen are counted in them. */
   width = stageWidth;
-  height = lowestStage;
+  height = usualHeight;
   /** Without outlines and cast shadows, for slow machines: that halves the draw calls. */
   isPlain = false;
   private readonly contacts = new Contacts<Object3D>();

@@ -3,6 +3,55 @@ import { UINode } from './node';
 /** A plain group of nodes. */
 export class Box extends UINode {}
 
+/** A group that is shown smaller where its parent is too low for it. */
+export class FittedBox extends Box {
+  private reach = 0;
+
+  /** How far its parts stand out over its upper edge. */
+  get above(): number {
+    return this.reach;
+  }
+
+  set above(reach: number) {
+    this.reach = reach;
+    this.place();
+  }
+
+  protected override place(): void {
+    const { parent, reach } = this;
+    const scale = parent ? Math.min(1, parent.height / (reach + this.height)) : 1;
+    this.display.scale.set(scale);
+    super.place();
+    this.y = Math.max(this.y, reach * scale);
+  }
+}
+
+/** Places its children below each other, and further columns beside the first one when it is too low for all. */
+export class Columns extends Box {
+  /** From one column to the next; below 0 they grow to the left. */
+  stepX = 0;
+  stepY = 0;
+
+  protected override resized(): void {
+    this.arrange();
+    super.resized();
+  }
+
+  protected override childChanged(child: UINode): void {
+    this.arrange();
+    super.childChanged(child);
+  }
+
+  private arrange(): void {
+    const { children, stepX, stepY } = this;
+    const columns = Math.ceil(children.length / Math.max(1, Math.floor(this.height / stepY)));
+    const rows = Math.ceil(children.length / columns);
+    children.forEach((child, i) => {
+      child.pos(Math.floor(i / rows) * stepX, (i % rows) * stepY);
+    });
+  }
+}
+
 /** Places its children one after the other, in their order, with a gap between. Hidden ones leave no gap. */
 abstract class Row extends UINode {
   private gap = 0;

@@ -1,4 +1,4 @@
-import { Box, HBox, VBox } from './box';
+import { Box, Columns, FittedBox, HBox, VBox } from './box';
 import { Button } from './button';
 import { CheckBox } from './check-box';
 import { Circle } from './circle';
@@ -73,6 +73,8 @@ const kinds: Record<NodeDesc['kind'], new () => UINode> = {
   box: Box,
   hbox: HBox,
   vbox: VBox,
+  columns: Columns,
+  fitted: FittedBox,
   panel: Panel,
   image: ImageNode,
   sprite: ImageNode,

@@ -7,6 +7,8 @@ export interface NodeDesc {
     | 'box'
     | 'hbox'
     | 'vbox'
+    | 'columns'
+    | 'fitted'
     | 'panel'
     | 'image'
     | 'sprite'
@@ -74,6 +76,11 @@ export interface NodeDesc {
   wrap?: boolean;
   /** Gap between the children of a row or column. */
   space?: number;
+  /** From one of several columns to the next, and from child to child in them. */
+  stepX?: number;
+  stepY?: number;
+  /** How far a fitted box needs room over its upper edge. */
+  above?: number;
   /** Captions of a tab bar. */
   labels?: string[];
   cell?: NodeDesc;

@@ -1,4 +1,4 @@
-export { Box, HBox, VBox } from './box';
+export { Box, Columns, FittedBox, HBox, VBox } from './box';
 export { Button } from './button';
 export { CheckBox } from './check-box';
 export { Circle } from './circle';
@@ -25,7 +25,7 @@ export { addNodeScript, type NodeScript } from './script';
 export { Shade } from './shade';
 export type { Skeleton } from './skeleton';
 export { Stage } from './stage';
-export { lowestStage, stageWidth } from './stage-size';
+export { stageWidth, usualHeight } from './stage-size';
 export { TabBar } from './tab-bar';
 export { parseFont, registerFont } from './text/number-font';
 export { setSharpness } from './text/shared-drawing';

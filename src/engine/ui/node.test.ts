@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { HBox, VBox } from './box';
+import { Columns, FittedBox, HBox, VBox } from './box';
 import { UINode } from './node';
 import { Stage } from './stage';
 
@@ -49,6 +49,28 @@ test('a box without a size grows with its children, and so does all that depends
   tall.height = 70;
   back.resize(30, 20);
   expect([below.y, back.y, tall.x, column.height]).toEqual([70, 25, 30, 80]);
+});
+
+test.each([
+  ['fits as it is', 1334, [75, 367, 1]],
+  ['moves down for what stands over its edge', 900, [75, 200, 1]],
+  ['becomes smaller in a low parent', 400, [225, 100, 0.5]],
+])('a fitted box %s', (_, height, expected) => {
+  const stage = new Stage(height);
+  const size = { width: 600, height: 600, centerX: 0, centerY: 0 };
+  const node = stage.addChild(Object.assign(new FittedBox(), size, { above: 200 }));
+  expect([node.x, node.y, node.scaleX]).toEqual(expected);
+});
+
+test.each([
+  [400, ['0 0', '0 100', '0 200', '0 300']],
+  [399, ['0 0', '0 100', '-80 0', '-80 100']],
+  [100, ['0 0', '-80 0', '-160 0', '-240 0']],
+])('columns %s high', (height, places) => {
+  const columns = Object.assign(new Columns(), { stepX: -80, stepY: 100 }).resize(80, 1000);
+  columns.addChildren(...places.map(() => nodeOf(80, 90)));
+  columns.height = height;
+  expect(columns.children.map(({ x, y }) => `${x} ${y}`)).toEqual(places);
 });
 
 test('a held node survives a length that is not a number', () => {

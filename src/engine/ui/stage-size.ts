@@ -1,5 +1,5 @@
 /** Width of the stage in its own pixels, whatever the screen. */
 export const stageWidth = 750;
 
-/** Screens are made for this height, and the stage is never lower. */
-export const lowestStage = 1334;
+/** Screens are composed for this height. Most phones show more of the stage, some a little less. */
+export const usualHeight = 1334;

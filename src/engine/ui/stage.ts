@@ -5,7 +5,7 @@ import { advanceAll } from './moving';
 import { UINode } from './node';
 import { previewsInSight } from './pictures';
 import { runScripts } from './script';
-import { lowestStage, stageWidth } from './stage-size';
+import { stageWidth, usualHeight } from './stage-size';
 import { fontArrived } from './text/measure';
 import { Touches } from './touches';
 
@@ -19,7 +19,7 @@ export class Stage extends UINode {
   coversWorld = false;
   private fonts = 0;
 
-  constructor(height = lowestStage) {
+  constructor(height = usualHeight) {
     super();
     this.resize(stageWidth, height);
     this.addChild(this.dialogs);
