@@ -5,6 +5,7 @@ import {
   button,
   caption,
   embed,
+  fitted,
   fullScreen,
   image,
   label,
@@ -35,6 +36,8 @@ const beat = (node: string) => [
 ];
 
 const miniRow = { width: 570, height: 46 };
+const miniGap = 3;
+const miniRows = { width: miniRow.width, height: 10 * (miniRow.height + miniGap) };
 const plate = 236;
 
 const state = (kind: 'alive' | 'die', color: string): NodeDesc[] => [
@@ -150,14 +153,14 @@ export default scenes('Ghost', {
 
   GhostMiniList: fullScreen(
     { back: '' },
-    list('list_ghostMini', 'Ghost/GhostMiniItem', {
-      left: 8,
-      top: 124,
-      width: miniRow.width,
-      height: 10 * (miniRow.height + 3),
-      spaceY: 3,
-      touch: 'off',
-    }),
+    // ends above the button of the chat
+    box(
+      { left: 8, top: 90, bottom: 556, touch: 'off' },
+      fitted(
+        { top: 34, ...miniRows },
+        list('list_ghostMini', 'Ghost/GhostMiniItem', { ...miniRows, spaceY: miniGap }),
+      ),
+    ),
   ),
 
   GhostMiniItem: part(

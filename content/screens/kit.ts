@@ -56,7 +56,7 @@ export const row = node('hbox');
 export const column = node('vbox');
 /** Children below each other, `stepY` apart, in as many columns as the height asks for. */
 export const columns = node('columns');
-/** Becomes smaller where its parent is too low. */
+/** Keeps inside its parent, smaller where that is too low. */
 export const fitted = node('fitted');
 /** A box that scrolls. */
 export const panel = node('panel');
@@ -276,8 +276,10 @@ export const windowBox = (look: PopupLook, ...children: NodeDesc[]): NodeDesc =>
 const ribbonTop = -44;
 
 /** The room that ribbons and heads need over a window's upper edge. Only light may be cut off. */
-const reachOver = (parts: NodeDesc[]) =>
-  24 - Math.min(ribbonTop, ...parts.map(({ skin = '', y = 0 }) => (/rays|glow/.test(skin) ? 0 : y)));
+const reachOver = (parts: NodeDesc[]) => 24 - Math.min(ribbonTop, ...parts.map(topOf));
+
+const topOf = ({ skin = '', y = 0, children = [] }: NodeDesc): number =>
+  /rays|glow/.test(skin) ? 0 : y + Math.min(0, ...children.map(topOf));
 
 /** A window in the middle of a darkened stage. */
 export const popup = (look: PopupLook, ...children: NodeDesc[]): SceneDesc => ({

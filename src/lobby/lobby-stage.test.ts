@@ -48,19 +48,16 @@ test.each<[string, Partial<typeof usual>, string[]]>([
 test.each([
   [[0, 0], 'dial'],
   [[1, 0], 'task'],
-] as const)(
-  'with the entries %j the label for what opens next stands below the %s',
-  async (states, name) => {
-    const { host, app } = await openLobby();
-    app.appData.lobbyEntryData.entry_states = [...states];
-    const stage = new LobbyStage();
-    app.runWithStage(stage, new LobbyStageData());
-    await host.until(() => stage.isStarted());
-    engine.stage.prepare();
-    const { view } = stage.getBean(LobbySystem)!.getBean(LobbyMediator)!;
-    const [tip, locked] = [view.entryLocked_tip, view[name]];
-    const end = tip.localToGlobal(tip.width / 2, tip.height);
-    const start = locked.localToGlobal(locked.width / 2, locked.height);
-    expect([tip.visible, tip.alpha, start.x - end.x, end.y - start.y]).toEqual([true, 1, 0, 14]);
-  },
-);
+] as const)('with the entries %j the label for what opens next stands below the %s', async (states, name) => {
+  const { host, app } = await openLobby();
+  app.appData.lobbyEntryData.entry_states = [...states];
+  const stage = new LobbyStage();
+  app.runWithStage(stage, new LobbyStageData());
+  await host.until(() => stage.isStarted());
+  engine.stage.prepare();
+  const { view } = stage.getBean(LobbySystem)!.getBean(LobbyMediator)!;
+  const [tip, locked] = [view.entryLocked_tip, view[name]];
+  const end = tip.localToGlobal(tip.width / 2, tip.height);
+  const start = locked.localToGlobal(locked.width / 2, locked.height);
+  expect([tip.visible, tip.alpha, start.x - end.x, end.y - start.y]).toEqual([true, 1, 0, 14]);
+});

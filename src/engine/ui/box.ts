@@ -3,7 +3,7 @@ import { UINode } from './node';
 /** A plain group of nodes. */
 export class Box extends UINode {}
 
-/** A group that is shown smaller where its parent is too low for it. */
+/** A group that keeps inside its parent: it moves up or down, and becomes smaller where the parent is too low. */
 export class FittedBox extends Box {
   private reach = 0;
 
@@ -18,11 +18,12 @@ export class FittedBox extends Box {
   }
 
   protected override place(): void {
-    const { parent, reach } = this;
-    const scale = parent ? Math.min(1, parent.height / (reach + this.height)) : 1;
+    const { parent, reach, height } = this;
+    const room = parent?.height ?? Infinity;
+    const scale = Math.min(1, room / (reach + height));
     this.display.scale.set(scale);
     super.place();
-    this.y = Math.max(this.y, reach * scale);
+    this.y = Math.max(reach * scale, Math.min(this.y, room - height * scale));
   }
 }
 
