@@ -68,7 +68,10 @@ export const wave = (Range: number, Angle: number): string =>
   search({ Type: FindRangeType.MultistageFrontSector, Range, Angle });
 export const band = (Length: number, halfWidth: number): string =>
   search({ Type: FindRangeType.Rect, Range: halfWidth, Length });
-/** The aimed one alone; what falls at random falls within `scatter` of it. */
+/**
+ * The aimed one alone: what the caster does to himself is lost, unless it stands in `start` or he finds nobody. What
+ * falls at random falls within `scatter` of the aim.
+ */
 export const aimed = (scatter = 0): string => search({ Type: FindRangeType.target, Range: scatter });
 
 // Harm

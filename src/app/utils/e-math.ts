@@ -1,4 +1,4 @@
-import { Vector2, Vector3 } from '../../engine/core/maths';
+import { type ReadonlyVector3, Vector2, Vector3 } from '../../engine/core/maths';
 
 const PiToDeg = 57.3;
 const DegToPi = 0.01745;
@@ -61,7 +61,7 @@ function TwoVectorAngle(ma: Vector3, mb: Vector3): number {
 }
 
 /** The angle from `a` to `b` about the axis `n`. */
-function AngleSigned(a: Vector3, b: Vector3, n: Vector3): number {
+function AngleSigned(a: Vector3, b: ReadonlyVector3, n: Vector3): number {
   const sine = n.dot(temp3.crossVectors(a, b));
   temp3.set(0, 0, 0);
   return Math.atan2(sine, a.dot(b)) * PiToDeg;

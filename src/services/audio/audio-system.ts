@@ -1,6 +1,6 @@
 import type { BaseApp } from '../../app/base-app';
 import { engine } from '../../engine';
-import type { Vector3 } from '../../engine/core/maths';
+import type { ReadonlyVector3 } from '../../engine/core/maths';
 import { melodies, SoundDefine } from './sound-define';
 
 /** World units beyond which nothing is heard. */
@@ -79,7 +79,7 @@ export class AudioSystem {
   }
 
   /** How loud a sound of the battle is for a listener at some distance: 1 beside it, 0 where it can't be heard. */
-  weakenSound(source: Vector3, listener: Vector3): number {
+  weakenSound(source: ReadonlyVector3, listener: ReadonlyVector3): number {
     const distance = source.distanceTo(listener);
     return distance > farthest ? 0 : 1 - (distance / farthest) ** 2;
   }

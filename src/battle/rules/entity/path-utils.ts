@@ -28,7 +28,7 @@ export const PathUtils = {
   },
 
   /** Moves a point beside the floor to the nearest place on it. */
-  pullIn(point: Point): void {
+  pullIn(point: Vector3): void {
     navigation.pullIn(point, Constants.NavMeshZone, Constants.PlayerGroup);
   },
 };

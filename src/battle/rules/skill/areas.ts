@@ -1,10 +1,10 @@
 import { EMath } from '../../../app/utils/e-math';
-import { Vector3 } from '../../../engine/core/maths';
+import { type ReadonlyVector3, Vector3 } from '../../../engine/core/maths';
 import type { ScaleCompent } from '../entity/components/scale-component';
 
 /** A part of the ground. Whatever touches it with its body is inside. */
 export interface Area {
-  IsInRange(pos: Vector3, r?: number): boolean;
+  IsInRange(pos: ReadonlyVector3, r?: number): boolean;
 }
 
 /** Degrees by which sums of rounded numbers may miss. */
@@ -13,13 +13,13 @@ const way = new Vector3();
 
 /** A sector, or a full circle. It follows the place that it was given. */
 export class FrontSectorInfo implements Area {
-  private centre = EMath.ZERO;
+  private centre: ReadonlyVector3 = EMath.ZERO;
   private radius = 0;
   private readonly direction = new Vector3();
   /** Degrees of the whole opening. */
   private angle = 0;
 
-  SetData(centre: Vector3, radius: number, direction: Vector3, angle: number): void {
+  SetData(centre: ReadonlyVector3, radius: number, direction: ReadonlyVector3, angle: number): void {
     this.centre = centre;
     this.radius = radius;
     this.direction.copy(direction);
@@ -27,7 +27,7 @@ export class FrontSectorInfo implements Area {
   }
 
   /** A body reaches into it from afar, but not from the side: there its centre counts. */
-  readonly IsInRange = (pos: Vector3, r = 0): boolean => {
+  readonly IsInRange = (pos: ReadonlyVector3, r = 0): boolean => {
     way.subVectors(pos, this.centre);
     const reach = this.radius + r;
     const distance = way.lengthSq();
@@ -36,7 +36,7 @@ export class FrontSectorInfo implements Area {
     return EMath.TwoVectorAngle(way, this.direction) * 2 <= this.angle + tolerance;
   };
 
-  readonly IsNotInRange = (pos: Vector3, r = 0): boolean => !this.IsInRange(pos, r);
+  readonly IsNotInRange = (pos: ReadonlyVector3, r = 0): boolean => !this.IsInRange(pos, r);
 }
 
 /** A band on the ground that begins at somebody's feet. */
@@ -47,14 +47,14 @@ export class RectRangeInfo implements Area {
   private halfWidth = 0;
 
   /** `line` has both ends of the band's middle line. */
-  SetData(line: ScaleCompent, forward: Vector3, halfWidth: number): void {
+  SetData(line: ScaleCompent, forward: ReadonlyVector3, halfWidth: number): void {
     this.start.copy(line.StartPoint);
     this.length = line.StartPoint.distanceTo(line.EndPoint);
     this.direction.copy(forward).setY(0).normalize();
     this.halfWidth = halfWidth;
   }
 
-  readonly IsInRange = (pos: Vector3, r = 0): boolean => {
+  readonly IsInRange = (pos: ReadonlyVector3, r = 0): boolean => {
     way.subVectors(pos, this.start);
     const { x, z } = this.direction;
     const along = way.x * x + way.z * z;
@@ -64,5 +64,5 @@ export class RectRangeInfo implements Area {
     return beyond * beyond + beside * beside <= r * r;
   };
 
-  readonly IsNotInRange = (pos: Vector3, r = 0): boolean => !this.IsInRange(pos, r);
+  readonly IsNotInRange = (pos: ReadonlyVector3, r = 0): boolean => !this.IsInRange(pos, r);
 }

@@ -1,4 +1,4 @@
-import type { Vector3 } from '../../../engine/core/maths';
+import type { ReadonlyVector3 } from '../../../engine/core/maths';
 import type { Target } from '../entity/registry/distances';
 import type { BulletEntity } from './bullet-entity';
 
@@ -44,14 +44,14 @@ function meet(bullet: BulletEntity, target: Target): void {
   moments.splice(place, 0, moment);
 }
 
-function hasLeft(bullet: BulletEntity, centre: Vector3, reach: number): boolean {
+function hasLeft(bullet: BulletEntity, centre: ReadonlyVector3, reach: number): boolean {
   const { x, z } = bullet.moveComponent.pos;
   const distance = (x - centre.x) ** 2 + (z - centre.z) ** 2;
   return bullet.isBeam ? !(momentOfTouch(bullet, centre, reach) >= 0) : distance > reach * reach;
 }
 
 /** When it comes within reach of a centre, as a part of its way; not a number if it doesn't. */
-function momentOfTouch(bullet: BulletEntity, centre: Vector3, reach: number): number {
+function momentOfTouch(bullet: BulletEntity, centre: ReadonlyVector3, reach: number): number {
   const { isBeam, scaleComponent } = bullet;
   const from = isBeam ? scaleComponent.StartPoint : bullet.lastPos;
   const to = isBeam ? scaleComponent.EndPoint : bullet.moveComponent.pos;

@@ -1,7 +1,7 @@
 import { FXType, MoveType, ProjectilePosType } from '../../../data/config/skill-codes';
 import type { FxConfig } from '../../../data/config/skills';
 import type { SkillInfo } from '../../../data/stats/skill-info';
-import { Vector3 } from '../../../engine/core/maths';
+import { type ReadonlyVector3, Vector3 } from '../../../engine/core/maths';
 import { InterruptDelayAction } from '../entity/actions/interrupt-action';
 import { isFighter } from '../entity/guards';
 import { DirectionMoveAction } from '../entity/moves/flights';
@@ -75,7 +75,7 @@ function showFx(
 const isBeam = ({ MoveType: move }: FxConfig) => move === MoveType.Stretch || move === MoveType.Link;
 const gunOf = ({ modelComponent, moveComponent }: Actor) => modelComponent?.leftGunPos ?? moveComponent.pos;
 
-function GetFxPos(source: Actor, target: Actor, skill: SkillInfo, config: FxConfig): Vector3 {
+function GetFxPos(source: Actor, target: Actor, skill: SkillInfo, config: FxConfig): ReadonlyVector3 {
   if (isBeam(config)) return gunOf(source);
   switch (config.Pos) {
     case ProjectilePosType.Foot:
@@ -91,7 +91,7 @@ function GetFxPos(source: Actor, target: Actor, skill: SkillInfo, config: FxConf
 }
 
 /** Flights and beams point to where the skill was aimed, everything else where its target looks. */
-function getFxForward({ source, target, skill, config, moveComponent }: FxEntity): Vector3 {
+function getFxForward({ source, target, skill, config, moveComponent }: FxEntity): ReadonlyVector3 {
   const isAimed = isBeam(config) || (config.MoveType === MoveType.LINE && source !== target);
   if (!isAimed) return target.moveComponent.forward;
   skill.targetPoint.y = moveComponent.pos.y;

@@ -1,5 +1,5 @@
 import { ProjectileType } from '../../../data/config/skill-codes';
-import type { Vector3 } from '../../../engine/core/maths';
+import type { ReadonlyVector3 } from '../../../engine/core/maths';
 import { type Area, FrontSectorInfo } from './areas';
 import { CastEntity } from './cast-entity';
 
@@ -9,7 +9,7 @@ export class WarnEntity extends CastEntity {
   indicateInfo: Area | null = null;
   readonly sector = new FrontSectorInfo();
 
-  IsInRange(pos: Vector3, r: number): boolean {
+  IsInRange(pos: ReadonlyVector3, r: number): boolean {
     return this.indicateInfo?.IsInRange(pos, r) ?? false;
   }
 

@@ -1,6 +1,6 @@
 import { LogicData } from '../../../../app/logic-data';
 import { notice } from '../../../../app/notice';
-import { type Point, Vector3 } from '../../../../engine/core/maths';
+import { type Point, type ReadonlyVector3, Vector3 } from '../../../../engine/core/maths';
 
 const fineness = 1e7;
 const steady = (value: number) => Math.round(value * fineness) / fineness + 0; // no -0
@@ -31,7 +31,7 @@ export class MoveComponent extends LogicData {
   private readonly _forward = new Vector3(0, 0, -1);
   private _IsChangDirection = true;
 
-  get pos(): Vector3 {
+  get pos(): ReadonlyVector3 {
     return this._pos;
   }
 
@@ -41,7 +41,7 @@ export class MoveComponent extends LogicData {
   }
 
   /** Where it wants to face; of any length. */
-  get rotateDirection(): Vector3 {
+  get rotateDirection(): ReadonlyVector3 {
     return this._rotateDirection;
   }
 
@@ -50,7 +50,7 @@ export class MoveComponent extends LogicData {
   }
 
   /** Where it faces. The length of a projectile's is its speed. */
-  get forward(): Vector3 {
+  get forward(): ReadonlyVector3 {
     return this._forward;
   }
 

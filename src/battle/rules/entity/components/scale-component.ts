@@ -1,6 +1,6 @@
 import { LogicData } from '../../../../app/logic-data';
 import { notice } from '../../../../app/notice';
-import { Vector3 } from '../../../../engine/core/maths';
+import { type ReadonlyVector3, Vector3 } from '../../../../engine/core/maths';
 
 /** A size, and the two ends of what is stretched, such as a beam. Write the start first: only the end is news. */
 export class ScaleCompent extends LogicData {
@@ -15,7 +15,7 @@ export class ScaleCompent extends LogicData {
     return this._scale;
   }
 
-  set scale(scale: Vector3) {
+  set scale(scale: ReadonlyVector3) {
     if (scale === this._scale) return;
     this._scale.copy(scale);
     this.changeProperty(ScaleCompent.SCALE_CHANGE);
@@ -25,7 +25,7 @@ export class ScaleCompent extends LogicData {
     return this._StartPoint;
   }
 
-  set StartPoint(point: Vector3) {
+  set StartPoint(point: ReadonlyVector3) {
     this._StartPoint.copy(point);
   }
 
@@ -33,7 +33,7 @@ export class ScaleCompent extends LogicData {
     return this._EndPoint;
   }
 
-  set EndPoint(point: Vector3) {
+  set EndPoint(point: ReadonlyVector3) {
     if (point.equals(this._EndPoint)) return;
     this._EndPoint.copy(point);
     this.changeProperty(ScaleCompent.END_CHANGE);

@@ -1,5 +1,5 @@
 import { EMath } from '../../../../app/utils/e-math';
-import { Vector3 } from '../../../../engine/core/maths';
+import { type ReadonlyVector3, Vector3 } from '../../../../engine/core/maths';
 import type { TransformEntity } from '../transform-entity';
 import { MoveAction } from './move-action';
 
@@ -30,20 +30,19 @@ export class TraceMoveAction extends MoveAction {
 
   protected override step(delta: number): void {
     const { moveComponent } = this;
-    const { forward } = moveComponent;
-    if (this.target) this.turnTo(this.target.moveComponent.pos, forward);
-    moveComponent.forward = forward;
-    this.moveBy(forward, delta);
+    if (this.target) this.turnTo(this.target.moveComponent.pos);
+    this.moveBy(moveComponent.forward, delta);
   }
 
-  private turnTo(target: Vector3, forward: Vector3): void {
-    wanted.subVectors(target, this.moveComponent.pos).setY(forward.y).normalize();
+  private turnTo(target: ReadonlyVector3): void {
+    const { pos, forward } = this.moveComponent;
+    wanted.subVectors(target, pos).setY(forward.y).normalize();
     ahead.copy(forward).normalize();
     const angle = Math.acos(EMath.clamp(ahead.dot(wanted), -1, 1));
     if (angle < 1e-6) return;
     const turn = Math.min(angle, this.perFrameAngle * EMath.DegToPi);
     const isLeft = ahead.z * wanted.x - ahead.x * wanted.z > 0;
-    turnAboutUp(forward, isLeft ? turn : -turn);
+    this.moveComponent.forward = turnAboutUp(ahead.copy(forward), isLeft ? turn : -turn);
   }
 
   protected override isOver(): boolean {
@@ -58,18 +57,17 @@ export class CurveMoveAction extends MoveAction {
   readonly Accelerated = new Vector3(0, -9.8, 0);
 
   protected override step(delta: number): void {
-    const { pos, forward } = this.moveComponent;
-    pos.addScaledVector(forward, delta);
-    this.moveBy(this.InitUpSpeed, delta);
+    this.moveBy(ahead.copy(this.moveComponent.forward).add(this.InitUpSpeed), delta);
     this.InitUpSpeed.addScaledVector(this.Accelerated, delta);
   }
 }
 
 /** Turns a vector by radians. Turning from z to x is positive. */
-export function turnAboutUp(vector: Vector3, angle: number): void {
+export function turnAboutUp(vector: Vector3, angle: number): Vector3 {
   const { x, z } = vector;
   const cos = Math.cos(angle);
   const sin = Math.sin(angle);
   vector.x = x * cos + z * sin;
   vector.z = z * cos - x * sin;
+  return vector;
 }

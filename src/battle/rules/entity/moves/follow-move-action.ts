@@ -1,5 +1,5 @@
 import type { FxConfig } from '../../../../data/config/skills';
-import type { Vector3 } from '../../../../engine/core/maths';
+import type { ReadonlyVector3 } from '../../../../engine/core/maths';
 import { HeroModelComponent } from '../components/hero-model-component';
 import type { TransformEntity } from '../transform-entity';
 import { MoveAction } from './move-action';
@@ -32,7 +32,7 @@ export class FollowMoveAction extends MoveAction {
     moveComponent.commit();
   }
 
-  private anchorOf(pos: Vector3): Vector3 {
+  private anchorOf(pos: ReadonlyVector3): ReadonlyVector3 {
     const anchor = this.fxConfig?.Pos;
     const isAtGun = anchor === leftGun || anchor === rightGun;
     return (isAtGun && this.model?.leftGunPos) || pos;

@@ -1,6 +1,9 @@
+import { type Point, Vector3 } from '../../../../engine/core/maths';
 import { InterruptAction } from '../actions/interrupt-action';
 import type { MoveComponent } from '../components/move-component';
 import type { TransformEntity } from '../transform-entity';
+
+const place = new Vector3();
 
 /**
  * Moves its entity for a while. Every entity keeps one of each kind: take it with `GetAction`, `clear` it, give it its
@@ -30,11 +33,9 @@ export abstract class MoveAction extends InterruptAction {
   }
 
   /** Moves by a velocity, in units per second. */
-  protected moveBy(velocity: { x: number; y: number; z: number }, delta: number): void {
+  protected moveBy(velocity: Readonly<Point>, delta: number): void {
     const { moveComponent } = this;
-    const { pos } = moveComponent;
-    pos.set(pos.x + velocity.x * delta, pos.y + velocity.y * delta, pos.z + velocity.z * delta);
-    moveComponent.pos = pos;
+    moveComponent.pos = place.copy(moveComponent.pos).addScaledVector(velocity, delta);
     moveComponent.commit();
   }
 }

@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, describe, expect, test } from 'vitest';
 import type { FxConfig, ProjectileConfig } from '../../../../data/config/skills';
 import { loadTables } from '../../../../data/fixtures';
-import { Vector3 } from '../../../../engine/core/maths';
+import { type ReadonlyVector3, Vector3 } from '../../../../engine/core/maths';
 import type { BattleData } from '../../match/battle-data';
 import { addFighter, emptyBattle, layFloor } from '../fixtures';
 import { TransformEntity } from '../transform-entity';
@@ -14,7 +14,7 @@ import { LinkMoveAction, ScaleMoveAction, StretchMoveAction } from './stretches'
 beforeAll(loadTables);
 
 const at = (x: number, z: number, y = 0) => new Vector3(x, y, z);
-const round = (vector: Vector3) => vector.toArray().map((value) => Math.round(value * 100) / 100);
+const round = (vector: ReadonlyVector3) => vector.toArray().map((value) => Math.round(value * 100) / 100);
 
 let battle: BattleData;
 let entity: TransformEntity;

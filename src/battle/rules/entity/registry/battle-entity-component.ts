@@ -1,7 +1,7 @@
 import { AppLog } from '../../../../app/app-log';
 import { notice } from '../../../../app/notice';
 import type { ItemInfo } from '../../../../data/records/item-info';
-import type { Point, Vector3 } from '../../../../engine/core/maths';
+import type { Point, ReadonlyVector3 } from '../../../../engine/core/maths';
 import type { BattleData } from '../../match/battle-data';
 import type { PropSpawn } from '../../match/prop-spawn';
 import type { SafeAreaEntity } from '../../match/safe-area-entity';
@@ -142,7 +142,7 @@ export class BattleEntityComponent extends EntityQueries {
 
   // ---- the arena's circle
 
-  isInSafeArea(pos: Vector3): boolean {
+  isInSafeArea(pos: ReadonlyVector3): boolean {
     if (this.battleData.IsNotBattleType(BattleType.PvP) || !this.safeAreaEntity) return true;
     return pos.lengthSq() <= this.safeAreaEntity.radius ** 2;
   }

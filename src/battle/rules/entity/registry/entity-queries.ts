@@ -1,6 +1,6 @@
 import { LogicData } from '../../../../app/logic-data';
 import { GetRandomIndexList } from '../../../../app/utils/random';
-import type { Point, Vector3 } from '../../../../engine/core/maths';
+import type { Point, ReadonlyVector3 } from '../../../../engine/core/maths';
 import type { BattleEntity } from '../battle-entity';
 import type { BoxEntity } from '../box-entity';
 import { CampComponent } from '../components/camp-component';
@@ -87,7 +87,7 @@ export class EntityQueries extends LogicData {
   }
 
   /** Everyone in a shape, fighters before boxes; `heroType` has bits of `EntityType`. */
-  GetRangeEntity(isInRange: (pos: Vector3, r: number) => boolean, heroType: number): Target[] {
+  GetRangeEntity(isInRange: (pos: ReadonlyVector3, r: number) => boolean, heroType: number): Target[] {
     const found: Target[] = [];
     if (heroType & EntityType.Hero) collect(this.players, isInRange, found);
     if (heroType & EntityType.Chest) collect(this.boxes, isInRange, found);
@@ -144,7 +144,7 @@ const isGhostMini = (player: BattleEntity) =>
 
 function collect(
   entities: readonly Target[],
-  isInRange: (pos: Vector3, r: number) => boolean,
+  isInRange: (pos: ReadonlyVector3, r: number) => boolean,
   found: Target[],
 ): void {
   for (const entity of entities) {

@@ -1,10 +1,12 @@
 import { BaseAction } from '../../../../app/actions/base-action';
 import { EMath } from '../../../../app/utils/e-math';
+import { Vector3 } from '../../../../engine/core/maths';
 import type { BattleEntity } from '../battle-entity';
 import { turnAboutUp } from '../moves/flights';
 
 /** Degrees that are not worth a turn. */
 const tiny = 0.0005;
+const turned = new Vector3();
 
 /** Turns a fighter towards where it wants to face, whatever else holds it. */
 export class RoleRotateAction extends BaseAction {
@@ -22,8 +24,7 @@ export class RoleRotateAction extends BaseAction {
     if (Math.abs(way) < tiny) return;
     const most = attributeComponent.rotateSpeedValue;
     const turn = Math.abs(way) < most ? way : EMath.Sign(way) * most;
-    turnAboutUp(forward, turn * EMath.DegToPi);
-    moveComponent.forward = forward;
+    moveComponent.forward = turnAboutUp(turned.copy(forward), turn * EMath.DegToPi);
     moveComponent.commit();
   }
 }

@@ -1,4 +1,4 @@
-import { type Point, Vector3 } from '../../../../engine/core/maths';
+import { type Point, type ReadonlyVector3, Vector3 } from '../../../../engine/core/maths';
 import { Route } from '../../../../engine/navigation';
 import type { BattleEntity } from '../../entity/battle-entity';
 import { SlotType } from '../../entity/components/weapon-slot';
@@ -26,7 +26,7 @@ export class Thumbs {
 
   constructor(readonly player: BattleEntity) {}
 
-  get pos(): Vector3 {
+  get pos(): ReadonlyVector3 {
     return this.player.moveComponent.pos;
   }
 

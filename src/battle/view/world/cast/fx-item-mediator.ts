@@ -1,12 +1,12 @@
 import type { Object3D } from 'three';
-import { Vector3 } from '../../../../engine/core/maths';
+import { type ReadonlyVector3, Vector3 } from '../../../../engine/core/maths';
 import { lookAtLocal, restart } from '../../../../engine/scene';
 import { ShownPlace } from '../shown-place';
 import type { PooledView } from '../view-pool';
 
 /** What a view must know of what it shows. */
 export interface Seen {
-  readonly moveComponent: { readonly pos: Vector3; readonly forward: Vector3 };
+  readonly moveComponent: { readonly pos: ReadonlyVector3; readonly forward: ReadonlyVector3 };
   readonly scaleComponent: { readonly scale: Vector3 };
 }
 
