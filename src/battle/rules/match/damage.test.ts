@@ -86,11 +86,12 @@ test('a kill brings experience, everything that was collected, and a line for al
   const [player, enemy] = fighters;
   const [treasure] = player!.equipComponent.equipInfos;
   enemy!.drops.push(treasure!);
+  player!.currentAttribute.exp = 30; // a kill is worth the whole first level
   kill(player!, enemy!);
   expect(player!.drops).toEqual([treasure]);
   expect(enemy!.drops).toEqual([]);
   const { killCount, level, exp } = player!.currentAttribute;
-  expect({ killCount, level, exp }).toEqual({ killCount: 1, level: 2, exp: 0 });
+  expect({ killCount, level, exp }).toEqual({ killCount: 1, level: 2, exp: 30 });
   expect(battleData.messageComponent.showText).toHaveLength(1);
   expect(battleData.mapInfo.enemyCount).toBe(8);
 });

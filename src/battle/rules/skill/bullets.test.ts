@@ -229,8 +229,9 @@ test('a hook brings home the first one whom it catches', () => {
     ],
   });
   cast(hero, hook);
-  fight.pass(1);
+  fight.pass(0.35);
   expect(people.map(({ moveComponent }) => Number(moveComponent.pos.z.toFixed(1)))).toEqual([21.8, 28]);
+  fight.pass(1);
   expect([bullets().length, hero.statusComponent.isSkillAttacking]).toEqual([0, false]);
 });
 

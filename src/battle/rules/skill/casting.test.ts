@@ -149,11 +149,12 @@ describe('an aim', () => {
     expect([x, z]).toEqual((isFound ? [distance, 0] : [0, 5]).map((part) => expect.closeTo(part)));
   });
 
-  test('at somebody at random finds no friends', () => {
+  test('at somebody at random finds neither friends nor who is too far, but some place or other', () => {
     other.campElementComponent.Camp = hero.campElementComponent.Camp;
-    const { found, x, z } = aim(IndicateType.RandomEnemy, 5);
+    addHero(fight.battle, 30, 35.1);
+    const { found, skill } = aim(IndicateType.RandomEnemy, 5);
     expect(found).toEqual([]);
-    expect(Math.hypot(x, z)).toBeGreaterThan(4.5);
+    expect(skill.targetPoint.distanceTo(hero.moveComponent.pos)).toBeCloseTo(5);
   });
 
   test('turns its caster before he strikes', () => {

@@ -49,12 +49,12 @@ test.each<[string, [number, number], Stats, Stats, SkillType, [DamageType, numbe
     [[DAMAGE, -137.5]],
   ],
   [
-    'normal attacks, to which that means nothing',
+    'normal attacks, for which other numbers count',
     [archer, archer],
-    { skillDamageAdd: 20 },
+    { skillDamageAdd: 20, damageAdd: 10 },
     { damageReduce: -20 },
     1,
-    [[DAMAGE, -100]],
+    [[DAMAGE, -112.5]],
   ],
   [
     'armour that nothing should get through',

@@ -34,6 +34,9 @@ test('a new level offers three skills, among them an upgrade if there is one', (
   expect(offer(upgrade, ...others)[0]).toBe(upgrade.ID);
   career.active = false;
   expect(offer(upgrade, ...others)).not.toContain(upgrade.ID);
+  career.active = true;
+  Object.assign(hero, { aIConfig: anyAI() }); // computer players learn none
+  expect(offer(upgrade)).toEqual([]);
 });
 
 test('what somebody knows as well as can be is not offered, and with nothing to offer nobody is asked', () => {
@@ -66,12 +69,15 @@ test('only one spell learned in battle has a place, and it sits in its slot', ()
   expect(hero.weaponComponent.slot[4]!.skillInfo!.id).toBe(spells[1]!.ID);
 });
 
-test('an upgrade leads to the skill that has all upgrades of its kind', () => {
+test('an upgrade leads to the skill that has all upgrades of its kind, as well as the hero knows it', () => {
   const career = makeSkill({ Index: 2 });
+  const role = Object.assign(Object.create(hero.roleConfig), { Skills: [career.id], SkillLevels: [4] });
+  hero.skillComponent.setRoleConfig(role);
   hero.skillComponent.AddSkill(career);
   const upgrade = row({ Original: career.id, Index: 2 });
   new AddSkillCmd().send(hero, upgrade.ID);
-  expect(hero.weaponComponent.slot[1]!.skillInfo!.id).toBe(upgrade.ID);
+  const { id, level } = hero.weaponComponent.slot[1]!.skillInfo!;
+  expect([id, level]).toEqual([upgrade.ID, 4]);
 });
 
 test.each([

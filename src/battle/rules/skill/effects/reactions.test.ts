@@ -58,7 +58,7 @@ test('who is proof against blows is seen to be hit, but not held', () => {
   const held = [0, 1].map((immune) => {
     other.statusComponent.immuneHitMotion = immune;
     run(effect(EffectType.Play_Hited, '', 0.2), other);
-    fight.pass(0.1);
+    fight.pass(0.18);
     const { isHited } = other.statusComponent;
     fight.pass(0.3);
     return [isHited, other.statusComponent.isHited];
