@@ -32,7 +32,7 @@ export class GetMergeCmd extends LoadRecordCmd<'mergeData'> {
       slot.index = i;
       const content = slot.propItemInfo;
       if (content?.config) content.propType = content.config.Type;
-      if (content && !canLie(content, board)) slot.propItemInfo = null;
+      if (content && !canLie(content, i, board)) slot.propItemInfo = null;
       slot.commit();
     });
     board.unlockIndex = EMath.clamp(board.unlockIndex, firstLock, slotCount - 1);
@@ -52,9 +52,18 @@ export class GetMergeCmd extends LoadRecordCmd<'mergeData'> {
   }
 }
 
-/** A weapon box opens into a weapon below the best one, which a young board doesn't have. */
-function canLie({ config, propType }: PropItemInfo, board: MergeData): boolean {
-  return propType === ItemType.Weapon_Box ? isWeapon(board.NomalBoxStartWeaponLevel) : Boolean(config);
+function canLie({ config, PropId }: PropItemInfo, slot: number, board: MergeData): boolean {
+  switch (config?.Type) {
+    case ItemType.Solid_Box:
+      return true;
+    case ItemType.Weapon_Box: // opens into a weapon below the best one, which a young board doesn't have
+      return isWeapon(board.NomalBoxStartWeaponLevel);
+    case ItemType.Merge_Lock:
+    case ItemType.Merge_NoAdLock:
+      return slot >= firstLock;
+    default:
+      return isWeapon(PropId);
+  }
 }
 
 function isWeapon(id: number): boolean {

@@ -11,7 +11,7 @@ import { AddItemCmd } from '../records/add-item-cmd';
 import { AppData } from '../records/app-data';
 import { CreateItem } from '../records/create-item';
 import { copyOf, storageKeys } from '../records/saved-records';
-import { damagedSave } from './fixtures';
+import { damagedSave, plainDamages } from './fixtures';
 import { applyStartRules } from './start-rules';
 
 const { userInfo, itemData, roleData } = storageKeys;
@@ -128,8 +128,7 @@ describe('damaged records', () => {
     const owned = wealth(player);
     expect(owned.money).toEqual(['12000', 4321, 7]);
     for (let i = 0; i < 400; i++) {
-      const { key, text, texts } = damagedSave(sound, i);
-      if (text.includes(':7.5')) continue; // odd, but the game can live with it
+      const { key, text, texts } = damagedSave(sound, i, plainDamages);
       expect(wealth(await startWith({ ...copies, ...texts })), `${key}: ${text}`).toEqual(owned);
     }
   });

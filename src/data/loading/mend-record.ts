@@ -5,7 +5,7 @@ import {
   isPrimitive,
   type RecordClass,
 } from '../../app/serializer';
-import { demands } from './demands';
+import { demands, isCount } from './demands';
 
 export type Plain = Record<string, unknown>;
 
@@ -52,7 +52,13 @@ function mendField(
     if (value === null && start === null) return null;
     return isPlain(value) || isPlain(copy) ? mendRecord(value, copy, part) : undefined;
   }
-  return [value, copy].find((each) => isSameKind(each, start) && isLivable(each as never));
+  const given = [value, copy].filter((each) => isSameKind(each, start));
+  return [...given, ...given.map(wholePart)].find((each) => isLivable(each as never));
+}
+
+/** What is left of a count when neither text has a whole one. */
+function wholePart(value: unknown): unknown {
+  return typeof value === 'number' ? Math.trunc(value) : value;
 }
 
 /** The class of the records in a field, if it holds some. */
@@ -68,9 +74,8 @@ function isSameKind(value: unknown, start: unknown): boolean {
   return typeof value === typeof start;
 }
 
-/** Hardly anything that the game counts falls below 0, or has more digits than a number can hold. */
 function isUsual(value: unknown): boolean {
-  return typeof value !== 'number' || (value >= 0 && value <= Number.MAX_SAFE_INTEGER);
+  return typeof value !== 'number' || isCount(value);
 }
 
 /** The sound parts of a stored list, or of a dictionary, whose parts are pairs of key and value. */
@@ -87,14 +92,16 @@ function mendParts(stored: unknown, copy: unknown, type: RecordClass | undefined
   // nothing fits: the text of another record
   if (others.length > 0 && !sound.some(isWhole)) return others;
   return sound.map((fields, i) => {
-    const isSound = isWhole(fields) && countValues(fields) === countValues(parts[i]);
-    return isSound ? fields : mendRecord(parts[i], twinOf(i, parts, others), type);
+    return isWhole(fields) && isKept(parts[i], fields)
+      ? fields
+      : mendRecord(parts[i], twinOf(i, parts, others), type);
   });
 }
 
-function countValues(part: unknown): number {
-  if (typeof part !== 'object' || part === null) return 1;
-  return Object.values(part).reduce((sum: number, value) => sum + countValues(value), 0);
+/** Whether mending has left a value as it was. */
+function isKept(value: unknown, mended: unknown): boolean {
+  if (typeof value !== 'object' || value === null) return value === mended;
+  return Object.entries(value).every(([name, each]) => isKept(each, (mended as Plain | undefined)?.[name]));
 }
 
 function mendPairs(parts: unknown[], others: unknown[], type: RecordClass | undefined): unknown[] {

@@ -9,7 +9,7 @@ import { EntryEnum } from '../config/jump-type';
 /** Where something flies on the stage when the player earns it. */
 export type FlyIn = [startX: number, startY: number, endX: number, endY: number];
 
-const newbieEquipBoxes = 7;
+export const newbieEquipBoxes = 7;
 /** Wins, or losses, in a row after which hide-and-seek becomes harder, or easier. */
 const streak = 3;
 const winsPerPanel = 2;
