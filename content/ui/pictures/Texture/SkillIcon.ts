@@ -1,4 +1,4 @@
-/** Skills by id. */
+/** Skills by id, drawn in `art/skills`. */
 import { all } from '../../art/skills/all';
 import { archers } from '../../art/skills/archers';
 import { ghosts } from '../../art/skills/ghosts';
