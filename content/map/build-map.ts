@@ -20,6 +20,7 @@ import { skyMesh } from './sky';
 import { props } from './things/props';
 import type { Thing } from './things/thing';
 import { walkable } from './walkable';
+import { checkWays } from './ways';
 
 const build: Build = async ({ name }: { name: string }, out) => {
   const plan = plans[name]!;
@@ -32,7 +33,9 @@ const build: Build = async ({ name }: { name: string }, out) => {
   if (plan.boxes) file.addBoxes(plan.boxes);
   if (plan.house) file.addHouse(plan.house);
   out.write(`3d/Conventional/${name}.scene.glb`, await file.bytes({ normalBits: 8 }));
-  out.write(`config/${name}.json`, JSON.stringify(walkable(name, plan.floor, blocksOfMap(plan))));
+  const floor = walkable(name, plan.floor, blocksOfMap(plan));
+  checkWays(name, plan, floor);
+  out.write(`config/${name}.json`, JSON.stringify(floor));
 };
 export default build;
 

@@ -30,7 +30,6 @@ const scenes: Partial<Record<GameState, (scene: Scene, isMini: boolean) => AnySy
   [GameState.GhostPrepare]: (scene, isMini) =>
     isMini ? [new GhostPrePareSystem()] : [new GhostKingStartSystem(scene), new GhostPrePareSystem()],
   [GameState.GhostKingUnLock]: (scene) => [new GhostKingUnlockSystem(scene)],
-  [GameState.Fight]: () => [new GhostUISystem()],
   [GameState.GhostKingWin]: (scene) => [new GhostKingWinSystem(scene)],
   [GameState.GhostKingLose]: (scene) => [new GhostKingLoseSystem(scene)],
   [GameState.LookGhostMini]: (scene) => [new LookAliveGhostMini(scene)],
@@ -76,6 +75,8 @@ export class BattleGhostStage extends BattleStage {
   private OnStateChanged(): void {
     const { state, scene, flowData } = this.stageData;
     for (const system of scenes[state]?.(scene!, this.isMini) ?? []) this.addSystem(system);
+    // whoever comes back to the fight finds the clock that he left
+    if (state === GameState.Fight && !this.getBean(GhostUISystem)) this.addSystem(new GhostUISystem());
     if (endings.includes(state)) this.view.visible = false;
     // the player who is the king rises while the others hide
     if (state === GameState.GhostKingUp && !this.isMini) flowData.GoNextState();

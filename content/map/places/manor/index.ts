@@ -1,6 +1,6 @@
 /** Hide-and-seek takes place in a house whose roof has gone. Corridors run around its yard; every room has two doors. */
 import type { V3 } from '../../../model/solid';
-import { blocksOf, gridSpots, spread } from '../../blocks';
+import { blocksOf, gridSpots, roomAround, spread } from '../../blocks';
 import { chance } from '../../chance';
 import { inlay, ring, star } from '../../marks';
 import type { Barrier, Plan, Room, Row, Spot } from '../../plan';
@@ -45,6 +45,9 @@ const fixed = [...wallLamps, ...walls.map(wallRow), ...doorposts, moonDoor, ...f
 const blocks = blocksOf([...fixed, ...hides.ZhuZi2, ...hides.GuanCai]);
 
 const king: Spot = [0, -34.6];
+/** People walk around these, so what can be broken keeps a passage free. Along walls it doesn't have to. */
+const islands = blocksOf([...furniture, ...hides.ZhuZi2]);
+const passage = 2.25;
 const doorways = doors.map(middleOf);
 
 /** All kinds in turn, so that a ghost finds its like in every part of the house. */
@@ -53,7 +56,9 @@ let next = 0;
 const rooms = chambers.map(({ area, props: count }): Room => {
   const [left, near, right, far] = area;
   const [x, z] = centreOf(area);
-  const places = gridSpots([left + 1.4, near + 1.4], [right - 1.4, far - 1.4], 0.7);
+  const places = gridSpots([left + 1.4, near + 1.4], [right - 1.4, far - 1.4], 0.7).filter(
+    (place) => roomAround(islands, ...place) > passage,
+  );
   const marker = spread(1, gridSpots([x - 3, z - 3], [x + 3, z + 3], 1), blocks, 1.2)[0]!;
   const taken = [...doorways, marker, king, [0, 0] as const];
   const standing = spread(count, places, blocks, 1.05, taken).map((at) => ({

@@ -72,6 +72,21 @@ describe('the ghost king', () => {
   });
 });
 
+test('a found mini that is held up on its flight becomes furniture at its new place, not before', () => {
+  pass(25);
+  const [mini] = minis as [BattleEntity];
+  battle.state = GameState.Fight;
+  mini.modelComponent.resetModel();
+  pass(0.5);
+  mini.statusComponent.stun = 1;
+  pass(2);
+  mini.statusComponent.stun = 0;
+  for (let second = 0; second < 40 && mini.modelComponent.isRoleModel; second++) pass(1);
+  const { currentObj } = mindOf(mini) as GhostMiniWorkingData;
+  expect(mini.moveComponent.pos.distanceTo(currentObj!.moveComponent.pos)).toBeLessThan(2);
+  expect(mini.modelComponent.isRoleModel).toBe(false);
+});
+
 test('a mini whose cast was cut short can cast again', () => {
   const mind = mindOf(minis[0]!);
   Object.assign(mind, { isAttacking: true, attackingTime: 0.3, currentSkill: '40004' });

@@ -21,6 +21,8 @@ const arrived = 0.2;
 
 class MoveToTargetData {
   readonly lastPos = new Vector3();
+  /** Where the way leads that he is on. */
+  readonly goal = new Vector3();
   /** Frames until the next look. */
   index = 0;
 }
@@ -43,7 +45,8 @@ export class NOD_MoveToTarget extends BTActionLeaf {
   }
 
   protected override onExecute(data: GhostKingWorkingData): number {
-    if (isTimeToLook(data, this.getUserContexData(MoveToTargetData, data))) this.look(data);
+    const walk = this.getUserContexData(MoveToTargetData, data);
+    if (isTimeToLook(data, walk)) this.look(data, walk);
     return BTRunningStatus.EXECUTING;
   }
 
@@ -51,9 +54,12 @@ export class NOD_MoveToTarget extends BTActionLeaf {
     standStill(player);
   }
 
-  private look(data: GhostKingWorkingData): void {
+  /** Between two ways of the same length he would turn back and forth for ever, so he stays on the one that he has. */
+  private look(data: GhostKingWorkingData, walk: MoveToTargetData): void {
     const { player, target } = data;
     const { pos: goal } = target!.moveComponent;
+    if (player.moveComponent.path?.length && walk.goal.equals(goal)) return;
+    walk.goal.copy(goal);
     if (!SetNavePathByPoint(data, goal))
       AppLog.error(`找不到路径 ${player.nick} ${nameOf(target!)}`, player.moveComponent.pos, goal);
   }

@@ -2,7 +2,7 @@ import { AppLog } from '../../../../app/app-log';
 import { GetLangStr } from '../../../../app/language';
 import { GetRandomInList, GetRandomInt } from '../../../../app/utils/random';
 import { ConfigData } from '../../../../data/config/config-data';
-import { Vector3 } from '../../../../engine/core/maths';
+import type { Point } from '../../../../engine/core/maths';
 import { BTActionLeaf, BTRunningStatus } from '../tree';
 import { SetNavePathByPoint, standStill } from '../walking';
 import type { GhostMiniWorkingData } from './mini-data';
@@ -10,49 +10,36 @@ import { NOD_Use_Skill } from './use-skill';
 
 /**
  * Picks a place to hide: in another room than it thought of if there is none, and with none left in the house where it
- * stands. A way that was cut off goes on to the same place.
+ * stands. A way that was cut off goes on to the same place. Whoever is just becoming furniture keeps the place he has.
  */
 export class NOD_SetTargetPoint_Mini extends BTActionLeaf {
-  protected override onEnter(data: GhostMiniWorkingData): void {
-    if (data.targetPoint) return;
-    const spot = data.isChangeRoom()
-      ? (data.GetObj_InDifferentRoom() ?? data.GetObj_InSameRoom())
-      : (data.GetObj_InSameRoom() ?? data.GetObj_InDifferentRoom());
-    data.targetPoint = (spot ?? data.player).moveComponent.pos.clone();
+  protected override onExecute(data: GhostMiniWorkingData): number {
+    if (!data.targetPoint && !data.player.statusComponent.isSkillAttacking)
+      data.targetPoint = findPlace(data);
+    return data.targetPoint ? BTRunningStatus.FINISHED : BTRunningStatus.EXECUTING;
   }
+}
+
+function findPlace(data: GhostMiniWorkingData): Point {
+  const spot = data.isChangeRoom()
+    ? (data.GetObj_InDifferentRoom() ?? data.GetObj_InSameRoom())
+    : (data.GetObj_InSameRoom() ?? data.GetObj_InDifferentRoom());
+  return (spot ?? data.player).moveComponent.pos.clone();
 }
 
 /** How near its place a mini must come. */
 const arrived = 1;
-/** Who gets no farther than that in so many seconds is held up by furniture. */
-const halt = { way: 0.3, seconds: 0.7 };
-
-class WalkData {
-  readonly lastPos = new Vector3();
-  time = 0;
-}
 
 export class NOD_MoveToTargetPoint_Mini extends BTActionLeaf {
   protected override onEnter(data: GhostMiniWorkingData): void {
     SetNavePathByPoint(data, data.targetPoint!);
   }
 
-  /** Where the way ends, or something stands in it, it is as near as it gets. */
+  /** Where the way ends, as somebody else stands there, it is as near as it gets. */
   protected override onExecute(data: GhostMiniWorkingData): number {
     const { moveComponent } = data.player;
     const isThere = !moveComponent.path?.length || moveComponent.IsPosInRange(data.targetPoint!, arrived);
-    return isThere || this.isHeldUp(data) ? BTRunningStatus.FINISHED : BTRunningStatus.EXECUTING;
-  }
-
-  private isHeldUp(data: GhostMiniWorkingData): boolean {
-    const walk = this.getUserContexData(WalkData, data);
-    const { pos } = data.player.moveComponent;
-    walk.time += data.delta;
-    if (walk.time < halt.seconds) return false;
-    const isHeldUp = pos.distanceTo(walk.lastPos) < halt.way;
-    walk.time = 0;
-    walk.lastPos.copy(pos);
-    return isHeldUp;
+    return isThere ? BTRunningStatus.FINISHED : BTRunningStatus.EXECUTING;
   }
 
   protected override onExit({ player }: GhostMiniWorkingData): void {

@@ -17,11 +17,23 @@ export class AIMoveAction extends WalkAction {
     if (!statusComponent.isCanMove || statusComponent.isMove === 0 || !moveComponent.path?.length) return;
     this.stepAhead(delta);
     const other = roleType === RoleType.Boss ? null : this.pushOut();
-    if (other && this.isHeldUp()) this.goAround(other.moveComponent);
+    if (other && this.isHeldUp()) {
+      this.skipCovered(other.moveComponent);
+      this.goAround(other.moveComponent);
+    }
     if (!PathUtils.isJoined(moveComponent.pos, this.target)) this.walkStraight();
     this.passWayPoint();
     this.turnToWayPoint();
     this.moveToTarget();
+  }
+
+  /** Nobody gets to a bend on which somebody or something stands: whoever touches that has passed it. */
+  private skipCovered(other: MoveComponent): void {
+    const { moveComponent } = this.entity;
+    const { path, r } = moveComponent;
+    const last = path!.length - 1;
+    while (moveComponent.nextPathIndex < last && other.IsPosInRange(path![moveComponent.nextPathIndex]!, r))
+      moveComponent.nextPathIndex += 1;
   }
 
   private isHeldUp(): boolean {
@@ -45,8 +57,21 @@ export class AIMoveAction extends WalkAction {
     this.target.copy(pos).addScaledVector(way, isAhead ? this.step : -this.step);
   }
 
-  /** Whose facing lags behind in a bend, or who was pushed aside, would walk into a wall. The route itself never does. */
+  /** Whose facing lags behind in a bend would walk into a wall. The route itself never does. */
   private walkStraight(): void {
+    this.stepToWayPoint();
+    const { moveComponent } = this.entity;
+    const { path, pos } = moveComponent;
+    if (!path?.length || PathUtils.isJoined(pos, this.target)) return;
+    // somebody has pushed him to where the route does not lead
+    const route = PathUtils.findPath(pos, path.at(-1)!);
+    if (!route?.length) return;
+    moveComponent.path = route;
+    moveComponent.nextPathIndex = 0;
+    this.stepToWayPoint();
+  }
+
+  private stepToWayPoint(): void {
     const { path, nextPathIndex, pos } = this.entity.moveComponent;
     const point = path?.[nextPathIndex];
     if (!point) return;

@@ -165,6 +165,15 @@ describe('a computer player', () => {
     expect(arrival(fighter)).toEqual([6, 1]);
   });
 
+  test('goes on to the next way point when somebody stands on a bend', () => {
+    const fighter = follow([
+      [4, 1],
+      [4, 6],
+    ]);
+    addFighter(battle, { at: [4.3, 0.9] });
+    expect(arrival(fighter)).toEqual([4, 6]);
+  });
+
   test('has arrived when somebody stands on the end of the way', () => {
     const fighter = follow([[4, 1]]);
     addFighter(battle, { at: [4, 1] });

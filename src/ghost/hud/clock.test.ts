@@ -1,0 +1,19 @@
+import { expect, test, vi } from 'vitest';
+import { RoleType } from '../../battle/rules/entity/kinds';
+import { GameState } from '../../battle/rules/match/game-state';
+import { startHunt } from '../fixtures';
+
+test('after extra time, each of the last seconds is felt once', async () => {
+  const { battle, app, host, pass } = await startHunt(RoleType.GhostKing, GameState.Fight);
+  const ghostData = battle.ghostData!;
+  for (const ghost of battle.entityComponent.players) ghost.behaviorTree = null;
+  ghostData.battleSurplusTime = 1;
+  await host.until(() => battle.state === GameState.Revive);
+  ghostData.addTime(20);
+  battle.flowData.jumpToState(GameState.Fight);
+  await pass(1);
+  const vibrate = vi.spyOn(app.platformSystem, 'zhendong').mockReturnValue();
+  ghostData.battleSurplusTime = 9;
+  ghostData.commit();
+  expect(vibrate).toHaveBeenCalledTimes(1);
+});
