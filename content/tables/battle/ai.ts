@@ -87,7 +87,7 @@ const reaches = (hero: number, skill: number) => {
 };
 
 const habits = (skill: number) => ({
-  AttackTime: growAll(skill, [0.4, 0.8, 1.5], [0.1, 0.2, 0.5]),
+  AttackTime: [0],
   ComboRate: growAll(skill, [20, 8], [85, 70]).map(Math.round),
   SkillTime: growAll(skill, [3, 5, 8], [1, 2, 3]),
   SearchCd: grow(skill, 2, 0.4),

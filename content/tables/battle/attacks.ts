@@ -8,6 +8,7 @@ import {
   atEnd,
   bursts,
   fan,
+  graze,
   hurt,
   onTouch,
   push,
@@ -19,91 +20,103 @@ import {
 } from './parts';
 import { nearest, type Spec, skill } from './skill';
 
-const attack = (id: string, next: string, spec: Omit<Spec, 'slot'>) =>
-  skill(id, {
-    slot: 1,
-    type: SkillType.normal,
-    rest: 0.1,
-    ...(next && { next: [next, 0.15, 1.4] }),
-    ...spec,
-  });
+const attack = (id: string, spec: Omit<Spec, 'slot'>) =>
+  skill(id, { slot: 1, type: SkillType.normal, ...spec });
+
+/** Seconds after a blow for which the chain goes on. */
+const patience = 1.4;
 
 /** Only a blow that lands is heard; a miss is nothing but wind. */
 const struck = showStruck('Skill/hit');
 
+/** One blow follows right upon the other: whoever presses during a blow has asked for the next one. */
+const blow = (next: string, cast: number) =>
+  ({ times: [0, cast, 0.016], rest: 0.01, next: [next, 0.04, patience] }) as const;
 const sword = { aim: nearest(3), walk: 0.7 };
-attack('1', '2', {
+attack('1', {
   ...sword,
+  ...blow('2', 0.45),
   reach: fan(3),
-  times: [0, 0.42, 0.05],
   motions: ['', 'Atk_1'],
   start: [show('slash_right', 'Warrior/swing')],
-  hits: [[0.18, strike(0.42), struck]],
+  hits: [[0.18, graze(0.42), struck]],
 });
-attack('2', '3', {
+attack('2', {
   ...sword,
+  ...blow('3', 0.45),
   shownAs: '1',
   reach: fan(3),
-  times: [0, 0.42, 0.05],
   motions: ['', 'Atk_2'],
   start: [show('slash_left', 'Warrior/swing')],
-  hits: [[0.18, strike(0.42), struck]],
+  hits: [[0.18, graze(0.42), struck]],
 });
-attack('3', '', {
+attack('3', {
   ...sword,
+  ...blow('1', 0.53),
   shownAs: '1',
   reach: fan(3.4, 150),
-  times: [0, 0.62, 0.1],
   motions: ['', 'Atk_3'],
   start: [show('slash_heavy', 'Warrior/swing_heavy')],
-  hits: [[0.3, strike(0.8), push(1), struck]],
+  hits: [[0.28, strike(0.76), push(1), struck]],
 });
 
-const bow = { aim: nearest(9), walk: 0.6, times: [0, 0.4, 0.06] as const };
-attack('4', '5', {
+/**
+ * A shot is over as soon as it has left, and the pause comes after it: a skill that cuts an attack short takes back
+ * what is still in the air. The next step is on offer only then, so that no press shortens the pause.
+ */
+const shot = (next: string, cast: number, rest: number) =>
+  ({ times: [0, cast, 0], rest, next: [next, cast + 0.02, patience] }) as const;
+const bow = { aim: nearest(9), walk: 0.5 };
+attack('4', {
   ...bow,
+  ...blow('5', 0.43),
   motions: ['', 'Atk_1'],
   start: [show('Archer/shot')],
-  hits: [[0.17, shoot('arrow', onTouch(strike(0.3), struck))]],
+  hits: [[0.17, shoot('arrow', onTouch(graze(0.3), struck))]],
 });
-attack('5', '6', {
+attack('5', {
   ...bow,
+  ...shot('6', 0.22, 0.22),
   shownAs: '4',
   motions: ['', 'Atk_2'],
   start: [show('Archer/shot')],
-  hits: [[0.17, shoot('arrow', onTouch(strike(0.3), struck))]],
+  hits: [[0.17, shoot('arrow', onTouch(graze(0.3), struck))]],
 });
-attack('6', '', {
+attack('6', {
   ...bow,
+  ...shot('4', 0.24, 0.22),
   shownAs: '4',
   motions: ['', 'Atk_4'],
   start: [show('Archer/shot_heavy')],
-  hits: [[0.19, shootThrough('arrow_gold', onTouch(strike(0.46), struck))]],
+  hits: [[0.19, shootThrough('arrow_gold', onTouch(graze(0.46), struck))]],
 });
 
-const wand = { aim: nearest(7.5), walk: 0, times: [0, 0.46, 0.08] as const };
-attack('7', '8', {
+const wand = { aim: nearest(7.5), walk: 0 };
+attack('7', {
   ...wand,
+  ...blow('8', 0.46),
   motions: ['', 'Atk_1'],
   start: [show('Wizard/bolt')],
-  hits: [[0.2, shoot('bolt', onTouch(strike(0.34), struck))]],
+  hits: [[0.2, shoot('bolt', onTouch(graze(0.34), struck))]],
 });
-attack('8', '9', {
+attack('8', {
   ...wand,
+  ...shot('9', 0.27, 0.2),
   shownAs: '7',
   motions: ['', 'Atk_1'],
   start: [show('Wizard/bolt')],
-  hits: [[0.2, shoot('bolt', onTouch(strike(0.34), struck))]],
+  hits: [[0.2, shoot('bolt', onTouch(graze(0.34), struck))]],
 });
-attack('9', '', {
+attack('9', {
   ...wand,
+  ...shot('7', 0.29, 0.19),
   shownAs: '7',
   motions: ['', 'Atk_2'],
   start: [show('Wizard/bolt_heavy')],
   hits: [
     [
       0.22,
-      shoot('bolt_big', onTouch(strike(0.2), struck), atEnd(around(1.7), hurt(0.42)), bursts('burst_white')),
+      shoot('bolt_big', onTouch(graze(0.2), struck), atEnd(around(1.7), hurt(0.42)), bursts('burst_white')),
     ],
   ],
 });

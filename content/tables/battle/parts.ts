@@ -93,6 +93,8 @@ export const flinch = (seconds: number): Part => ({
   ValueType: EffectValueType.EFFECT_VALUE,
 });
 export const strike = (times: number): readonly Part[] => [hurt(times), flinch(0.05)];
+/** Can be seen and felt, but whoever is struck goes on with what he does. */
+export const graze = (times: number): readonly Part[] => [hurt(times), flinch(0)];
 export const push = (units: number): Part => ({
   Type: EffectType.Hit_Back_Move,
   Target: TargetType.ENEMY,

@@ -23,6 +23,8 @@ export class DamageComponent extends LogicData {
   private damageInfos: DamageInfo[] = [];
   /** Lists that were emptied, for further use. */
   private readonly spare: DamageInfo[][] = [];
+  /** Somebody's death is being counted. */
+  private isSettling = false;
 
   constructor(readonly battleData: BattleData) {
     super();
@@ -35,10 +37,10 @@ export class DamageComponent extends LogicData {
     if (battleData.IsPlayer(damage.source)) battleData.skillHitCount.add(damage.skill.skillConfig);
   }
 
-  /** Applies what waits, during a fight. A death may do the same again before this is through. */
+  /** Applies what waits, during a fight. What a death causes waits until the death is counted. */
   ShowDamage(): void {
     const damages = this.damageInfos;
-    if (damages.length === 0 || this.battleData.isNotThisState(GameState.Fight)) return;
+    if (damages.length === 0 || this.isSettling || this.isOver) return;
     this.damageInfos = this.spare.pop() ?? [];
     const count = merge(damages);
     for (let i = 0; i < count; i++) this.apply(damages[i]!);
@@ -46,12 +48,16 @@ export class DamageComponent extends LogicData {
     this.spare.push(damages);
   }
 
+  private get isOver(): boolean {
+    return this.battleData.isNotThisState(GameState.Fight);
+  }
+
   private apply(damage: DamageInfo): void {
     const { battleData } = this;
     const { source, damageType } = damage;
     const target = damage.target as Target;
     const { currentAttribute, attributeComponent } = target;
-    if (currentAttribute.IsDead) return;
+    if (currentAttribute.IsDead || this.isOver) return;
     this.current = damage;
     if (battleData.isDoubleDamage && battleData.IsPlayer(source)) damage.value *= 2;
     const { value } = damage;
@@ -99,8 +105,16 @@ export class DamageComponent extends LogicData {
     battleData.entityComponent.cleanSafeAreaHitInfo(target);
     target.propComponent.useNearDeathItem(target);
     if (target.currentAttribute.IsAlive) return;
-    if (isFighter(source) && source !== target) KillEnemy(source, target);
-    else NobodysKill(source, target);
+    this.settle(source, target);
+  }
+
+  /** Whoever falls may drag others along with his last shots, but only after his own place is known. */
+  private settle(source: object, dead: BattleEntity): void {
+    this.isSettling = true;
+    if (isFighter(source) && source !== dead) KillEnemy(source, dead);
+    else NobodysKill(source, dead);
+    this.isSettling = false;
+    this.ShowDamage();
   }
 }
 
