@@ -53,8 +53,8 @@ export const clothes = (dan: number) => ({
  */
 const strength = (skill: number, rescue: readonly string[]) => {
   const [attackRate, hpRate] = rescue.length
-    ? [grow(skill, -1000, -5000, 0), grow(skill, -500, -3200, 0)]
-    : [grow(skill, 1000, -10000, 0), 2000];
+    ? [grow(skill, -5000, -7000, 0), grow(skill, -500, -3200, 0)]
+    : [grow(skill, -5700, -8000, 0), 2000];
   return {
     Skills: [Trait.attackRate, Trait.hpRate, ...rescue],
     SkillLevels: [attackRate, hpRate, ...rescue.map(() => 1)],

@@ -1,6 +1,7 @@
 import { LogicData } from '../../../app/logic-data';
 import { notice } from '../../../app/notice';
 import { DamageType } from '../../../data/config/skill-codes';
+import type { BattleEntity } from '../entity/battle-entity';
 import { isFighter } from '../entity/guards';
 import { BattleType } from '../entity/kinds';
 import type { Target } from '../entity/registry/distances';
