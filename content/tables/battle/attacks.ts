@@ -76,7 +76,7 @@ attack('4', {
 });
 attack('5', {
   ...bow,
-  ...shot('6', 0.22, 0.22),
+  ...shot('6', 0.23, 0.21),
   shownAs: '4',
   motions: ['', 'Atk_2'],
   start: [show('Archer/shot')],
@@ -84,7 +84,7 @@ attack('5', {
 });
 attack('6', {
   ...bow,
-  ...shot('4', 0.24, 0.22),
+  ...shot('4', 0.25, 0.21),
   shownAs: '4',
   motions: ['', 'Atk_4'],
   start: [show('Archer/shot_heavy')],

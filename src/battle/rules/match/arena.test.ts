@@ -1,6 +1,7 @@
 import { beforeAll, describe, expect, test } from 'vitest';
 import { loadTables } from '../../../data/fixtures';
 import type { BattleEntity } from '../entity/battle-entity';
+import { RoleStatusComponent } from '../entity/components/role-status-component';
 import { BattleData } from './battle-data';
 import { BattleLoop } from './battle-loop';
 import { fightWith, kill } from './fixtures';
@@ -53,6 +54,29 @@ describe('an arena', () => {
     expect(battleData.state).toBe(GameState.Fight);
     kill(last, others[1]!);
     expect([battleData.state, battleData.rankArray[0]]).toEqual([GameState.GameOver, last]);
+  });
+
+  /** Somebody's last shot: it strikes as he falls. */
+  function avenge(fallen: BattleEntity, victim: BattleEntity): void {
+    fallen.statusComponent.regist(RoleStatusComponent.IS_DEAD_CHANGE, fallen, () => kill(fallen, victim));
+  }
+
+  test('is won by whoever beats the last enemy, even if that one shoots once more', () => {
+    const { battleData, player, last } = arenaWith(1);
+    player.propComponent.nearDeathItem.length = 0;
+    avenge(last, player);
+    kill(player, last);
+    expect([battleData.Ranking, battleData.rankArray[0]]).toEqual([1, player]);
+    expect(player.currentAttribute.IsAlive).toBe(true);
+  });
+
+  test('has a place for everybody when the player drags another one along', () => {
+    const { battleData, player, last, others, places } = arenaWith(2);
+    avenge(player, others[0]!);
+    kill(last, player);
+    expect(battleData.state).toBe(GameState.GameOver);
+    expect(battleData.rankArray.slice(0, 3)).toEqual([last, others[0], player]);
+    expect([battleData.Ranking, ...places()]).toEqual([3, 1, 2, 3]);
   });
 
   test('gives a player who declines the place that he was told', () => {

@@ -1,0 +1,38 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import { loadTables } from '../../../data/fixtures';
+import { SkillInfo } from '../../../data/stats/skill-info';
+import { BattleEntity } from '../entity/battle-entity';
+import { addHero, openFight } from '../skill/fixtures';
+import { castSlotSkill } from './cast-slot-skill';
+
+beforeAll(loadTables);
+
+/** The steps that somebody strikes in six seconds who presses his attack again and again. */
+function blowsOf(hero: number, secondsBetween: number): string {
+  const { battle, pass } = openFight();
+  const fighter = addHero(battle, 30, 30, hero);
+  const first = (hero - 101) * 3 + 1;
+  fighter.skillComponent.AddSkills([0, 1, 2].map((step) => new SkillInfo(String(first + step))));
+  fighter.weaponComponent.initSkillSlot();
+  let blows = '';
+  vi.spyOn(fighter, 'Cast').mockImplementation((slot, skill) => {
+    blows += Number(skill.id) - first + 1;
+    BattleEntity.prototype.Cast.call(fighter, slot, skill);
+  });
+  const frames = Math.round(secondsBetween * 60);
+  for (let frame = 0; frame < 360; frame++) {
+    if (frame % frames === 0) castSlotSkill(fighter, fighter.weaponComponent.slot[0]!);
+    pass(1 / 60);
+  }
+  return blows;
+}
+
+test.each([
+  ['warrior', 101],
+  ['archer', 102],
+  ['wizard', 103],
+])('each press of a %s strikes, and after the third blow comes the first', (_, hero) => {
+  expect(blowsOf(hero, 0.5)).toBe('123123123123');
+  expect(blowsOf(hero, 0.6)).toBe('1231231231');
+  expect(blowsOf(hero, 1 / 60)).toMatch(/^(123){4,5}1?2?$/);
+});
