@@ -1,7 +1,7 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { loadTables } from '../../../data/fixtures';
 import { SkillInfo } from '../../../data/stats/skill-info';
-import { BattleEntity } from '../entity/battle-entity';
+import { WeaponSlot } from '../entity/components/weapon-slot';
 import { addHero, openFight } from '../skill/fixtures';
 import { castSlotSkill } from './cast-slot-skill';
 
@@ -14,14 +14,16 @@ function blowsOf(hero: number, secondsBetween: number): string {
   const first = (hero - 101) * 3 + 1;
   fighter.skillComponent.AddSkills([0, 1, 2].map((step) => new SkillInfo(String(first + step))));
   fighter.weaponComponent.initSkillSlot();
+  const slot = fighter.weaponComponent.slot[0]!;
   let blows = '';
-  vi.spyOn(fighter, 'Cast').mockImplementation((slot, skill) => {
-    blows += Number(skill.id) - first + 1;
-    BattleEntity.prototype.Cast.call(fighter, slot, skill);
+  // a blow begins with the pause that it costs
+  vi.spyOn(slot, 'resetCd').mockImplementation((seconds) => {
+    blows += Number(fighter.weaponComponent.CurrentSkillId) - first + 1;
+    WeaponSlot.prototype.resetCd.call(slot, seconds);
   });
   const frames = Math.round(secondsBetween * 60);
   for (let frame = 0; frame < 360; frame++) {
-    if (frame % frames === 0) castSlotSkill(fighter, fighter.weaponComponent.slot[0]!);
+    if (frame % frames === 0) castSlotSkill(fighter, slot);
     pass(1 / 60);
   }
   return blows;
