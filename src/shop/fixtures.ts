@@ -1,5 +1,5 @@
 import type { JumpType } from '../data/config/jump-type';
-import { storageKeys } from '../data/records/saved-records';
+import { copyOf, storageKeys } from '../data/records/saved-records';
 import { engine } from '../engine';
 import { type OpenLobby, openLobby } from '../lobby/fixtures';
 import { ways } from '../services/navigation/ways';
@@ -45,10 +45,10 @@ export async function takeShown(lobby: Pick<OpenLobby, 'host' | 'app'>): Promise
   await lobby.host.until(() => !lobby.app.stage!.getBean(RewardSystem));
 }
 
-/** All that is stored now, to start the game with it again. */
+/** All that is stored now, copies included, to start the game with it again. */
 export const storedTexts = (): Record<string, string> =>
   Object.fromEntries(
-    [...Object.values(storageKeys), 'isFirstBattle'].flatMap((key) => {
+    [...Object.values(storageKeys).flatMap((key) => [key, copyOf(key)]), 'isFirstBattle'].flatMap((key) => {
       const text = engine.storage.get(key);
       return text ? [[key, text]] : [];
     }),
