@@ -5,9 +5,10 @@ import { raiseSparks } from '../app/utils/rising-sparks';
 import { turnForEver } from '../app/utils/turn-for-ever';
 import { JumpType } from '../data/config/jump-type';
 import { ItemData } from '../data/records/item-data';
+import { heroOf, reachedLevels, waitingLevels } from '../data/records/level-gifts';
 import { LevelRewardInfo } from '../data/records/level-reward-data';
 import { RoleData } from '../data/records/role-data';
-import { EquipInfo } from '../data/records/role-info';
+import { EquipInfo, RoleInfo } from '../data/records/role-info';
 import { UserInfo } from '../data/records/user-info';
 import { WeaponSkinData } from '../data/records/weapon-skin-data';
 import { engine } from '../engine';
@@ -91,7 +92,7 @@ export class LobbyMediator extends ScreenMediator implements Updatable {
   }
 
   private followRecords(): void {
-    const { userInfo, roleData, itemData, levelRewardData, weaponSkinData } = this.app.appData;
+    const { userInfo, roleData, itemData, weaponSkinData } = this.app.appData;
     this.listen(userInfo, UserInfo.LEVEL_CHANGE, this.OnExpChange);
     this.listen(userInfo, UserInfo.EXP_CHANGE, this.OnExpChange);
     this.listen(userInfo, UserInfo.NEWBIT_EQUIP_TIME, this.onNewbieEquipChange);
@@ -99,8 +100,11 @@ export class LobbyMediator extends ScreenMediator implements Updatable {
     this.listen(itemData, ItemData.ITEM_CHANGE, this.OnItemChange);
     this.listen(itemData, ItemData.ITEM_CHANGE, this.OnSelectRoleChange);
     this.listen(weaponSkinData, WeaponSkinData.SKIN_CHANGE, this.OnSelectRoleChange);
-    for (const level of levelRewardData.list.slice(0, userInfo.level))
+    for (const level of reachedLevels(this.app)) {
       this.listen(level, LevelRewardInfo.STATE_CHANGE, this.OnLvRewardChange);
+      const hero = heroOf(this.app, level);
+      if (hero) this.listen(hero, RoleInfo.STATUS_CHANGE, this.OnLvRewardChange);
+    }
   }
 
   // ---- what the screen tells
@@ -113,9 +117,7 @@ export class LobbyMediator extends ScreenMediator implements Updatable {
   }
 
   private OnLvRewardChange(): void {
-    const { userInfo, levelRewardData } = this.app.appData;
-    const reached = levelRewardData.list.slice(0, userInfo.level);
-    this.view.lv_red.visible = reached.some((level) => !level.state);
+    this.view.lv_red.visible = waitingLevels(this.app).length > 0;
   }
 
   /** Whether the hero has something better to wear. */

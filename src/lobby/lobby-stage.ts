@@ -10,6 +10,7 @@ import { claimPassGifts } from '../data/records/pass-gifts';
 import { SaveUserInfoCmd } from '../data/records/save-cmds';
 import { engine } from '../engine';
 import { SoundDefine } from '../services/audio/sound-define';
+import { queueOwedRewards } from '../services/navigation/open-reward';
 import { screens } from '../services/navigation/screens';
 import { ways } from '../services/navigation/ways';
 import { LobbyEntrySystem } from './lobby-entry-system';
@@ -48,19 +49,11 @@ export class LobbyStage extends BaseStage<LobbyStageData> {
     const { lobbyEntryData, guideData } = this.app.appData;
     if (lobbyEntryData.refreshEntryState()) this.addStackSystem(new LobbyEntrySystem());
     if (guideData.inGuide) return;
-    this.queueOwedRewards();
+    claimPassGifts(this.app);
+    queueOwedRewards(this);
     const greetings = [this.offlineEarnings(), this.signIn()].filter((system) => system !== null);
     for (const system of greetings) this.addStackSystem(system);
     if (greetings.length < enoughPopUps) this.queuePanel();
-  }
-
-  /** What the player's passes give today, and what he claimed before the game was closed. */
-  private queueOwedRewards(): void {
-    claimPassGifts(this.app);
-    for (const reward of this.app.appData.owedRewards.list) {
-      reward.handler = null;
-      this.addStackSystem(screens.createRewardScreen(reward));
-    }
   }
 
   private offlineEarnings(): BaseSystem | null {

@@ -11,6 +11,7 @@ import { GuideData } from '../data/records/guide-data';
 import { type Headless, startHeadless } from '../engine/host/headless';
 import { installScenes } from '../engine/ui';
 import { services } from '.';
+import { StandInShell } from './bridge/stand-in-shell';
 
 class Unused {}
 
@@ -52,4 +53,14 @@ export async function startServices(stored: Record<string, string> = {}): Promis
       return writing.mock.calls.map(([key]) => key);
     },
   };
+}
+
+/** For tests: a native app that says all of this to a call, one thing a second. */
+export function shellThatSays(answers: Record<string, readonly unknown[]>): StandInShell {
+  const call = (answer: (text: never) => void, name: string) => {
+    answers[name]?.forEach((text, i) => {
+      setTimeout(() => answer(text as never), (i + 1) * 1000);
+    });
+  };
+  return Object.assign(new StandInShell('android'), { createBridge: () => ({ call }) });
 }

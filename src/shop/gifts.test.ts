@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { MILLIS_PER_DAY } from '../app/utils/time-span';
 import { JumpType } from '../data/config/jump-type';
+import { RoleStatus } from '../data/records/role-info';
 import type { ViewOf } from '../engine/ui';
 import type { OpenLobby } from '../lobby/fixtures';
 import { AdSystem } from '../services/ads/ad-system';
@@ -111,6 +112,15 @@ test('levels give a free gift and one for a video, a hero only in this order', a
   const ads = vi.spyOn(app.adSystem, 'showAd');
   host.tap(row().allGet_btn);
   expect(ads).not.toHaveBeenCalled();
+});
+
+test('the lobby marks the levels only while a gift waits there', () => {
+  const { app, view } = lobby;
+  const { levelRewardData, roleData } = app.appData;
+  const first = levelRewardData.list[0]!;
+  expect(view.lv_red.visible).toBe(true);
+  Object.assign(roleData.GetRoleById(104)!, { status: RoleStatus.Obtainable }).commit(); // whom level 1 would give
+  expect([view.lv_red.visible, first.state]).toEqual([false, true]);
 });
 
 test('all free gifts of reached levels can be had at once', async () => {

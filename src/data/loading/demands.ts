@@ -79,7 +79,7 @@ export const demands = new Map<RecordClass, Readonly<Record<string, (value: neve
   [ShopFreeInfo, { _lastRewardTime: isMoment }],
   [ShopPackInfo, { id: isProduct }],
   [ProductInfo, { productId: isProduct, latestTime: isAmount, lastGiftTime: isMoment }],
-  [OrderInfo, { goods_name: isProduct, game_status: upTo(OrderState.Complete) }],
+  [OrderInfo, { game_status: upTo(OrderState.Complete) }],
   [WeaponSkinInfo, { ID: (id: number) => ConfigData.skinConfigs.has(id), _state: upTo(SkinState.InUse) }],
   [
     EquipSuitInfo,

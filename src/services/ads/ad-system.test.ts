@@ -4,7 +4,7 @@ import { AdConfig, AdType } from '../../data/config/ads';
 import { ConfigData } from '../../data/config/config-data';
 import { Box, Button } from '../../engine/ui';
 import { StandInShell } from '../bridge/stand-in-shell';
-import { startServices, type TestGame } from '../fixtures';
+import { shellThatSays, startServices, type TestGame } from '../fixtures';
 import { AdSystem } from './ad-system';
 
 const video = { type: AdType.RewardedVideo, rate: 100, pause: 1, mask: 1 };
@@ -89,6 +89,24 @@ test.each([
   expect(game.app.layerSystem.isMasked).toBe(false);
   expect(answers).toEqual([[code, 'Reward.double']]);
   expect(reports()).toEqual(codes);
+});
+
+test.each([
+  ['without its name', '1'],
+  ['that is empty', ''],
+  ['that is missing', undefined],
+  ['that is a number', 1],
+  ['about an ad that nobody asked for', '1|Revive.Ad'],
+  ['without a result', '|Reward.double'],
+])('an answer %s lets the game go on, and gives nothing', async (_, text) => {
+  await startInShell();
+  globalThis.gameShell = shellThatSays({ showAdNew: [text] });
+  game = await startServices();
+  ask('Reward.double');
+  expect(isStill()).toBe(true);
+  vi.advanceTimersByTime(1000);
+  expect([isStill(), game.app.layerSystem.isMasked]).toEqual([false, false]);
+  expect(answers).toEqual([[AdSystem.FAILED, 'Reward.double']]);
 });
 
 test('the game goes on only after the last of two videos', async () => {

@@ -80,22 +80,29 @@ export class AdSystem {
     if (type === AdType.RewardedVideo) this.app.cpsSystem.EventRequest('4001');
     clearTimeout(this.waiting.get(ID)?.timeout);
     // the game's own timers stand still now
-    const timeout = setTimeout(() => this.finish(ID, AdSystem.FAILED), answerTime);
-    this.waiting.set(ID, { answer, config, timeout });
-    this.app.platformSystem.showAdNew(type, ID, (text) => {
-      AppLog.log(`恢复游戏 : ${text}`);
-      const [result = '', scene = ''] = text.split('|');
-      this.finish(scene, Number.parseInt(result, 10));
-    });
+    const timeout = setTimeout(() => this.finish(info, AdSystem.FAILED), answerTime);
+    const info = { answer, config, timeout };
+    this.waiting.set(ID, info);
+    this.app.platformSystem.showAdNew(type, ID, (text) => this.take(text, info));
   }
 
-  private finish(scene: string, result: number): void {
-    const info = this.waiting.get(scene);
-    if (!info) return;
+  /** An answer that names no request ends its own, and grants nothing. */
+  private take(text: string, asked: PlayAdInfo): void {
+    AppLog.log(`恢复游戏 : ${text}`);
+    const [code = '', scene = ''] = text.split('|');
+    const result = Number.parseInt(code, 10);
+    const named = this.waiting.get(scene);
+    if (named && !Number.isNaN(result)) this.finish(named, result);
+    else this.finish(asked, AdSystem.FAILED);
+  }
+
+  private finish(info: PlayAdInfo, result: number): void {
+    const { ID, type } = info.config;
+    if (this.waiting.get(ID) !== info) return;
     clearTimeout(info.timeout);
-    this.waiting.delete(scene);
+    this.waiting.delete(ID);
     this.release(info.config);
-    const isWatched = result === AdSystem.SUCCEED && info.config.type === AdType.RewardedVideo;
+    const isWatched = result === AdSystem.SUCCEED && type === AdType.RewardedVideo;
     if (isWatched) this.app.cpsSystem.EventRequest('4002');
     info.answer(result);
   }

@@ -17,6 +17,11 @@ const bridgeClasses: Record<string, string> = { ios: 'NativeBridge', android: 'a
 const deviceIdWithoutShell = 'kxknoaery';
 
 const ignore: Answer = () => {};
+/** Where an answer decides about money or rewards, one that is no text says nothing. */
+const inText =
+  (answer: Answer) =>
+  (text: unknown): void =>
+    answer(typeof text === 'string' ? text : '');
 const logLogin: Answer = (text) => AppLog.log(`login call back : ${text}`);
 const logShare: Answer = (text) => AppLog.log(`share call back : ${text}`);
 
@@ -111,7 +116,7 @@ export class PlatformSystem {
 
   /** The answer is the result code, a bar and the scene key. */
   showAdNew(type: AdType, scene: string, answer: Answer): void {
-    this.bridge?.call(answer, this.isIos ? 'showAdNew:and:' : 'showAdNew', type, scene);
+    this.bridge?.call(inText(answer), this.isIos ? 'showAdNew:and:' : 'showAdNew', type, scene);
   }
 
   getAdConfig(...request: Parameters<AdParams['ask']>): void {
@@ -129,11 +134,11 @@ export class PlatformSystem {
     const values = this.isIos
       ? [[order, productId, money, description].join('|')]
       : [order, productId, money];
-    this.call('pay', values, answer);
+    this.call('pay', values, inText(answer));
   }
 
   Delivery(storeOrder: string, answer: Answer): void {
-    this.call('delivery', [storeOrder], answer);
+    this.call('delivery', [storeOrder], inText(answer));
   }
 
   GetAccountInfo(answer: Answer): void {

@@ -9,57 +9,56 @@ import { deliver, savePurchases } from './deliver';
 
 /** Buys a product for real money. On "1" it is paid. */
 export class BuyProductCmd extends MsgCmd {
-  /** `handOut` gives the player the goods. That he has them is stored with them, as one. */
+  /**
+   * `handOut` gives the player the goods. That he has them is stored with them, as one. A store that has refused may
+   * still take the money: the goods come then.
+   */
   async send(productId: string, money: number, handOut = () => {}): Promise<'0' | '1'> {
-    const { payments } = this.app.appData.iapData;
-    const payment = { productId };
-    payments.add(payment);
-    const answer = await this.buy(payment, money, handOut);
-    payments.delete(payment);
-    return answer;
-  }
-
-  private async buy(payment: Payment, money: number, handOut: () => void): Promise<'0' | '1'> {
-    const { platformSystem, localStorageSystem } = this.app;
-    const { productId } = payment;
-    if (!platformSystem.bridge) {
-      await localStorageSystem.together(() => {
-        notePurchase(this.app, productId).isIapRewarded = true;
-        handOut();
-        return savePurchases(this.app);
-      });
-      return '1';
-    }
-    const order = await this.pay(payment, money);
-    if (!order) return '0';
-    // from here on the money is taken: nothing may be forgotten, even when the game is closed now
-    this.app.appData.iapData.payments.add(payment); // it was given up when the store was late
-    this.app.appData.iapData.orders.push(order);
-    notePurchase(this.app, productId);
-    await new SaveShopIAPCmd(this.app).send();
-    await deliver(this.app, order.sp_order);
-    await localStorageSystem.together(() => {
-      order.isGranted = true;
+    if (this.app.platformSystem.bridge) return this.pay({ productId }, money, handOut);
+    await this.app.localStorageSystem.together(() => {
+      notePurchase(this.app, productId).isIapRewarded = true;
       handOut();
       return savePurchases(this.app);
     });
     return '1';
   }
 
-  /** A late answer counts, too, but after a while the player may try once more. */
-  private pay(payment: Payment, money: number): Promise<OrderInfo | null> {
+  private pay(payment: Payment, money: number, handOut: () => void): Promise<'0' | '1'> {
     const { productId } = payment;
     const order = Object.assign(new OrderInfo(), { cp_order: orderId(), goods_name: productId });
     const { payments } = this.app.appData.iapData;
+    payments.add(payment);
+    // a late answer counts, too, but after a while the player may try once more
     const patience = setTimeout(() => payments.delete(payment), answerTime);
+    let isPaid = false;
     return new Promise((resolve) => {
-      this.app.platformSystem.pay(order.cp_order, productId, money, (answer) => {
-        clearTimeout(patience);
+      this.app.platformSystem.pay(order.cp_order, productId, money, async (answer) => {
         AppLog.log(answer);
+        if (isPaid) return;
+        clearTimeout(patience);
         const [result, , , storeOrder = ''] = answer.split('|');
-        order.sp_order = storeOrder;
-        resolve(result === '1' ? order : null);
+        isPaid = result === '1';
+        if (isPaid) {
+          payments.add(payment);
+          order.sp_order = storeOrder;
+          await this.complete(order, handOut);
+        }
+        payments.delete(payment);
+        resolve(isPaid ? '1' : '0');
       });
+    });
+  }
+
+  /** The money is taken: nothing may be forgotten, even when the game is closed now. */
+  private async complete(order: OrderInfo, handOut: () => void): Promise<void> {
+    this.app.appData.iapData.orders.push(order);
+    notePurchase(this.app, order.goods_name);
+    await new SaveShopIAPCmd(this.app).send();
+    await deliver(this.app, order.sp_order);
+    await this.app.localStorageSystem.together(() => {
+      order.isGranted = true;
+      handOut();
+      return savePurchases(this.app);
     });
   }
 }

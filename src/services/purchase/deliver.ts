@@ -8,26 +8,36 @@ interface Delivered {
   game_status: number;
 }
 
-/** Asks the store to deliver an order, and notes what it says. Done also when the store doesn't answer in time. */
-export async function deliver(app: BaseApp, storeOrder: string): Promise<void> {
-  const { iapData } = app.appData;
-  for (const { sp_order, game_status } of await askStore(app, storeOrder)) {
-    const order = iapData.GetOrderByOrder(String(sp_order));
-    if (!order || game_status !== DeliveryState.Delivery_Success) continue;
-    order.game_status = OrderState.Complete;
-    const product = iapData.GetProductByProductId(order.goods_name);
-    if (product) product.isIapRewarded = true;
-  }
-}
-
-function askStore(app: BaseApp, storeOrder: string): Promise<Delivered[]> {
+/**
+ * Asks the store to deliver an order, and notes what it says, however late or often it answers. Done with the first
+ * answer, or when there is none in time; what comes after that is saved here.
+ */
+export function deliver(app: BaseApp, storeOrder: string): Promise<void> {
   return new Promise((resolve) => {
-    const timeout = setTimeout(() => resolve([]), answerTime);
+    let isDone = false;
+    const finish = () => {
+      isDone = true;
+      resolve();
+    };
+    const timeout = setTimeout(finish, answerTime);
     app.platformSystem.Delivery(storeOrder, (text) => {
       clearTimeout(timeout);
-      resolve(readList(text));
+      const isNews = readList(text).filter((answer) => noteDelivered(app, answer)).length > 0;
+      if (isNews && isDone) void savePurchases(app);
+      finish();
     });
   });
+}
+
+/** Whether an order is complete that wasn't so far. */
+function noteDelivered({ appData: { iapData } }: BaseApp, { sp_order, game_status }: Delivered): boolean {
+  const order = iapData.GetOrderByOrder(String(sp_order));
+  const isNews = order?.game_status === OrderState.Delivery && game_status === DeliveryState.Delivery_Success;
+  if (!isNews) return false;
+  order.game_status = OrderState.Complete;
+  const product = iapData.GetProductByProductId(order.goods_name);
+  if (product) product.isIapRewarded = true;
+  return true;
 }
 
 function readList(text: string): Delivered[] {

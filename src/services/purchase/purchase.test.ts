@@ -3,7 +3,7 @@ import { IapData } from '../../data/records/iap-data';
 import { ProductDef } from '../../data/records/product-def';
 import { DeliveryState, OrderState } from '../../data/records/purchase-records';
 import { StandInShell } from '../bridge/stand-in-shell';
-import { startServices, type TestGame } from '../fixtures';
+import { shellThatSays, startServices, type TestGame } from '../fixtures';
 import { BuyProductCmd } from './buy-product-cmd';
 import { ResumeOrdersCmd } from './resume-orders-cmd';
 
@@ -59,6 +59,35 @@ test.each([
   await vi.advanceTimersByTimeAsync(300);
   expect(await bought).toBe(answer);
   expect(purchase()).toEqual({ orders, rewarded });
+});
+
+const told = (order: string, state: DeliveryState) =>
+  JSON.stringify([{ sp_order: order, game_status: state }]);
+const delivered = [told('s1', DeliveryState.Delivery_Success)];
+
+test.each<[string, unknown[], unknown[], '0' | '1', number, OrderState[]]>([
+  ['refused, then paid', ['0', '1|||s1'], delivered, '0', 1, [OrderState.Complete]],
+  ['paid, then refused', ['1|||s1', '0'], delivered, '1', 1, [OrderState.Complete]],
+  ['paid, and paid again', ['1|||s1', '1|||s2'], delivered, '1', 1, [OrderState.Complete]],
+  ['answered by a number', [1], delivered, '0', 0, []],
+  ['answered by nothing', [undefined], delivered, '0', 0, []],
+  [
+    'delivered at the second try',
+    ['1|||s1'],
+    [told('s1', DeliveryState.Delivery_Failed), ...delivered, ...delivered],
+    '1',
+    1,
+    [OrderState.Complete],
+  ],
+])('a payment that is %s', async (_, pay, delivery, answer, times, states) => {
+  globalThis.gameShell = shellThatSays({ pay, delivery });
+  game = await startServices();
+  const handOut = vi.fn();
+  const bought = new BuyProductCmd(game.app).send('gems', 99, handOut);
+  await vi.advanceTimersByTimeAsync(200_000);
+  expect([await bought, handOut.mock.calls.length]).toEqual([answer, times]);
+  expect(game.app.appData.iapData.orders.map(({ game_status }) => game_status)).toEqual(states);
+  expect(game.app.appData.iapData.isPaying('gems')).toBe(false);
 });
 
 test('players whose chance runs alike have different orders', async () => {

@@ -1,10 +1,10 @@
 import { MsgCmd } from '../../app/msg-cmd';
 import { claimReward } from '../../data/records/claim-reward';
+import { waitingLevels } from '../../data/records/level-gifts';
 import type { LevelRewardInfo } from '../../data/records/level-reward-data';
 import { RewardData } from '../../data/records/reward-data';
 import { SaveLevelRewardCmd } from '../../data/records/save-cmds';
 import { rewardOf } from '../reward-of';
-import { noteHero } from './level-hero';
 
 /** How the event codes of claims begin; the player's level follows in two digits. */
 const freeCode = '71';
@@ -35,10 +35,7 @@ export class GetLevelRewardCmd extends MsgCmd {
 
   /** The levels whose free gift waits. */
   get waiting(): LevelRewardInfo[] {
-    const { levelRewardData, userInfo } = this.app.appData;
-    const reached = levelRewardData.list.filter(({ ID }) => ID <= userInfo.level);
-    for (const level of reached) noteHero(this.app, level);
-    return reached.filter(({ state }) => !state);
+    return waitingLevels(this.app);
   }
 
   /** All free gifts that wait, in one list; nothing when there are none. */

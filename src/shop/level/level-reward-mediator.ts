@@ -5,6 +5,7 @@ import { StringUtil } from '../../app/utils/string-util';
 import { ConfigData } from '../../data/config/config-data';
 import { AppData } from '../../data/records/app-data';
 import { DanRewardInfo } from '../../data/records/dan-reward-data';
+import { heroOf, noteHero } from '../../data/records/level-gifts';
 import type { LevelRewardInfo } from '../../data/records/level-reward-data';
 import type { RewardData } from '../../data/records/reward-data';
 import { RoleStatus } from '../../data/records/role-info';
@@ -13,7 +14,6 @@ import { openReward } from '../../services/navigation/open-reward';
 import { ScreenMediator } from '../../services/screen-mediator';
 import { DanRewardSystem } from '../dan/dan-reward-system';
 import { GetLevelRewardCmd } from './get-level-reward-cmd';
-import { heroOf, noteHero } from './level-hero';
 import { freeTrack, showTrack, videoTrack } from './level-tracks';
 
 /** Event codes of gifts that are taken; the gift's level is added. */

@@ -1,11 +1,14 @@
 import { afterEach, expect, test } from 'vitest';
 import { JumpType } from '../../data/config/jump-type';
 import type { ViewOf } from '../../engine/ui';
+import { LobbyStage, LobbyStageData } from '../../lobby';
 import { StandInShell } from '../../services/bridge/stand-in-shell';
-import { openScreen, openShops, shownReward } from '../fixtures';
+import { openScreen, openShops, shownReward, takeShown } from '../fixtures';
+import { RewardSystem } from '../reward/reward-system';
 import { FirstPackMediator } from './first-pack-mediator';
 import { FirstPackSystem } from './first-pack-system';
 import { IAPShopMediator } from './iap-shop-mediator';
+import { sell } from './sell';
 
 afterEach(() => {
   globalThis.gameShell = undefined;
@@ -68,4 +71,14 @@ test('the first pack gives a hero at once, and more on another day', async () =>
     true,
     true,
   ]);
+});
+
+test('what is paid while the lobby loads is shown once', async () => {
+  const { app, host } = await openShops();
+  app.runWithStage(new LobbyStage(), new LobbyStageData());
+  await sell(app, 'pekro_en_gem_t1');
+  await host.until(() => app.stage!.isStarted());
+  await takeShown({ app, host });
+  await host.play(50, 20);
+  expect(app.stage!.getBean(RewardSystem)).toBeNull();
 });

@@ -1,5 +1,4 @@
 import type { BaseApp } from '../../app/base-app';
-import type { RewardData } from '../../data/records/reward-data';
 import { openReward } from '../../services/navigation/open-reward';
 import { BuyProductCmd } from '../../services/purchase/buy-product-cmd';
 import { claimProduct } from './goods';
@@ -17,15 +16,16 @@ export async function sell(
   id: string,
   { amount = 1, paid = '_success' }: Sale = {},
 ): Promise<boolean> {
-  let goods: Promise<RewardData | null> | undefined;
   app.cpsSystem.EventRequest(`${id}_buy`);
   const answer = await new BuyProductCmd(app).send(id, amount, () => {
-    goods = claimProduct(app, id);
+    app.cpsSystem.EventRequest(`${id}${paid}`);
+    void showGoods(app, claimProduct(app, id));
   });
-  if (answer !== '1') return false;
-  app.cpsSystem.EventRequest(`${id}${paid}`);
+  return answer === '1';
+}
+
+/** A store can take minutes: nobody is disturbed in a battle, the lobby shows it then. */
+async function showGoods(app: BaseApp, goods: ReturnType<typeof claimProduct>): Promise<void> {
   const reward = await goods;
-  // a store can take minutes: nobody is disturbed in a battle, the lobby shows it then
   if (reward && !app.stage!.isBattleStage()) openReward(app.stage!, reward);
-  return true;
 }

@@ -1,7 +1,7 @@
 import type { BaseApp } from '../../app/base-app';
-import { ConfigData } from '../../data/config/config-data';
-import type { LevelRewardInfo } from '../../data/records/level-reward-data';
-import { type RoleInfo, RoleStatus } from '../../data/records/role-info';
+import { ConfigData } from '../config/config-data';
+import type { LevelRewardInfo } from './level-reward-data';
+import { type RoleInfo, RoleStatus } from './role-info';
 
 /** The hero whom a level gives: first the right to have him, for a video himself. */
 export function heroOf({ appData }: BaseApp, { config }: LevelRewardInfo): RoleInfo | undefined {
@@ -16,4 +16,15 @@ export function noteHero(app: BaseApp, level: LevelRewardInfo): void {
   if (!hero) return;
   if (hero.status >= RoleStatus.Obtainable) level.state = true;
   if (hero.status >= RoleStatus.Owned) level.state2 = true;
+}
+
+export function reachedLevels({ appData: { levelRewardData, userInfo } }: BaseApp): LevelRewardInfo[] {
+  return levelRewardData.list.filter(({ ID }) => ID <= userInfo.level);
+}
+
+/** The levels whose free gift waits. */
+export function waitingLevels(app: BaseApp): LevelRewardInfo[] {
+  const reached = reachedLevels(app);
+  for (const level of reached) noteHero(app, level);
+  return reached.filter(({ state }) => !state);
 }
