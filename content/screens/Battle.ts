@@ -65,7 +65,7 @@ const skillSlot = (place: SkillPlace, index: number): NodeDesc[] => {
       // What is left of the cool-down.
       box(
         { var: `mask_${index}`, ...whole, touch: 'off', visible: false },
-        { kind: 'circle', var: `maskSprite_${index}`, radius: size / 2, color: '#140a2b', alpha: 0.66 },
+        { kind: 'circle', var: `maskSprite_${index}`, radius: size / 2, color: '#3a2a78', alpha: 0.62 },
       ),
       image(`Battle/${index ? 'frame' : 'frame_main'}.png`, {
         var: frame,

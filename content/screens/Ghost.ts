@@ -4,6 +4,7 @@ import {
   box,
   button,
   caption,
+  careerTag,
   embed,
   fitted,
   fullScreen,
@@ -222,9 +223,9 @@ export default scenes('Ghost', {
   RewardItem: part(
     { width: 156, height: 184 },
     ...framedPrize,
+    careerTag({ x: 20, y: 14, width: 122, height: 30 }),
     ...(
       [
-        ['career_txt', { x: 14, y: 12, align: 'left', size: 23 }],
         ['lv_txt', { x: 14, y: 112, align: 'right', size: 24 }],
         ['num_txt', { x: 14, y: 148, size: 30 }],
       ] satisfies [string, Props][]

@@ -3,13 +3,12 @@ import {
   adIcon,
   button,
   caption,
+  careerTag,
   closeButton,
   fullScreen,
   image,
   label,
-  lightLine,
   list,
-  type Props,
   paint,
   part,
   scenes,
@@ -105,11 +104,16 @@ export default scenes('MiJing', {
       height: 120,
       touch: 'off',
     }),
-    ...(
-      [
-        ['career_txt', { y: 8, align: 'left', size: 23, ...lightLine }],
-        ['text_lv', { y: 108, align: 'right', size: 26 }],
-      ] satisfies [string, Props][]
-    ).map(([name, look]) => label('', { var: name, x: 12, width: 126, height: 32, touch: 'off', ...look })),
+    careerTag({ x: 17, y: 9, width: 126, height: 32 }),
+    label('', {
+      var: 'text_lv',
+      x: 12,
+      y: 108,
+      width: 126,
+      height: 32,
+      size: 26,
+      align: 'right',
+      touch: 'off',
+    }),
   ),
 });

@@ -88,6 +88,18 @@ export const words = (text: string, props: Props = {}): NodeDesc =>
 /** For words whose colour the code chooses, often a dark one: a light line around them. */
 export const lightLine = { stroke: 6, strokeColor: '#fff8ec' } as const;
 
+/** For whom a thing is made, in the colour of its quality, on a cream tag at the corner of its picture. */
+export const careerTag = (props: Props): NodeDesc =>
+  label('', {
+    var: 'career_txt',
+    size: 23,
+    align: 'left',
+    stroke: 0,
+    tag: '#fff3dc',
+    touch: 'off',
+    ...props,
+  });
+
 /** Text with coloured parts. */
 export const html = (text: string, props: Props = {}): NodeDesc => ({ ...label(text, props), kind: 'html' });
 

@@ -1,3 +1,4 @@
+import { shade } from '../../src/battle/mode/campaign/way-line';
 import type { ViewMap } from '../../src/engine/ui';
 import { samples, showCareer, type Text } from '../samples';
 
@@ -21,7 +22,8 @@ function fillLevel(cell: ViewMap['Rebirth/LevelItem'], place: number, text: Text
   cell.image_nameBg.visible = isHouse;
   cell.image_nameBg.skin = `Texture/${isCurrent ? 'tag' : 'badge'}.png`;
   cell.html_name.text = isHouse ? text(`house_${house + 1}_Name`) : '';
-  Object.assign(cell.btn_dan, { visible: isHouse, gray: !isDone && !isCurrent });
+  cell.btn_dan.visible = isHouse;
+  shade(cell.btn_dan, !isDone && !isCurrent);
   if (isHouse) cell.btn_dan.skin = `Rebirth/${houses[house]}.png`;
   cell.btn_flowers.visible = !isHouse;
   cell.btn_flowers.skin = `Rebirth/${isDone || isCurrent ? 'flowers' : 'hui'}.png`;

@@ -1,10 +1,10 @@
 /** The cells of the hero window and its dialogs. */
 import {
   box,
+  careerTag,
   html,
   image,
   label,
-  lightLine,
   type Props,
   paint,
   part,
@@ -88,7 +88,7 @@ export const cells: Scenes = {
   EquipItem: part(
     { width: 110, height: 110 },
     ...thing(110),
-    across(110, { var: 'career_txt', y: 6, align: 'left', ...lightLine }),
+    careerTag({ x: 13, y: 6, width: 96, height: 28 }),
     redPoint('red', { right: -2, top: 0 }), // the list cuts off what rises above it
   ),
 

@@ -187,17 +187,17 @@ export function lotus(open: boolean, size: number): Picture {
         ['#ffd4ec', '#ff74b4'],
       ]
     : [
-        ['#a79fc4', '#6a6190'],
-        ['#cbc5de', '#8f86b4'],
+        ['#a08fe0', '#5f4cae'],
+        ['#c9bcff', '#8a74d8'],
       ];
-  const leaf = open ? ['#8fe07a', '#2f9a58'] : ['#8a8aa8', '#5a587c'];
+  const leaf = open ? ['#8fe07a', '#2f9a58'] : ['#7a6cc0', '#4c3f94'];
   const petal = (angle: number, [from, to]: string[], k = 1) =>
     `<g transform="rotate(${angle} 50 66) translate(50 66) scale(${k}) translate(-50 -66)">${form('M50 66 Q28 44 50 8 Q72 44 50 66Z', from!, to!)}${seam('M50 66 Q28 44 50 8 Q72 44 50 66Z', 2)}</g>`;
   const svg = [
     form('M4 70 Q50 44 96 70 Q92 96 50 96 Q8 96 4 70Z', leaf[0]!, leaf[1]!),
     ...[-74, 74, -48, 48].map((a) => petal(a, far, 0.9)),
     ...[-24, 24, 0].map((a) => petal(a, near, 0.86)),
-    `<ellipse cx="50" cy="68" rx="17" ry="9" fill="${open ? '#ffe27a' : '#b8b2d0'}" stroke="${ink}" stroke-width="2.5"/>`,
+    `<ellipse cx="50" cy="68" rx="17" ry="9" fill="${open ? '#ffe27a' : '#d8ccff'}" stroke="${ink}" stroke-width="2.5"/>`,
   ].join('');
   return sized(size, outlined(`<g transform="translate(4 3) scale(.92)">${svg}</g>`, 3.6));
 }

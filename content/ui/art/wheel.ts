@@ -8,7 +8,9 @@ const size = 680;
 const middle = size / 2;
 const radius = 292;
 
-const sectors = [skins.yellow, skins.pink, skins.blue, skins.yellow, skins.pink, skins.blue];
+/** Gold and the violet of the night in turn leave the loud colours to the prizes. */
+const night: Skin = { top: '#6a4ac8', low: '#4a2fa0', lip: skins.night.lip };
+const sectors = [0, 1, 2, 3, 4, 5].map((place) => (place % 2 ? night : skins.yellow));
 
 function sector({ top, low }: Skin, place: number): string {
   const at = (degrees: number): [number, number] => {
@@ -44,7 +46,7 @@ export const wheel = layers(
   circle(middle, middle, radius - 8, 'none', 'stroke="#fff" stroke-opacity=".35" stroke-width="5"'),
 );
 
-/** As seen from afar: six colours, a star and a pointer. */
+/** As seen from afar, with a star and a pointer. */
 export const smallWheel = (width: number): Picture =>
   sized(
     width,

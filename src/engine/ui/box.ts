@@ -20,7 +20,7 @@ export class FittedBox extends Box {
   protected override place(): void {
     const { parent, reach, height } = this;
     const room = parent?.height ?? Infinity;
-    const scale = Math.min(1, room / (reach + height));
+    const scale = Math.min(1, room / (reach + height) || 1);
     this.display.scale.set(scale);
     super.place();
     this.y = Math.max(reach * scale, Math.min(this.y, room - height * scale));

@@ -69,6 +69,8 @@ export interface NodeDesc {
   leading?: number;
   stroke?: number;
   strokeColor?: string;
+  /** Colour of a tag behind a label's letters. */
+  tag?: string;
   align?: 'left' | 'center' | 'right';
   valign?: 'top' | 'middle' | 'bottom';
   bold?: boolean;

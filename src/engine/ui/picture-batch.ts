@@ -111,13 +111,16 @@ class PicturePipe {
   destroy(): void {}
 }
 
-/** Shows a picture's brightness only where the point's flag is 2. */
+/** Where the point's flag is 2, shows a picture's brightness only. A tint gives it another colour, not less light. */
 const grayBit = {
   name: 'gray-bit',
   vertex: { header: 'out float vGray;', main: 'vGray = step(1.5, aTextureIdAndRound.x);' },
   fragment: {
     header: 'in float vGray;',
-    end: 'finalColor.rgb = mix(finalColor.rgb, vec3(dot(finalColor.rgb, vec3(0.299, 0.587, 0.114))), vGray);',
+    end: `
+      vec3 weights = vec3(0.299, 0.587, 0.114);
+      vec3 tint = vColor.rgb * vColor.a / max(dot(vColor.rgb, weights), 0.001);
+      finalColor.rgb = mix(finalColor.rgb, dot(outColor.rgb, weights) * tint, vGray);`,
   },
 };
 

@@ -4,7 +4,7 @@ import { PictureView } from './picture-view';
 import { layoutText, type Run, type TextBlock } from './text/layout';
 import { plainStyle, type TextStyle, textState } from './text/measure';
 import type { Drawing } from './text/shared-drawing';
-import { type Align, shares, type TextPicture, useTextPicture } from './text/text-picture';
+import { type Align, shares, type TextPicture, tagEdge, useTextPicture } from './text/text-picture';
 
 const down = { top: 0, middle: 0.5, bottom: 1 };
 const smallest = 0.3;
@@ -97,6 +97,14 @@ export abstract class TextNode extends UINode {
     this.setStyle('strokeColor', color);
   }
 
+  get tag(): string {
+    return this.style.tag;
+  }
+
+  set tag(color: string) {
+    this.setStyle('tag', color);
+  }
+
   get leading(): number {
     return this.gap;
   }
@@ -162,7 +170,7 @@ export abstract class TextNode extends UINode {
   }
 
   private fit(): TextBlock {
-    const width = (this.ownWidth ?? Infinity) - this.style.stroke;
+    const width = (this.ownWidth ?? Infinity) - this.style.stroke - tagEdge(this.style) * 2;
     const height = this.ownHeight ?? Infinity;
     const wrapWidth = this.wraps ? width : Infinity;
     let size = 1;

@@ -14,7 +14,7 @@ import { MiJingSystem } from '../realm/mi-jing-system';
 import { UIBossData } from '../realm/ui-boss-data';
 import { RebirthStoryMediator } from './rebirth-story-mediator';
 import type { RebirthSystem } from './rebirth-system';
-import { centerOf, createLine } from './way-line';
+import { centerOf, createLine, shade } from './way-line';
 
 type Chapter = ViewOf<'Rebirth/Chapter'>;
 type LevelItem = ViewOf<'Rebirth/LevelItem'>;
@@ -108,8 +108,8 @@ export class RebirthMediator extends ScreenMediator<RebirthSystem> implements Up
     const { rebirthData } = this;
     const chapter = levels[0]!.Chapter;
     const placeOf = ({ Pos }: RebirthChallengeConfig) => centerOf(levelItem(cell, Pos));
-    const line = (start: { x: number; y: number }, end: { x: number; y: number }, gray: boolean) =>
-      createLine(cell.lineBox, start, end, this.app.assetSystem.LoadRebirthAsset('line_point'), gray);
+    const line = (start: { x: number; y: number }, end: { x: number; y: number }, isLocked: boolean) =>
+      createLine(cell.lineBox, start, end, this.app.assetSystem.LoadRebirthAsset('line_point'), isLocked);
     cell.lineBox.destroyChildren();
     levels.slice(1).forEach((level, i) => {
       line(placeOf(levels[i]!), placeOf(level), rebirthData.isLockLevel(level));
@@ -161,7 +161,7 @@ export class RebirthMediator extends ScreenMediator<RebirthSystem> implements Up
     this.updateFlowersAttack(item);
 
     item.btn_dan.visible = !isMiniLevel;
-    item.btn_dan.gray = isLocked;
+    shade(item.btn_dan, isLocked);
     if (level.Icon) item.btn_dan.skin = assetSystem.LoadRebirthAsset(level.Icon);
     item.finish_dan.visible = isFinished;
     touchSystem.Regist(this, item.btn_dan, () => this.ClickShowStory(level));

@@ -9,6 +9,8 @@ export interface TextStyle {
   /** Width of the outline; its inner half lies under the letters. */
   stroke: number;
   strokeColor: string;
+  /** Colour of the tag on which the letters stand, if there is one. */
+  tag: string;
 }
 
 export const plainStyle: Readonly<TextStyle> = {
@@ -19,6 +21,7 @@ export const plainStyle: Readonly<TextStyle> = {
   italic: false,
   stroke: 0,
   strokeColor: '#000000',
+  tag: '',
 };
 
 export function scaled(style: TextStyle, factor: number): TextStyle {

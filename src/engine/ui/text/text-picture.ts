@@ -1,5 +1,5 @@
 import type { TextBlock } from './layout';
-import { cssFont, type TextStyle, textState } from './measure';
+import { cssFont, type TextStyle, textState, textWidth } from './measure';
 import { type Drawing, drawTexture, shareDrawing } from './shared-drawing';
 
 export type Align = 'left' | 'center' | 'right';
@@ -26,17 +26,24 @@ export function useTextPicture(block: TextBlock, align: Align): TextPicture {
 }
 
 export function styleKey(style: TextStyle): string {
-  return `${textState()} ${cssFont(style)} ${style.color} ${style.stroke} ${style.strokeColor}`;
+  return `${textState()} ${cssFont(style)} ${style.color} ${style.stroke} ${style.strokeColor} ${style.tag}`;
 }
 
-export function marginOf({ stroke, size, italic }: TextStyle): number {
-  return Math.ceil(Math.max(2, stroke / 2 + size * (italic ? 0.3 : 0.12)));
+export function marginOf(style: TextStyle): number {
+  const { stroke, size, italic } = style;
+  return Math.ceil(Math.max(2, tagEdge(style), stroke / 2 + size * (italic ? 0.3 : 0.12)));
+}
+
+/** How far a tag reaches over both ends of its text. */
+export function tagEdge({ tag, size }: TextStyle): number {
+  return tag ? size * 0.3 : 0;
 }
 
 function drawText(block: TextBlock, align: Align): TextPicture {
   const margin = Math.max(...block.lines.flatMap((line) => line.pieces.map(({ style }) => marginOf(style))));
   const picture = drawTexture(block.width + margin * 2, block.height + margin * 2, (pen) => {
     pen.translate(margin, margin);
+    writeLines(pen, block, align, drawTag);
     // all outlines come first, so that none covers the letter before it
     writeLines(pen, block, align, writeOutline);
     writeLines(pen, block, align, writeLetters);
@@ -60,6 +67,17 @@ function writeLines(pen: CanvasRenderingContext2D, block: TextBlock, align: Alig
     top += line.height + block.leading;
   }
 }
+
+const drawTag: Write = (pen, text, style, x, middle) => {
+  if (!style.tag) return;
+  const edge = tagEdge(style);
+  // the thick line around a smaller box makes its corners round
+  const box = [x, middle - style.size * 0.27, textWidth(text, style), style.size * 0.54] as const;
+  pen.fillStyle = pen.strokeStyle = style.tag;
+  pen.lineWidth = edge * 2;
+  pen.fillRect(...box);
+  pen.strokeRect(...box);
+};
 
 export const writeLetters: Write = (pen, text, style, x, middle) => {
   pen.font = cssFont(style);
