@@ -1,34 +1,24 @@
 /** What the sources of the tables call things that the game knows by number. */
-import { EffectType } from '../../src/data/config/skill-codes';
+import type { EffectType } from '../../src/data/config/skill-codes';
+import { allStats, type Stat } from '../../src/data/stats/attribute-modifiers';
+import { Fault } from '../faults';
 
-/** The attributes, by the effects that raise them. */
-export const Attribute = {
-  attack: EffectType.Attack_Add,
-  attackRate: EffectType.Attack_Rate,
-  attackSpeed: EffectType.Attack_Speed,
-  attackSpeedRate: EffectType.Attack_Speed_Rate,
-  moveSpeed: EffectType.Move_Speed,
-  moveSpeedRate: EffectType.Move_Speed_Rate,
-  hp: EffectType.Max_Hp_Add,
-  hpRate: EffectType.Max_Hp_Add_Rate,
-  dodge: EffectType.Dodge_Add,
-  critical: EffectType.Critical_Add,
-  cure: EffectType.Cure_Add,
-  lifeSteal: EffectType.Life_Steal_Add,
-  guard: EffectType.Guard_Add,
-  skillDamage: EffectType.Skill_Damage_Add,
-  coolDown: EffectType.Skill_Cd_Del,
-  damageTaken: EffectType.Skill_Damage_Reduce,
-  turnSpeed: EffectType.Rotate_Speed,
-  turnSpeedRate: EffectType.Rotate_Speed_Add,
-} as const;
-export type AttributeName = keyof typeof Attribute;
+/** The effect that raises a stat. */
+export function raising(stat: Stat): EffectType {
+  const effect = allStats.find(([name]) => name === stat)?.[1].effect;
+  if (!effect) throw new Fault(`no effect raises ${stat}: give it one in src/data/stats/attributes.ts`);
+  return effect;
+}
 
-const traits = Object.entries(Attribute).map(([name, effect]) => [name, String(10000 + effect)]);
+const traitOf = (name: string, effect: EffectType | null) =>
+  effect ? String(10000 + effect) : `that raises ${name}: give it an effect in src/data/stats/attributes.ts`;
 
-/** Passive skills that raise one attribute each: "10001" the first, and so on. */
+/** Passive skills that raise one stat each, by its name: "10001" the first, and so on. */
 export const Trait = {
-  ...(Object.fromEntries(traits) as Record<AttributeName, string>),
+  ...(Object.fromEntries(allStats.map(([name, { effect }]) => [name, traitOf(name, effect)])) as Record<
+    Stat,
+    string
+  >),
   /** Hit points of weapons: a hero's row sets the level of every skill it names, whoever else gives it. */
   weaponHp: '10019',
 };

@@ -56,7 +56,7 @@ const strength = (skill: number, rescue: readonly string[]) => {
     ? [grow(skill, -5000, -7000, 0), grow(skill, -500, -3200, 0)]
     : [grow(skill, -5700, -8000, 0), 2000];
   return {
-    Skills: [Trait.attackRate, Trait.hpRate, ...rescue],
+    Skills: [Trait.attackRate, Trait.maxHpRate, ...rescue],
     SkillLevels: [attackRate, hpRate, ...rescue.map(() => 1)],
   };
 };

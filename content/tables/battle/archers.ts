@@ -161,7 +161,7 @@ hold('31402', {
 last('31403', {
   rest: 18,
   aim: oneself,
-  hits: [[0.1, healOverTime(0.15, 5), gain({ damageTaken: -25 }, 5, 'guard'), show('Skill/cure')]],
+  hits: [[0.1, healOverTime(0.15, 5), gain({ skillDamageReduce: -25 }, 5, 'guard'), show('Skill/cure')]],
 });
 
 // 117, the night elf: strikes from where nobody looks

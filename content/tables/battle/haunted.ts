@@ -52,8 +52,8 @@ const minisOf = (dan: number): number[] => [1, 2, 3].map((temper) => kingOf(dan)
 const body = ({ attack = 0, hp = 0, speed = 0, haste = 0 }) => ({
   Skills: [
     Trait.attackRate,
-    Trait.hpRate,
-    Trait.turnSpeed,
+    Trait.maxHpRate,
+    Trait.rotateSpeed,
     Trait.weaponHp,
     Trait.moveSpeedRate,
     Trait.moveSpeed,
@@ -157,7 +157,7 @@ Haunted.add({
   AttackTime: [1.6, 2.4],
   KingKen: 8,
   TipRange: 9,
-  Skills: [Trait.turnSpeed, Trait.moveSpeed], // his role has the last word on rates
+  Skills: [Trait.rotateSpeed, Trait.moveSpeed], // his role has the last word on rates
   SkillLevels: [180, -9],
 });
 House.add({

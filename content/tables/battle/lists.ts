@@ -108,7 +108,7 @@ for (const ID of count(8))
   RankAI.add({ ID, Type: 1, Weight: 10 * (9 - ID), InitParam: [ID * 5], UpRange: [0, ID] });
 
 const Attribute = table('AttributeConfig', AttributeConfig, { Skill: ref('SkillConfig') });
-(['attackRate', 'hpRate', 'critical', 'dodge'] as const).forEach((name, at) => {
+(['attackRate', 'maxHpRate', 'critical', 'dodge'] as const).forEach((name, at) => {
   for (const Level of count(20))
     Attribute.add({ ID: at * 100 + Level, Skill: Trait[name], Level, Range: [100 * Level, 150 * Level] });
 });

@@ -11,7 +11,8 @@ import {
   FindRangeType,
   TargetType,
 } from '../../../src/data/config/skill-codes';
-import { Attribute, type AttributeName } from '../vocabulary';
+import type { Stat } from '../../../src/data/stats/attribute-modifiers';
+import { raising } from '../vocabulary';
 import type { Sight, Sound } from './looks';
 import { type ShotName, shotId } from './shots';
 import { Search } from './tables';
@@ -111,9 +112,9 @@ const change = (Type: number, points: number): Part => ({
   BaseValue: points,
   ValueType: EffectValueType.EFFECT_VALUE,
 });
-type Changes = Partial<Record<AttributeName, number>>;
+type Changes = { readonly [name in Stat]?: number };
 const changes = (points: Changes): Part[] =>
-  Object.entries(points).map(([name, value]) => change(Attribute[name as AttributeName], value));
+  Object.entries(points).map(([name, value]) => change(raising(name as Stat), value));
 
 const give = (target: number, buff: Spell): Part => ({
   Type: EffectType.Add_Buff,

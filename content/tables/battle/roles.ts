@@ -31,7 +31,7 @@ const having = (skills: Skills) => ({
   SkillLevels: skills.map(([, level]) => Math.round(level)),
 });
 const atOne = (ids: readonly string[]): Skills => ids.map((id) => [id, 1] as const);
-const turning = [Trait.turnSpeed, 180] as const;
+const turning = [Trait.rotateSpeed, 180] as const;
 
 // Heroes
 
@@ -96,7 +96,7 @@ ways.forEach(([screen, value], n) => {
     ...having([
       ...atOne(kitOf(ID)),
       turning,
-      [Trait.hp, hp + 20 * (Quality - 1)],
+      [Trait.maxHp, hp + 20 * (Quality - 1)],
       ...(armour ? [[toughness, armour] as const] : []),
       ...(Quality > 1 ? [[talent, 200 * (Quality - 1)] as const] : []),
     ]),
@@ -131,7 +131,7 @@ bossIds.forEach((ID, n) => {
       [bossHide, 1],
       turning,
       [Trait.attack, (hp * costs) / fullBlow],
-      [Trait.hp, attack * fullBlow * endurance],
+      [Trait.maxHp, attack * fullBlow * endurance],
     ]),
     r: 2.5,
   });

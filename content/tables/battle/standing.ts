@@ -61,7 +61,7 @@ export function standing(dan: number): Standing {
   );
   return {
     attack: of(Trait.attack) * raised(Trait.attackRate),
-    hp: (bornWith + of(Trait.weaponHp)) * raised(Trait.hpRate),
+    hp: (bornWith + of(Trait.weaponHp)) * raised(Trait.maxHpRate),
     power,
   };
 }

@@ -1,9 +1,11 @@
 /**
- * Passive skills that raise one attribute; heroes, equipment, suits and computer players are built from them.
- * "10001" raises attribute 1 and so on. Flat ones give a whole or a tenth a level, rates a hundredth of a percent.
+ * Passive skills that raise one stat; heroes, equipment, suits and computer players are built from them.
+ * "10001" raises what effect 1 does, and so on.
  */
 import { EffectType, EffectValueType, ExecuteTime, TargetType } from '../../../src/data/config/skill-codes';
-import { Attribute, Trait } from '../vocabulary';
+import { allStats, type Stat, statsByEffect } from '../../../src/data/stats/attribute-modifiers';
+import { Scale } from '../../../src/data/stats/attributes';
+import { Trait } from '../vocabulary';
 import type { Part } from './parts';
 import { passive } from './skill';
 
@@ -11,27 +13,13 @@ const whole = 1;
 const tenth = 0.1;
 const hundredth = 0.01;
 
-const traits = [
-  ['attack', whole],
-  ['attackRate', hundredth],
-  ['attackSpeed', tenth],
-  ['attackSpeedRate', hundredth],
-  ['moveSpeed', tenth],
-  ['moveSpeedRate', hundredth],
-  ['hp', whole],
-  ['hpRate', hundredth],
-  ['dodge', hundredth],
-  ['critical', hundredth],
-  ['cure', whole],
-  ['lifeSteal', hundredth],
-  ['guard', hundredth],
-  ['skillDamage', hundredth],
-  ['coolDown', hundredth],
+/** What a level adds, where it isn't a hundredth of a percent, or a whole point. */
+const steps: { readonly [name in Stat]?: number } = {
+  attackSpeed: tenth,
+  moveSpeed: tenth,
   /** Negative: less damage is taken. Level 700 of the first rank takes off 35 %. */
-  ['damageTaken', -0.05],
-  ['turnSpeed', whole],
-  ['turnSpeedRate', hundredth],
-] as const;
+  skillDamageReduce: -0.05,
+};
 
 export const perLevel = (Type: number, value: number): Part => ({
   Type,
@@ -41,27 +29,28 @@ export const perLevel = (Type: number, value: number): Part => ({
   ValueType: EffectValueType.EFFECT_VALUE,
 });
 
-/** The attribute is a mere number, so the skill itself gives the healing that it promises. */
+/** The stat is a mere number, so the skill itself gives the healing that it promises. */
 const healing: Part = {
   Type: EffectType.Add_Level_Buff,
   Target: TargetType.SELF,
   buffs: [{ does: [perLevel(EffectType.Hp_Recover, 1)], lasts: 0, when: ExecuteTime.TIME, every: 5 }],
 };
 
-for (const [name, value] of traits) {
-  const type = Attribute[name];
-  const raise = { ...perLevel(type, value), Des: `effect_${name}_Des` };
-  passive(Trait[name], name === 'cure' ? [raise, healing] : [raise], { effect: String(100000 + type) });
+for (const [name, { effect, type }] of allStats) {
+  if (!effect || statsByEffect[effect]![0] !== name) continue;
+  const step = steps[name] ?? (type === Scale.Rate ? hundredth : whole);
+  const raise = { ...perLevel(effect, step), Des: `effect_${name}_Des` };
+  passive(Trait[name], name === 'cure' ? [raise, healing] : [raise], { effect: String(100000 + effect) });
 }
 
 /**
  * Hit points of weapons. They need a skill of their own: a hero's row sets the level of every skill that it
  * names, even of one that a weapon brings.
  */
-passive(Trait.weaponHp, [{ ...perLevel(EffectType.Max_Hp_Add, whole), Des: 'effect_hp_Des' }], {
+passive(Trait.weaponHp, [{ ...perLevel(EffectType.Max_Hp_Add, whole), Des: 'effect_maxHp_Des' }], {
   effect: '100019',
 });
-// numbers below 10100 are for attributes
+// numbers below 10100 are for stats
 
 /** What finer heroes are born with, for the same reason apart from the attack of their equipment. */
 export const talent = passive('10101', [perLevel(EffectType.Attack_Rate, hundredth)]);

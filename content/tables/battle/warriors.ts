@@ -207,7 +207,7 @@ blow('31303', {
   aim: oneself,
   times: [0.1, 0.35, 0],
   motions: ['', 'Save'],
-  hits: [[0.1, gain({ damageTaken: -45 }, 6, 'guard'), steadfast(6), show('Warrior/rage')]],
+  hits: [[0.1, gain({ skillDamageReduce: -45 }, 6, 'guard'), steadfast(6), show('Warrior/rage')]],
 });
 
 // 116, the flame dancer: burns everything, himself a little less

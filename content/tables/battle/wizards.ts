@@ -158,7 +158,7 @@ ground('31202', {
 great('31203', {
   worth: 1.6,
   rest: 17,
-  start: [gain({ damageTaken: -50 }, 5, 'guard'), show('Skill/buff')],
+  start: [gain({ skillDamageReduce: -50 }, 5, 'guard'), show('Skill/buff')],
   reach: aimed(),
   hits: [[0.2, slow(40, 2), haunt('spirit', each(0.5, around(1.8), hurt(0.2)))]],
 });

@@ -47,15 +47,15 @@ export const pieces: readonly { name: string; type: number; traits: Traits }[] =
     name: 'head',
     type: EquipType.Head,
     traits: [
-      [Trait.hpRate, 400],
-      [Trait.coolDown, 200],
+      [Trait.maxHpRate, 400],
+      [Trait.cdReduceRate, 200],
     ],
   },
   {
     name: 'clothe',
     type: EquipType.Clothe,
     traits: [
-      [Trait.hpRate, 600],
+      [Trait.maxHpRate, 600],
       [Trait.guard, 100],
     ],
   },
@@ -63,7 +63,7 @@ export const pieces: readonly { name: string; type: number; traits: Traits }[] =
     name: 'legs',
     type: EquipType.Legs,
     traits: [
-      [Trait.hpRate, 400],
+      [Trait.maxHpRate, 400],
       [Trait.attackSpeedRate, 150],
     ],
   },
@@ -95,10 +95,10 @@ for (const { name, type, traits } of pieces)
 export const runes: readonly { type: number; traits: Traits }[] = [
   { type: EquipType.ATK, traits: [[Trait.attackRate, 200]] },
   { type: EquipType.CRIT, traits: [[Trait.critical, 150]] },
-  { type: EquipType.DMG, traits: [[Trait.skillDamage, 300]] },
+  { type: EquipType.DMG, traits: [[Trait.skillDamageAdd, 300]] },
   { type: EquipType.BLOODY, traits: [[Trait.lifeSteal, 100]] },
   { type: EquipType.CURE, traits: [[Trait.cure, 2]] },
-  { type: EquipType.HP, traits: [[Trait.hpRate, 300]] },
+  { type: EquipType.HP, traits: [[Trait.maxHpRate, 300]] },
 ];
 export const runeId = (type: number, level: number): number => 670000 + (type - 6) * 100 + level;
 

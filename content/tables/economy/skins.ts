@@ -50,7 +50,7 @@ const lines: readonly {
     quality: 4,
     gifts: [
       [Trait.attackRate, 1000],
-      [Trait.hpRate, 500],
+      [Trait.maxHpRate, 500],
     ],
   },
   {

@@ -17,16 +17,16 @@ const Suit = table(
 /** What the suits of a grade give, from the plainest to the finest. */
 const gifts = {
   1: [
-    [Trait.hpRate, 250],
+    [Trait.maxHpRate, 250],
     [Trait.guard, 60],
     [Trait.attackRate, 160],
     [Trait.lifeSteal, 50],
     [Trait.critical, 80],
   ],
   2: [
-    [Trait.hpRate, 200],
-    [Trait.coolDown, 80],
-    [Trait.skillDamage, 200],
+    [Trait.maxHpRate, 200],
+    [Trait.cdReduceRate, 80],
+    [Trait.skillDamageAdd, 200],
     [Trait.attackRate, 130],
     [Trait.lifeSteal, 40],
   ],

@@ -64,7 +64,7 @@ export const breakable = (
     Res,
     Type: ItemType.Chest,
     Quality,
-    Original: [Trait.hp],
+    Original: [Trait.maxHp],
     OriginalLevels: [hits],
     Param: groups,
   });

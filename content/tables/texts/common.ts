@@ -25,28 +25,6 @@ QualityColor_2 | <span style='color:#15d100;font-family:TitleFont'>{0}</span> | 
 QualityColor_3 | <span style='color:#0070c3;font-family:TitleFont'>{0}</span> | = | =
 QualityColor_4 | <span style='color:#9b00d0;font-family:TitleFont'>{0}</span> | = | =
 QualityColor_5 | <span style='color:#d33700;font-family:TitleFont'>{0}</span> | = | =
-Attri_1 | 生命 | 生命 | HP
-Attri_2 | 生命加成 | 生命加成 | HP
-Attri_3 | 攻击 | 攻擊 | ATK
-Attri_4 | 攻击加成 | 攻擊加成 | DMG
-Attri_5 | 攻速 | 攻速 | ATK SPD
-Attri_6 | 攻速加成 | 攻速加成 | ATK SPD
-Attri_7 | 移速 | 移速 | SPD
-Attri_8 | 移速加成 | 移速加成 | SPD
-Attri_9 | 暴击 | 暴擊 | Crit
-Attri_10 | 暴击伤害 | 暴擊傷害 | Crit DMG
-Attri_11 | 闪避 | 閃避 | Dodge
-Attri_12 | 格挡 | 格擋 | Block
-Attri_13 | 治疗 | 治療 | heal
-Attri_14 | 吸血 | 吸血 | Suck
-Attri_15 | 冷却缩减 | 冷卻縮減 | CD
-Attri_16 | 技能伤害 | 技能傷害 | Skill
-Attri_17 | 技能减伤 | 技能減傷 | RED
-Attri_18 | 增伤 | 增傷 | DMG up
-Attri_19 | 反伤 | 反傷 | DMG back
-Attri_20 | 受到伤害 | 受到傷害 | DMG taken
-Attri_21 | 转身 | 轉身 | Turn SPD
-Attri_22 | 转身加成 | 轉身加成 | Turn SPD
 Loading_Tip | 提示 | 提示 | Hints
 BackTips_tips | 这就要走吗？小鬼们会想你的！ | 這就要走嗎？小鬼們會想你的！ | Leaving already? The ghosts will miss you!
 BackTips_yes | 下次再玩 | 下次再玩 | Bye bye

@@ -14,6 +14,7 @@ import names from './names';
 import screens from './screens';
 import shop from './shop';
 import skills from './skills';
+import stats from './stats';
 import story from './story';
 import type { Texts, Words } from './words';
 
@@ -33,6 +34,7 @@ const sources = {
   screens,
   shop,
   skills,
+  stats,
   story,
 };
 

@@ -153,27 +153,9 @@ skill_31802_Name | 怀表 | 懷錶 | Pocket watch
 skill_31802_Desc | 拨回时间：其他技能提前5秒好，身边的人受到{0}伤害。 | 撥回時間：其他技能提前5秒好，身邊的人受到{0}傷害。 | Turns time back: her other skills are ready 5 seconds sooner. {0} damage around her.
 skill_31803_Name | 满月 | 滿月 | Full moon
 skill_31803_Desc | 减速最近的敌人，八颗星落在他身边，每颗{0}伤害。 | 減速最近的敵人，八顆星落在他身邊，每顆{0}傷害。 | Slows the nearest enemy while eight stars fall around them, {0} damage each.
-# Upgrades and what single effects add; the number follows.
+# Upgrades
 upgrade_mighty_Desc | 这个技能威力+40% | 這個技能威力+40% | This skill is 40% stronger
 upgrade_swift_Desc | 这个技能冷却-35% | 這個技能冷卻-35% | Cooldown of this skill -35%
-effect_attack_Des | 攻击+ | 攻擊+ | ATK +
-effect_attackRate_Des | 攻击+ | 攻擊+ | ATK +
-effect_attackSpeed_Des | 攻速+ | 攻速+ | ATK speed +
-effect_attackSpeedRate_Des | 攻速+ | 攻速+ | ATK speed +
-effect_moveSpeed_Des | 移速+ | 移速+ | Speed +
-effect_moveSpeedRate_Des | 移速+ | 移速+ | Speed +
-effect_hp_Des | 生命+ | 生命+ | HP +
-effect_hpRate_Des | 生命+ | 生命+ | HP +
-effect_dodge_Des | 闪避+ | 閃避+ | Dodge +
-effect_critical_Des | 暴击+ | 暴擊+ | Crit +
-effect_cure_Des | 每5秒回血+ | 每5秒回血+ | HP every 5 s +
-effect_lifeSteal_Des | 吸血+ | 吸血+ | Life drain +
-effect_guard_Des | 格挡+ | 格擋+ | Block +
-effect_skillDamage_Des | 技能伤害+ | 技能傷害+ | Skill damage +
-effect_coolDown_Des | 冷却缩减+ | 冷卻縮減+ | Cooldown cut +
-effect_damageTaken_Des | 受到伤害: | 受到傷害: | Damage taken:
-effect_turnSpeed_Des | 转身+ | 轉身+ | Turning +
-effect_turnSpeedRate_Des | 转身+ | 轉身+ | Turning +
 skill_40001_Name | 我是椅子 | 我是椅子 | Just a chair
 skill_40001_Desc | 变成屋里的东西。不动就没人看你。 | 變成屋裡的東西。不動就沒人看你。 | Turns into a piece of furniture. Nobody looks twice, unless it walks.
 skill_40002_Name | 钥匙孔 | 鑰匙孔 | Keyhole

@@ -1,4 +1,5 @@
 import type { LanguageConfig } from '../../../src/data/config/lists';
+import { allStats } from '../../../src/data/stats/attribute-modifiers';
 import { findMissing, report, type Wanted } from '../../faults';
 import type { Output } from '../../job';
 import { askedFor } from '../read';
@@ -10,7 +11,8 @@ export const demand = (keys: Wanted) =>
 
 /** Writes the language table, which must have every key that another table names. */
 export default function write(_input: unknown, out: Output): void {
-  demand(askedFor(out, 'text'));
+  const stats = allStats.map(([name, stat]) => [stat.GetNameKey(), `the stat "${name}"`]);
+  demand({ ...askedFor(out, 'text'), ...Object.fromEntries(stats) });
   const rows = [...texts].map(([ID, [zh_cn, zh_tw, en]]): LanguageConfig => ({ ID, zh_cn, zh_tw, en }));
   const lines = rows.map((row) => JSON.stringify(row));
   out.write('config/LanguageConfig.json', `{"LanguageConfig":[\n${lines.join(',\n')}\n]}\n`);

@@ -1,36 +1,26 @@
 import { EffectType, EffectValueType } from '../config/skill-codes';
 import type { EffectConfig } from '../config/skills';
-import type { AttributeComponent, BaseFloatAttribute } from './attributes';
+import { AttributeComponent, BaseFloatAttribute } from './attributes';
 
-type Stat = Exclude<
+/** The name of a stat, in the game and in its tables. */
+export type Stat = Exclude<
   {
     [Key in keyof AttributeComponent]: AttributeComponent[Key] extends BaseFloatAttribute ? Key : never;
   }[keyof AttributeComponent],
   never
 >;
 
+/** Every stat by its name. */
+export const allStats = Object.entries(new AttributeComponent()).filter(
+  (entry): entry is [Stat, BaseFloatAttribute] => entry[1] instanceof BaseFloatAttribute,
+);
+
 /** Effects that change stats. The first stat is the one that relative values refer to. */
-export const statsByEffect: Partial<Record<EffectType, readonly [Stat, ...Stat[]]>> = {
-  [EffectType.Attack_Add]: ['attack'],
-  [EffectType.Attack_Rate]: ['attackRate'],
-  [EffectType.Attack_Speed]: ['attackSpeed'],
-  [EffectType.Attack_Speed_Rate]: ['attackSpeedRate'],
-  [EffectType.Move_Speed]: ['moveSpeed'],
-  [EffectType.Move_Speed_Rate]: ['moveSpeedRate'],
-  [EffectType.Max_Hp_Add]: ['maxHp'],
-  [EffectType.Max_Hp_Add_Rate]: ['maxHpRate'],
-  [EffectType.Dodge_Add]: ['dodge'],
-  [EffectType.Critical_Add]: ['critical'],
-  [EffectType.Cure_Add]: ['cure'],
-  [EffectType.Life_Steal_Add]: ['lifeSteal'],
-  [EffectType.Guard_Add]: ['guard'],
-  [EffectType.Skill_Damage_Add]: ['skillDamageAdd'],
-  [EffectType.Skill_Cd_Del]: ['cdReduceRate'],
-  [EffectType.Skill_Damage_Reduce]: ['skillDamageReduce', 'damageReduce'],
-  [EffectType.Rotate_Speed]: ['rotateSpeed'],
-  [EffectType.Rotate_Speed_Add]: ['rotateSpeedRate'],
+export const statsByEffect: Partial<Record<EffectType, readonly Stat[]>> = {
   [EffectType.Rotate_Speed_Del]: ['rotateSpeedRate'],
 };
+for (const [name, { effect }] of allStats)
+  if (effect) statsByEffect[effect] = [...(statsByEffect[effect] ?? []), name];
 
 /** What an effect amounts to at a skill's level. What `base` is depends on the effect. */
 export function GetFinalValue(
@@ -52,7 +42,7 @@ export function changeStats(
   sign: 1 | -1 = 1,
 ): void {
   const changed = statsByEffect[effect.Type as EffectType]!;
-  const { roleValue, equipValue } = stats[changed[0]];
+  const { roleValue, equipValue } = stats[changed[0]!];
   const amount = GetFinalValue(roleValue + equipValue, effect, skill) * sign;
   for (const name of changed) {
     stats[name][part] += amount;

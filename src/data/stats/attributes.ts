@@ -2,8 +2,9 @@ import { GetLangStr } from '../../app/language';
 import { LogicData } from '../../app/logic-data';
 import { notice } from '../../app/notice';
 import { StringUtil } from '../../app/utils/string-util';
+import { EffectType } from '../config/skill-codes';
 
-enum Scale {
+export enum Scale {
   /** Has no text. */
   Hidden = -1,
   Plain = 1,
@@ -24,9 +25,11 @@ export class BaseFloatAttribute extends LogicData {
   private _buffValue = 0;
 
   constructor(
-    /** Its number, by which its text is found and stats of two holders are compared. */
+    /** Its number, by which its name is found ("Attri_1") and stats of two holders are compared. */
     readonly icon: number,
     readonly type = Scale.Plain,
+    /** What raises it, in skills and buffs. */
+    readonly effect: EffectType | null = null,
     /** Whether lists of stats have it. */
     readonly show = true,
     skillValue = 0,
@@ -107,30 +110,30 @@ const speedShare = (rate: BaseFloatAttribute) => Math.max(1 + rate.value, 0.2);
 
 /** All stats of a fighter, an item or whatever else holds passive skills. */
 export class AttributeComponent {
-  readonly maxHp = new BaseFloatAttribute(1);
-  readonly maxHpRate = new BaseFloatAttribute(2, Scale.Rate);
-  readonly attack = new BaseFloatAttribute(3);
-  readonly attackRate = new BaseFloatAttribute(4, Scale.Rate);
-  readonly attackSpeed = new BaseFloatAttribute(5);
-  readonly attackSpeedRate = new BaseFloatAttribute(6, Scale.Rate);
-  readonly moveSpeed = new BaseFloatAttribute(7);
-  readonly moveSpeedRate = new BaseFloatAttribute(8, Scale.Rate);
-  readonly critical = new BaseFloatAttribute(9, Scale.Rate);
+  readonly maxHp = new BaseFloatAttribute(1, Scale.Plain, EffectType.Max_Hp_Add);
+  readonly maxHpRate = new BaseFloatAttribute(2, Scale.Rate, EffectType.Max_Hp_Add_Rate);
+  readonly attack = new BaseFloatAttribute(3, Scale.Plain, EffectType.Attack_Add);
+  readonly attackRate = new BaseFloatAttribute(4, Scale.Rate, EffectType.Attack_Rate);
+  readonly attackSpeed = new BaseFloatAttribute(5, Scale.Plain, EffectType.Attack_Speed);
+  readonly attackSpeedRate = new BaseFloatAttribute(6, Scale.Rate, EffectType.Attack_Speed_Rate);
+  readonly moveSpeed = new BaseFloatAttribute(7, Scale.Plain, EffectType.Move_Speed);
+  readonly moveSpeedRate = new BaseFloatAttribute(8, Scale.Rate, EffectType.Move_Speed_Rate);
+  readonly critical = new BaseFloatAttribute(9, Scale.Rate, EffectType.Critical_Add);
   /** A critical hit counts double from the start. */
-  readonly criticalDamage = new BaseFloatAttribute(10, Scale.Rate, false, 200);
-  readonly dodge = new BaseFloatAttribute(11, Scale.Rate);
-  readonly guard = new BaseFloatAttribute(12, Scale.Rate);
-  readonly cure = new BaseFloatAttribute(13);
-  readonly lifeSteal = new BaseFloatAttribute(14, Scale.Rate);
-  readonly cdReduceRate = new BaseFloatAttribute(15, Scale.Rate);
-  readonly skillDamageAdd = new BaseFloatAttribute(16, Scale.Rate);
-  readonly skillDamageReduce = new BaseFloatAttribute(17, Scale.Rate, false);
+  readonly criticalDamage = new BaseFloatAttribute(10, Scale.Rate, null, false, 200);
+  readonly dodge = new BaseFloatAttribute(11, Scale.Rate, EffectType.Dodge_Add);
+  readonly guard = new BaseFloatAttribute(12, Scale.Rate, EffectType.Guard_Add);
+  readonly cure = new BaseFloatAttribute(13, Scale.Plain, EffectType.Cure_Add);
+  readonly lifeSteal = new BaseFloatAttribute(14, Scale.Rate, EffectType.Life_Steal_Add);
+  readonly cdReduceRate = new BaseFloatAttribute(15, Scale.Rate, EffectType.Skill_Cd_Del);
+  readonly skillDamageAdd = new BaseFloatAttribute(16, Scale.Rate, EffectType.Skill_Damage_Add);
+  readonly skillDamageReduce = new BaseFloatAttribute(17, Scale.Rate, EffectType.Skill_Damage_Reduce, false);
   readonly damageAdd = new BaseFloatAttribute(18, Scale.Rate);
-  readonly thorns = new BaseFloatAttribute(19, Scale.Rate, false);
-  readonly damageReduce = new BaseFloatAttribute(20, Scale.Rate);
+  readonly thorns = new BaseFloatAttribute(19, Scale.Rate, null, false);
+  readonly damageReduce = new BaseFloatAttribute(20, Scale.Rate, EffectType.Skill_Damage_Reduce);
   /** Degrees in a frame. */
-  readonly rotateSpeed = new BaseFloatAttribute(21, Scale.Plain, false, 1);
-  readonly rotateSpeedRate = new BaseFloatAttribute(22, Scale.Rate, false);
+  readonly rotateSpeed = new BaseFloatAttribute(21, Scale.Plain, EffectType.Rotate_Speed, false, 1);
+  readonly rotateSpeedRate = new BaseFloatAttribute(22, Scale.Rate, EffectType.Rotate_Speed_Add, false);
 
   /** In the order of their numbers. */
   readonly attributes = Object.values(this) as readonly BaseFloatAttribute[];

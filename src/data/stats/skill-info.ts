@@ -13,22 +13,14 @@ import type {
   SearchConfig,
   SkillConfig,
 } from '../config/skills';
+import { allStats } from './attribute-modifiers';
+import { Scale } from './attributes';
 import { rowsOf, type SkillRows } from './skill-rows';
 
-/** Effects whose values are percent points. */
+/** Effects whose values players read as percent points. */
 const rates = new Set([
-  EffectType.Attack_Rate,
-  EffectType.Attack_Speed_Rate,
-  EffectType.Move_Speed_Rate,
-  EffectType.Max_Hp_Add_Rate,
-  EffectType.Dodge_Add,
-  EffectType.Critical_Add,
-  EffectType.Life_Steal_Add,
-  EffectType.Guard_Add,
-  EffectType.Skill_Damage_Add,
-  EffectType.Skill_Cd_Del,
-  EffectType.Skill_Damage_Reduce,
   EffectType.Hp_Recover_Rate,
+  ...allStats.map(([, { type, show, effect }]) => (type === Scale.Rate && show ? effect : null)),
 ]);
 
 const none: readonly string[] = [];

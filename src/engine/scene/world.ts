@@ -202,8 +202,12 @@ export class World {
   }
 
   private update(): void {
-    for (const parts of this.live) {
-      for (const script of parts.scripts) {
+    const { live } = this;
+    for (let i = 0; i < live.length; i++) {
+      const parts = live[i]!;
+      const { scripts } = parts;
+      for (let k = 0; k < scripts.length; k++) {
+        const script = scripts[k]!;
         if (!this.sceneOf(parts.node)) break;
         const index = parts.scripts.indexOf(script);
         if (index < 0) continue; // another one has just removed it
@@ -217,8 +221,13 @@ export class World {
   }
 
   private lateUpdate(): void {
-    for (const { node, scripts } of this.live) {
-      for (const script of scripts) if (script.lateUpdate && this.sceneOf(node)) script.lateUpdate();
+    const { live } = this;
+    for (let i = 0; i < live.length; i++) {
+      const { node, scripts } = live[i]!;
+      for (let k = 0; k < scripts.length; k++) {
+        const script = scripts[k]!;
+        if (script.lateUpdate && this.sceneOf(node)) script.lateUpdate();
+      }
     }
   }
 

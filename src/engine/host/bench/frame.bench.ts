@@ -16,6 +16,7 @@ async function openCrowd(): Promise<Page> {
     minify: true,
     write: false,
     target: 'es2022',
+    define: { 'import.meta.env.DEV': 'false' },
   });
   const browser = await openBrowser();
   const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
