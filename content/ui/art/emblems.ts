@@ -3,7 +3,7 @@ import { ink } from '../colours';
 import { type Picture, put, sized } from '../picture';
 import { circle } from '../shapes';
 import { flat, form, jewel, mirrored, seam, shine, stroke } from './paint';
-import { at, ball, lined, plump, sword } from './skills/pieces';
+import { at, ball, heart, lined, plump, plus, sword } from './skills/pieces';
 import { drawn } from './treasure';
 
 /** A padlock on something not yet open, with a keyhole or with what opens it. */
@@ -61,6 +61,9 @@ export const crown = (size: number): Picture =>
 const slim = `<g transform="scale(.8 1.14)">${sword()}</g>`;
 export const swords = (size: number): Picture =>
   sized(size, lined(at(57, 50, slim, -45, 0.92), at(43, 50, slim, 45, 0.92)));
+
+export const healing = (size: number): Picture =>
+  sized(size, lined(at(48, 50, heart(), 0, 1.02)) + lined(at(76, 74, plus())));
 
 /** Somebody has something to say. */
 export const speech = (size: number): Picture =>

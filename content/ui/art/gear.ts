@@ -50,6 +50,18 @@ const star = (x: number, y: number, r: number, colour: string) =>
     colour,
   );
 
+/** A plate with a trimmed lower edge; several overlap. */
+const plate = (upper: string, lower: string, t: Tones) =>
+  form(`M${lower} L${upper}Z`, t.light, t.main) +
+  stroke(`M${lower}`, t.trim, 5) +
+  seam(`M${lower} L${upper}Z`, 2.5);
+const shoulder = (t: Tones) =>
+  [
+    plate('96 58 Q84 46 68 52', '71 64 Q83 59 93 72', t),
+    plate('98 48 Q84 36 66 42', '68 54 Q83 48 96 62', t),
+    plate('99 50 Q96 20 62 18', '64 42 Q83 36 99 51', t),
+  ].join('');
+
 const heads: Record<number, Draw> = {
   1: (t, grade) => [
     grade > 2 && form('M50 26 Q44 4 64 4 Q84 4 88 30 Q74 18 56 26Z', t.gem, t.trim),
@@ -101,14 +113,13 @@ const clothes: Record<number, Draw> = {
     grade > 3 && wings(t, 26),
     form('M22 20 Q36 26 50 26 Q64 26 78 20 L84 50 Q78 62 78 84 Q50 96 22 84 Q22 62 16 50Z', t.light, t.main),
     flat('M16 50 Q50 70 84 50 Q78 62 78 84 Q50 96 22 84 Q22 62 16 50Z', t.dark, 0.4),
-    mirrored(
-      form('M66 18 Q84 8 94 24 Q98 38 90 46 Q76 44 68 34Z', t.trim, t.dark) + seam('M66 18 Q68 34 90 46'),
-    ),
-    seam('M50 28 V90 M26 62 Q50 72 74 62'),
+    seam('M50 28 V58 M24 58 Q50 68 76 58 M22 69 Q50 79 78 69'),
+    mirrored(shoulder(t)),
+    form('M35 8 Q50 13 65 8 L69 24 Q50 34 31 24Z', t.trim, t.dark) + seam('M31 24 Q50 34 69 24'),
     form('M22 78 Q50 88 78 78 V88 Q50 98 22 88Z', t.trim, t.trim),
     grade > 1 && jewel(50, 46, 8, t.gem),
     grade > 2 && stroke('M34 36 Q50 62 66 36', t.trim, 5),
-    shine('M30 34 Q28 44 30 52'),
+    shine('M17 42 Q19 32 28 28'),
   ],
   2: (t, grade) => [
     mirrored(

@@ -71,9 +71,16 @@ const gestures = {
 } as const;
 
 export type Mood = keyof typeof gestures;
+export type Moods = Record<Mood, Picture>;
+
+/** The little ghost in every mood, from his pictures of 300. */
+export const ghostMoods = (ghosts: Record<string, Picture>): Moods =>
+  Object.fromEntries(
+    Object.entries(ghosts).map(([mood, ghost]) => [mood, gesture(mood as Mood, ghost)]),
+  ) as Moods;
 
 /** The ghost's picture with what his hands do. */
-export function gesture(mood: Mood, ghost: Picture): Picture {
+function gesture(mood: Mood, ghost: Picture): Picture {
   const [behind, before] = gestures[mood];
   // The pale line keeps him apart from the night, as his posters have it.
   return layers(size, size, outlined(behind + put(ghost, 0, 0, size) + before, 3.3, '#e4dcff'));

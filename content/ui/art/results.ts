@@ -5,41 +5,22 @@ import { confetti } from '../kit';
 import { layers, type Picture, picture, put, sized } from '../picture';
 import { circle, fade, outlined } from '../shapes';
 import { power } from './emblems';
+import type { Moods } from './moods';
 import { stroke } from './paint';
-import { ghostBody } from './scenery';
 
 export const [width, height] = [740, 540];
 
-const cheeks =
-  '<ellipse cx="25" cy="59" rx="6" ry="4" fill="#ff9fc9" opacity=".85"/><ellipse cx="75" cy="59" rx="6" ry="4" fill="#ff9fc9" opacity=".85"/>';
 const line = (path: string, wide = 5) => stroke(path, ink, wide);
-
-/** A ghost with arms, in a box of 140 x 140. */
-function guest(arms: string, face: string, hat: string, size: number): Picture {
-  const cloth = fade('#ffffff', '#b9c4ff');
-  const svg = `${cloth.def}<g transform="translate(20 42)"><path d="${arms}" fill="none" stroke="#e4e8ff" stroke-width="17" stroke-linecap="round"/><path d="${ghostBody}" fill="${cloth.fill}"/>${cheeks}${face}${hat}</g>`;
-  return sized(size, outlined(svg, 4.5), 140);
-}
 
 const partyHat = (colour: Colour) =>
   `<path d="M28 16 L52 -30 L72 14 Q50 4 28 16Z" fill="${skins[colour].low}"/><path d="M37 0 L62 -8 M32 11 L68 4" stroke="${skins.yellow.top}" stroke-width="5"/>${circle(52, -27, 7, skins.yellow.top)}`;
 
-/** Both arms up, laughing with closed eyes. */
-const cheering = (colour: Colour, size: number): Picture =>
-  guest(
-    'M14 56 L-6 26 M86 56 L106 26',
-    `${line('M27 48 Q35 37 43 48 M57 48 Q65 37 73 48')}<path d="M36 58 H64 Q62 78 50 78 Q38 78 36 58Z" fill="${ink}"/><path d="M42 73 Q50 66 58 73 Q50 80 42 73Z" fill="#ff7a9c"/>`,
-    partyHat(colour),
+/** The little ghost in a party hat. */
+const guest = (ghost: Picture, colour: Colour, size: number): Picture =>
+  sized(
     size,
-  );
-
-/** Wide eyes, a tear, and open arms: he would rather have lost himself. */
-const comforting = (size: number): Picture =>
-  guest(
-    'M14 62 L-8 50 M86 62 L108 50',
-    `<ellipse cx="37" cy="46" rx="6.5" ry="9.5" fill="${ink}"/><ellipse cx="63" cy="46" rx="6.5" ry="9.5" fill="${ink}"/>${circle(39, 41, 3, '#fff')}${circle(65, 41, 3, '#fff')}${line('M25 34 Q33 31 41 24 M59 24 Q67 31 75 34', 4.5)}${line('M40 71 Q50 61 60 71')}<path d="M73 56 q-9 14 0 18 q9 -4 0 -18Z" fill="#6fc8ff" stroke="${ink}" stroke-width="3" stroke-linejoin="round"/>`,
-    put(icon('adhesive-bandage', 34), 60, 2),
-    size,
+    `${put(ghost, 0, 30, 120)}<g transform="translate(27 24) rotate(-6 26 20) scale(.66)">${outlined(partyHat(colour), 7)}</g>`,
+    150,
   );
 
 function balloon(colour: Colour, size: number): Picture {
@@ -61,8 +42,8 @@ function bunting(x: number, y: number, length: number, sag: number, count: numbe
   return flags.join('') + line(string, 5);
 }
 
-/** Flags, balloons, paper rain and two guests who cheer. */
-export const party = (): Picture =>
+/** Flags, balloons, paper rain and two guests. */
+export const party = ({ cheer }: Moods): Picture =>
   layers(
     width,
     height,
@@ -73,15 +54,15 @@ export const party = (): Picture =>
     put(balloon('pink', 84), 92, 214),
     put(balloon('green', 100), 622, 172),
     put(balloon('yellow', 84), 564, 214),
-    put(cheering('pink', 148), 4, 376),
-    put(cheering('blue', 148), 588, 376),
+    put(guest(cheer, 'pink', 180), 0, 344),
+    put(guest(cheer, 'blue', 180), 584, 344),
   );
 
 const drop = (x: number, y: number) =>
   `<path d="M${x} ${y} q-9 15 0 19 q9 -4 0 -19Z" fill="#8fd4ff" stroke="${ink}" stroke-width="3.5" stroke-linejoin="round"/>`;
 
-/** A small cloud that rains on one side, and on the other somebody who doesn't mind. */
-export const shrug = (): Picture =>
+/** A small cloud that rains on a friend who weeps, and on the other side what lifts him up again. */
+export const shrug = ({ cry }: Moods): Picture =>
   layers(
     width,
     height,
@@ -89,7 +70,7 @@ export const shrug = (): Picture =>
     put(icon('sparkles', 46), 548, 238),
     put(icon('cloud', 136, 4), 26, 150),
     [50, 88, 126].map((x, i) => drop(x + 8, 262 + (i % 2) * 26)).join(''),
-    put(comforting(168), 4, 356),
+    put(cry, 2, 362, 168),
     put(icon('red-heart', 50, 4), 630, 404),
     put(power(92), 600, 424),
   );

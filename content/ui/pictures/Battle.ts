@@ -1,5 +1,6 @@
 /** The battle's head-up display. */
-import { crown, swords } from '../art/emblems';
+import { crown, healing, swords } from '../art/emblems';
+import { alarmClock, crowd } from '../art/seeking';
 import { chest, chests } from '../art/treasure';
 import { drawnIcons } from '../drawn';
 import {
@@ -20,7 +21,6 @@ import {
   put,
   rect,
   round,
-  sign,
   sized,
   skins,
   star,
@@ -135,8 +135,8 @@ export default pictures((files) => {
     image_me: chevron(),
     image_zuocerenwu: task(true),
     image_zuocerenwu1: task(false),
-    ad_hp: on(round('green', 104), sign('heart-plus', 70)),
-    ad_damage: on(round('red', 104), sign('crossed-swords', 70)),
+    ad_hp: on(round('green', 104), healing(74)),
+    ad_damage: on(round('red', 104), swords(74)),
     Baoxiangzhishi: target('yellow', chest(chests['1001']!, 50)),
     BOSSzhishi: target('violet', boss ?? icon('skull', 50)),
     Direnzhishi: target('red', ghost ?? icon('ghost', 48)),
@@ -148,8 +148,8 @@ export default pictures((files) => {
     crown: crown(200),
     level: on(round('violet', 72), star(78, true), 0, -2),
     skull: icon('skull', 44),
-    people: sign('three-friends', 44),
-    clock: icon('stopwatch', 44),
+    people: crowd(drawnIcons(files, 'role', 30), 48),
+    clock: alarmClock(44),
     message: veil(1),
     line: shadedLine(),
     frame: rim(['#ffffff', '#b9a8ee']),

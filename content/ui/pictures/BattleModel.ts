@@ -1,4 +1,5 @@
 /** The choice of a battle: three arenas, and one for each career. */
+import { crowd } from '../art/seeking';
 import { drawnIcons } from '../drawn';
 import {
   type Colour,
@@ -6,7 +7,6 @@ import {
   fade,
   halo,
   ink,
-  layers,
   type Picture,
   picture,
   pictures,
@@ -66,12 +66,6 @@ export default pictures((files) => {
       posters[hero] ? put(posters[hero], 24, 6, 188) : '',
       put(weapon, 412, 30),
     );
-  const crowd = (names: readonly string[]) =>
-    layers(
-      72,
-      72,
-      ...names.map((name, i) => (heads[name] ? put(heads[name], [30, 0, 13][i]!, [2, 4, 26][i]!, 44) : '')),
-    );
   return {
     battle_1: arena('green', 'pumpkins', 'Warrior_1', 'Wizard_1'),
     battle_2: arena('violet', 'graveyard', 'Warrior_3', 'Wizard_5'),
@@ -79,7 +73,7 @@ export default pictures((files) => {
     career_1: career('blue', 'Warrior_1', ['Warrior_3', 'Warrior_2'], weapons[10013]!),
     career_2: career('pink', 'Archer_4', ['Archer_1', 'Archer_2'], weapons[10020]!),
     career_3: career('violet', 'Wizard_1', ['Wizard_3', 'Wizard_2'], weapons[10018]!),
-    people: crowd(['Archer_1', 'Wizard_1', 'Warrior_1']),
+    people: crowd(heads, 72),
     shade: {
       ...picture(80, 80, rect(0, 0, 80, 80, 28, '#140a2b', 'opacity=".62"')),
       slice: [30, 30, 30, 30],

@@ -1,6 +1,8 @@
 /** Hide-and-seek. What happens is told in pictures, so that nobody has to read while running. */
 import { speech } from '../art/emblems';
+import { ghostMoods } from '../art/moods';
 import { party, shrug } from '../art/results';
+import { hourglass, vase } from '../art/seeking';
 import { banner, nearness, towards } from '../art/signs';
 import { drawnIcons } from '../drawn';
 import {
@@ -68,7 +70,8 @@ export default pictures((files) => {
   const heads = drawnIcons(files, 'role', 100);
   const king = heads.GhostKing ?? icon('ogre', 100);
   const mini = heads.GhostMini ?? icon('ghost', 100);
-  const jar = icon('amphora', 96, 4);
+  const moods = ghostMoods(drawnIcons(files, 'mood', 300));
+  const jar = vase(96);
   const gone = (thing: Picture): Picture =>
     layers(100, 100, `<g opacity=".5">${put(thing, 0, 0, 100)}</g>`, put(cross(80), 10, 10));
   const near = (who: Picture, waves: number, colour: Colour) =>
@@ -78,12 +81,12 @@ export default pictures((files) => {
     ...digits('_', 44, 30),
     image_di_cunhuo: state('green'),
     image_di_beizhua: state('grey'),
-    open_victory: party(),
-    open_defeat: shrug(),
+    open_victory: party(moods),
+    open_defeat: shrug(moods),
     image_duoqilai: banner('green', width, height, mini, towards(64), jar),
     image_tips_gwdc: banner('red', width, height, icon('warning', 84, 4), king, icon('warning', 84, 4)),
     image_tips_jibais: banner('violet', width, height, king, towards(64), mini, mini),
-    image_end: banner('violet', width, height, icon('hourglass-done', 92, 4)),
+    image_end: banner('violet', width, height, hourglass(96)),
     image_midijiexiao: banner('yellow', width, height, jar, towards(64), mini),
     image_meiyouxiaogui: banner('night', width, height, gone(mini)),
     image_tips_sizhou: near(mini, 1, 'blue'),

@@ -1,13 +1,14 @@
 /** Looking for others, and having found them. */
+import { crowd, lens } from '../art/seeking';
 import { banner } from '../art/signs';
-import { check, circle, halo, icon, ink, layers, pictures, rect, round, sign, skins } from '../kit';
+import { drawnIcons } from '../drawn';
+import { check, circle, halo, ink, layers, pictures, rect, round, skins } from '../kit';
 
 const dots = layers(
   110,
   40,
   ...[20, 55, 90].map((x) => circle(x, 20, 13, '#fff', `stroke="${ink}" stroke-width="6"`)),
 );
-const people = sign('three-friends', 92, '#fff', 4);
 
 const dread = halo(skins.red.low, [
   [0, 1],
@@ -15,7 +16,7 @@ const dread = halo(skins.red.low, [
   [1, 0],
 ]);
 
-export default pictures({
+export default pictures((files) => ({
   // Names are grey or red, and must be read on it.
   name: {
     ...layers(
@@ -27,8 +28,14 @@ export default pictures({
     ),
     slice: [24, 26, 26, 26],
   },
-  image_pipeizhong: banner('violet', 560, 140, icon('magnifying-glass-tilted-left', 88, 4), dots),
-  image_pipeichenggong: banner('green', 560, 140, people, check(88, '#fff')),
+  image_pipeizhong: banner('violet', 560, 140, lens(92), dots),
+  image_pipeichenggong: banner(
+    'green',
+    560,
+    140,
+    crowd(drawnIcons(files, 'role', 64), 104),
+    check(88, '#fff'),
+  ),
   unknown: layers(
     136,
     136,
@@ -46,4 +53,4 @@ export default pictures({
     circle(130, 130, 90, ink),
     circle(130, 130, 85, '#5b1c4f'),
   ),
-});
+}));

@@ -3,6 +3,7 @@ import { ink } from '../../colours';
 import { flat, form, shine } from '../paint';
 import type { Drawing } from './ground';
 import {
+  alarm,
   around,
   at,
   ball,
@@ -73,13 +74,6 @@ const hat = [
   form('M-28 18 Q-16 -18 -2 -44 Q14 -42 26 -26 L12 -24 Q22 0 28 18Z', '#c8a0ff', '#7038d8'),
   form('M-28 18 Q-26 10 -24 4 Q0 14 24 4 L28 18 Q0 30 -28 18Z', '#ffe27a', '#ffad1f'),
   form('M-46 22 Q0 6 46 22 Q40 38 0 38 Q-40 38 -46 22Z', '#b488ff', '#5a28c0'),
-].join('');
-
-const alarm = [
-  band('M-20 30 L-28 42 M20 30 L28 42', '#ff7a5a', 9),
-  ball(-24, -28, 12, '#ffe27a', '#ffad1f') + ball(24, -28, 12, '#ffe27a', '#ffad1f'),
-  ball(0, 4, 34, '#ff9a7a', '#e03a3f') + ball(0, 4, 24, '#ffffff'),
-  band('M0 -12 V5 L12 12', ink, 6),
 ].join('');
 
 const turtle = [

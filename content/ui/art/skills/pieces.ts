@@ -143,3 +143,10 @@ export const boot = (leather: [string, string], cuff: string) =>
     plump('M-18 -34 H12 V-24 H-18Z', cuff),
     plump('M-18 25 H36 V30 H-18Z', '#5a3350'),
   ].join('');
+
+export const alarm = [
+  band('M-20 30 L-28 42 M20 30 L28 42', '#ff7a5a', 9),
+  ball(-24, -28, 12, '#ffe27a', '#ffad1f') + ball(24, -28, 12, '#ffe27a', '#ffad1f'),
+  ball(0, 4, 34, '#ff9a7a', '#e03a3f') + ball(0, 4, 24, '#ffffff'),
+  band('M0 -12 V5 L12 12', ink, 6),
+].join('');

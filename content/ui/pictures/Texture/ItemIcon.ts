@@ -2,6 +2,8 @@
 import { energy, lock } from '../../art/emblems';
 import { gearIcons } from '../../art/gear';
 import { form, jewel, shine, stroke } from '../../art/paint';
+import { skillIcon } from '../../art/skills/ground';
+import { orbs } from '../../art/skills/orbs';
 import { bossTicket, videoTicket, wheelTicket } from '../../art/tickets';
 import { card, chest, chests, drawn, runeIcons } from '../../art/treasure';
 import { drawnIcons, heroIcons } from '../../drawn';
@@ -75,7 +77,7 @@ const shared = {
 const roomy = (thing: Picture) => layers(size, size, put(thing, size * 0.07, size * 0.07, size * 0.86));
 
 const things = {
-  '555': orb('#b9f0ff', '#2f8ff0', sign('star-swirl', 56)),
+  '555': skillIcon(orbs.lore, size),
   '666': roomy(coin(size)),
   '777': energy(size),
   '888': roomy(gem(size)),
@@ -88,10 +90,10 @@ const things = {
   '20006': roomy(bossTicket(size)),
   '20007': lock(size),
   '20008': roomy(videoTicket(size)),
-  '8': orb('#fff6a8', '#f5b01f', sign('power-lightning', 58)),
-  '9': orb('#ffb0a0', '#e2403f', sign('crossed-swords', 58)),
-  '10': orb('#c4ffa8', '#35b53f', sign('heart-plus', 58)),
-  '11': orb('#e0c4ff', '#7a4fe0', sign('healing', 58)),
+  '8': skillIcon(orbs.wind, size),
+  '9': skillIcon(orbs.fury, size),
+  '10': skillIcon(orbs.herb, size),
+  '11': skillIcon(orbs.charm, size),
   '1051': drawn(
     size,
     [
