@@ -1,9 +1,10 @@
 /**
  * Plays a battle for pictures, with somebody who stands in for the player: /tools/film.html?step&mode=arena&seed=7. `hero` is the
  * id of the player's hero, `map` the row of a boss's or a haunted house's map, `side=king` lets the player hunt, and with `tough` he doesn't die; `state` is where the
- * film begins. `npm run film` takes the pictures.
+ * film begins. With `dan` the player wears what is usual there. `npm run film` takes the pictures.
  */
 
+import { dayAtDan, wardrobe } from '../content/balance/wardrobe';
 import { BaseAction } from '../src/app/actions';
 import { BattleBossStage, BattlePvPStage, createBattle } from '../src/battle/mode/stage';
 import type { BattleStage } from '../src/battle/mode/stage/battle-stage';
@@ -12,6 +13,7 @@ import { BattleType, RoleType } from '../src/battle/rules/entity/kinds';
 import type { BattleData } from '../src/battle/rules/match/battle-data';
 import { BattlePrepareData } from '../src/battle/rules/match/battle-prepare-data';
 import { GameState } from '../src/battle/rules/match/game-state';
+import { recordsOf } from '../src/battle/rules/simulation/contest';
 import { players } from '../src/battle/rules/simulation/players';
 import { engine } from '../src/engine';
 import { startInBrowser } from '../src/engine/host/browser';
@@ -66,6 +68,20 @@ class StandIn extends BaseAction {
   }
 }
 
+function dress(dan: number, hero: number): void {
+  const worn = wardrobe(hero, dayAtDan(dan));
+  const { roleData, equipSuitData } = recordsOf({
+    type: BattleType.PvP,
+    player: 'good',
+    seed: 1,
+    dan,
+    hero,
+    ...worn,
+  });
+  Object.assign(app.appData, { roleData, equipSuitData });
+  app.appData.userInfo.Dan = dan;
+}
+
 async function until(isSo: () => unknown): Promise<void> {
   while (!isSo()) await pass(1);
 }
@@ -78,6 +94,7 @@ await until(() => main.APP?.stage?.isStarted());
 const { APP: app } = main;
 app.appData.guideData.guideIndex = 99;
 engine.storage.set('isFirstBattle', '0'); // without the choice before the fight
+if (query.has('dan')) dress(number('dan', 1), number('hero', 101));
 const kinds = {
   arena: { battleType: BattleType.PvP, roleCount: 10, Stage: BattlePvPStage },
   boss: { battleType: BattleType.Boss, roleCount: 10, Stage: BattleBossStage },

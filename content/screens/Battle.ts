@@ -14,6 +14,8 @@ import {
   pictureButton,
   scenes,
   slidingFill,
+  timeline,
+  track,
   whole,
 } from './kit';
 
@@ -255,6 +257,26 @@ export default scenes('Battle', {
     choice,
     box({ var: 'drogonBox', centerX: 0, centerY: -120, width: 0, height: 0, touch: 'off' }),
   ),
+
+  /** The edges of the picture beat like a heart. */
+  Fear: fullScreen({
+    back: '',
+    animations: [
+      timeline(
+        'ani1',
+        track(
+          'beat',
+          'alpha',
+          [0, 0],
+          [70, 1, 'quadOut'],
+          [180, 0.35],
+          [260, 0.8, 'quadOut'],
+          [640, 0, 'quadIn'],
+        ),
+      ),
+    ],
+    behind: [image('Battle/fear.png', { name: 'beat', ...whole, touch: 'off', alpha: 0 })],
+  }),
 
   // Its middle is where the game puts the view's lower edge.
   ArrowItem: part(

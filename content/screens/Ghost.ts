@@ -122,26 +122,6 @@ export default scenes('Ghost', {
     ),
   ),
 
-  /** The edges of the picture beat like a heart. */
-  Fear: fullScreen({
-    back: '',
-    animations: [
-      timeline(
-        'ani1',
-        track(
-          'beat',
-          'alpha',
-          [0, 0],
-          [70, 1, 'quadOut'],
-          [180, 0.35],
-          [260, 0.8, 'quadOut'],
-          [640, 0, 'quadIn'],
-        ),
-      ),
-    ],
-    behind: [image('Ghost/fear.png', { name: 'beat', ...whole, touch: 'off', alpha: 0 })],
-  }),
-
   BackLook: fullScreen(
     { back: '' },
     button(

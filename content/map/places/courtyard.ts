@@ -188,7 +188,8 @@ const gifts: Spot[] = [polar(24.5, 60), polar(24.5, 180), polar(24.5, 300)];
 const spawns = spread(16, ringSpots(12, 38), blocks, 1.6, gifts);
 const boxes = spread(18, ringSpots(7, 39), blocks, 1.9, [...gifts, ...spawns]);
 
-const poison = '#6dff6a';
+/** A colour that nothing on the ground has. */
+const poison = '#ff4a4f';
 
 export const courtyard: Plan = {
   things: [...standing, ...forest, ...growth],
@@ -213,10 +214,10 @@ export const courtyard: Plan = {
   fog: { colour: '#6f62c4', start: 32, end: 62 },
   marks: [...inlay([7.9, 8.9]), ...inlay([2.4, 3.3])],
   safeArea: [
-    ring('#f2ffd8', [1, 1.006], [0.95, 0.95]),
+    ring('#ffe9d8', [1, 1.006], [0.95, 0.95]),
     ring(poison, [1.006, 1.024], [0.95, 0.6]),
     ring(poison, [1.024, 1.2], [0.42, 0.26]),
-    ring('#2f9f4a', [1.2, 7], [0.38, 0.38]),
+    ring('#d0213f', [1.2, 7], [0.34, 0.34]),
     ...curtain(poison, 1, 1.5, 0.5),
   ],
   weather: [

@@ -22,6 +22,7 @@ GhostKing_Skillselect | 桌子会喘气？抓它！ | 桌子會喘氣？抓它�
 Revive_fail | 你被打败了 | 你被打敗了 | You were defeated
 Revive_reviveFast | 鬼生很长，再来一次！ | 鬼生很長，再來一次！ | Ghosts always get another go!
 Revive_enemyKillyou | {0} 打败了你 | {0} 打敗了你 | {0} beat you
+Revive_areaKillyou | 毒圈把你吞掉了 | 毒圈把你吞掉了 | The circle ate you
 revive_diaTip | 钻石不够啦 | 鑽石不夠啦 | Not enough diamonds
 BossRevive_fail | 你被首领拍扁了 | 你被首領拍扁了 | The boss squashed you
 GhostKingAddTime_ad | 再抓30秒 | 再抓30秒 | +30 sec
@@ -45,9 +46,9 @@ BattleModelCareerBattle | 职业赛 | 職業賽 | Class
 BattleModel_count | {0}人 | {0}人 | {0} players
 BattleModel_unlockTips | 段位达到{0}解锁 | 段位達到{0}解鎖 | Unlocks at {0}
 BattleCareerModel_unlockTips | 只有{0}可以参加 | 只有{0}可以參加 | {0}s only
-IOChallengeConfig_1_Name | 菜鸟场 | 菜鳥場 | Rookie
-IOChallengeConfig_2_Name | 老鬼场 | 老鬼場 | Veteran
-IOChallengeConfig_3_Name | 鬼才场 | 鬼才場 | Master
+IOChallengeConfig_1_Name | 南瓜地 | 南瓜地 | Pumpkin patch
+IOChallengeConfig_2_Name | 老坟场 | 老墳場 | Graveyard
+IOChallengeConfig_3_Name | 破城墙 | 破城牆 | Ruins
 IOChallenge_2_UnlockDesc | 未解锁 | 未解鎖 | Locked
 IOChallenge_3_UnlockDesc | 未解锁 | 未解鎖 | Locked
 CareerChallenge_1_UnlockDesc | 仅限鬼战士 | 僅限鬼戰士 | Warriors only

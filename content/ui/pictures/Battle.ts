@@ -124,6 +124,14 @@ function shadedLine(width = 120, height = 37, soft = 6): Picture {
   );
 }
 
+/** Closes in on whoever is in danger. */
+const dread = halo('#a00030', [
+  [0.55, 0],
+  [0.8, 0.28],
+  [1, 0.68],
+]);
+const fear = layers(90, 160, `${dread.def}<rect width="90" height="160" fill="${dread.fill}"/>`);
+
 export default pictures((files) => {
   const ghost = drawnIcons(files, 'role', 50).GhostMini;
   const boss = drawnIcons(files, 'role', 54).Boss_2;
@@ -150,6 +158,7 @@ export default pictures((files) => {
     skull: icon('skull', 44),
     people: crowd(drawnIcons(files, 'role', 30), 48),
     clock: alarmClock(44),
+    fear,
     message: veil(1),
     line: shadedLine(),
     frame: rim(['#ffffff', '#b9a8ee']),

@@ -56,14 +56,6 @@ const red = halo(skins.red.low, [
 ]);
 const alarm = layers(200, 150, `${red.def}<ellipse cx="100" cy="75" rx="100" ry="75" fill="${red.fill}"/>`);
 
-/** Closes in on a ghost that hears the king. */
-const dread = halo('#5a0030', [
-  [0.55, 0],
-  [0.8, 0.35],
-  [1, 0.85],
-]);
-const fear = layers(90, 160, `${dread.def}<rect width="90" height="160" fill="${dread.fill}"/>`);
-
 const [width, height] = [620, 150];
 
 export default pictures((files) => {
@@ -99,7 +91,6 @@ export default pictures((files) => {
     look: icon('eyes', 72),
     bubble,
     alarm,
-    fear,
     mini_alive: layers(46, 46, put(mini, 0, 0, 46)),
     mini_die: layers(46, 46, put(gone(mini), 0, 0, 46)),
     caught: layers(66, 66, put(king, 0, 0, 66)),

@@ -6,9 +6,10 @@ import { BattleEntityComponent } from '../../battle/rules/entity/registry/battle
 import type { TransformEntity } from '../../battle/rules/entity/transform-entity';
 import type { BattleData } from '../../battle/rules/match/battle-data';
 import { GhostTipData } from '../../battle/rules/match/ghost-tip-data';
+import { HeartbeatMediator } from '../../battle/view/hud';
+import { fearOf } from '../../battle/view/world/role/fear';
 import { createView } from '../../engine/ui';
 import { ScreenMediator } from '../../services/screen-mediator';
-import { HeartbeatMediator } from './heartbeat';
 
 /** Seconds. */
 const bannerTime = 2;
@@ -17,7 +18,7 @@ export class GhostTipSystem extends BaseSystem<undefined, BattleData> {
   override async doInit(): Promise<void> {
     await this.app.assetSystem.load('res/atlas/Ghost.atlas');
     this.addMediator(new GhostTipMediator());
-    if (this.stageData.battlePrepareData.isGhostMini) this.addMediator(new HeartbeatMediator());
+    if (this.stageData.battlePrepareData.isGhostMini) this.addMediator(new HeartbeatMediator(fearOf));
     await super.doInit();
   }
 }

@@ -83,6 +83,17 @@ test('whoever presses the same button again and again is answered once', async (
   expect(toasts()).toEqual([]);
 });
 
+test('what can still be read is not said again', async () => {
+  const shown: number[] = [];
+  for (let tenth = 0; tenth < 25; tenth++) {
+    game.app.tipsSystem.show('locked');
+    shown.push(toasts().length);
+    game.host.step(100);
+    await Promise.resolve();
+  }
+  expect(new Set(shown)).toEqual(new Set([1]));
+});
+
 test.each([
   ['', 70],
   ['0123456789', 370],

@@ -1,14 +1,12 @@
 import { engine } from '../../engine';
 import { Easing } from '../../engine/core/tweens';
-import { createView, type Label, stageWidth, type ViewOf } from '../../engine/ui';
+import { createView, type Label, stageWidth, type UINode, type ViewOf } from '../../engine/ui';
 import { aboveAll } from '../stage/above-all';
 
 type Toast = ViewOf<'common/ToastItem'>;
 
 /** At most three toasts move at the same time. */
 const poolSize = 5;
-const start = 667;
-const end = 520;
 const lifeTime = 2000;
 const interval = 1000;
 /** What a background needs for each character, beside them, and leaves free on the stage. */
@@ -16,39 +14,53 @@ const characterWidth = 30;
 const border = 70;
 const margin = 20;
 
+/** Where a toast rises, and what it joins. */
+interface Way {
+  readonly from: number;
+  readonly to: number;
+  add(toast: UINode): void;
+}
+
+/** Through the middle of the stage, over all else. */
+const usualWay: Way = { from: 667, to: 520, add: (toast) => void engine.stage.addChild(toast) };
+
 /** Shows short messages that rise and fade by themselves. */
 export class TipsSystem {
-  private readonly waiting: string[] = [];
+  private readonly waiting: { message: string; way: Way }[] = [];
+  /** What can still be read. */
+  private readonly shown = new Set<string>();
   private pool: Toast[] | undefined;
-  /** What came up last, until the next may come. */
-  private newest: string | undefined;
+  /** The next one must wait. */
+  private isBusy = false;
 
   /** Who presses the same button again and again is answered once at a time. */
-  show(message: string): void {
-    if (message === this.newest || this.waiting.includes(message)) return;
-    this.waiting.push(message);
-    if (this.newest === undefined) this.showNext();
+  show(message: string, way = usualWay): void {
+    if (this.shown.has(message) || this.waiting.some((other) => other.message === message)) return;
+    this.waiting.push({ message, way });
+    if (!this.isBusy) this.showNext();
   }
 
   /** The newest comes first. */
   private showNext(): void {
-    const message = this.waiting.pop();
-    this.newest = message;
-    if (message === undefined) return;
+    const next = this.waiting.pop();
+    this.isBusy = next !== undefined;
+    if (!next) return;
     this.pool ??= Array.from({ length: poolSize }, () => createView('common/ToastItem'));
-    void this.raise(this.pool.shift()!, message);
+    void this.raise(this.pool.shift()!, next.message, next.way);
     engine.timers.once(interval, this, this.showNext);
   }
 
-  private async raise(toast: Toast, message: string): Promise<void> {
+  private async raise(toast: Toast, message: string, way: Way): Promise<void> {
     toast.tips.text = message;
     toast.back.width = widthOf(toast.tips, message);
-    Object.assign(toast, { x: 0, y: start, alpha: 1, visible: true, zOrder: aboveAll });
-    engine.stage.addChild(toast);
-    void engine.tweens.to(toast, { y: end }, lifeTime);
+    Object.assign(toast, { x: 0, y: way.from, alpha: 1, visible: true, zOrder: aboveAll });
+    way.add(toast);
+    this.shown.add(message);
+    void engine.tweens.to(toast, { y: way.to }, lifeTime);
     // it can be read for most of its time, then it goes quickly
     await engine.tweens.to(toast, { alpha: 0 }, lifeTime, Easing.Quartic.In).done;
     toast.visible = false;
+    this.shown.delete(message);
     this.pool!.push(toast);
   }
 }

@@ -4,12 +4,14 @@ import { BaseStage } from '../../../app/base-stage';
 import type { AnySystem } from '../../../app/base-system';
 import { SkillInfo } from '../../../data/stats/skill-info';
 import type { Headless } from '../../../engine/host/headless';
+import { SceneCamera } from '../../../engine/scene';
 import { createView, type UINode } from '../../../engine/ui';
 import { startGame } from '../../../start/fixtures';
 import type { BattleEntity } from '../../rules/entity/battle-entity';
 import { addFighter, anyAI, emptyBattle } from '../../rules/entity/fixtures';
 import { BattleType, RoleType } from '../../rules/entity/kinds';
 import type { BattleData } from '../../rules/match/battle-data';
+import { CameraData, CameraInfo } from '../../rules/match/camera-data';
 import { FlowData } from '../../rules/match/flow-data';
 import { GameState } from '../../rules/match/game-state';
 import { type BattleView, FightUISystem } from './fight/fight-ui-system';
@@ -87,6 +89,19 @@ export async function startFight(
   await play.add(new FightUISystem(view));
   battle.flowData.jumpToState(state);
   return play;
+}
+
+/** A camera above the middle of the world: one unit is 100 pixels, x to the right and z upwards. */
+export function lookDown({ battle: { mapInfo } }: Play): void {
+  const camera = new SceneCamera();
+  camera.orthographicSize = 13.34;
+  camera.position.set(0, 10, 0);
+  camera.rotation.set(-Math.PI / 2, 0, 0);
+  camera.scale.set(1, 1, 1);
+  const info = new CameraInfo(CameraData.FOLLOW_CAMERA);
+  info.camera = camera;
+  mapInfo.cameraData.addCamera(info);
+  mapInfo.cameraData.index = CameraData.FOLLOW_CAMERA;
 }
 
 /** Presses where something lies, whether or not it answers. */

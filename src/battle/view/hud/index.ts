@@ -4,6 +4,7 @@ export { SelectSkillMediator } from './choice/select-skill-mediator';
 export { SelectSkillSystem } from './choice/select-skill-system';
 export { SkillUIMediator } from './controls/skill-ui-mediator';
 export { type BattleView, FightUISystem } from './fight/fight-ui-system';
+export { HeartbeatMediator } from './fight/heartbeat-mediator';
 export { ArrowSystem } from './overhead/arrow-system';
 export { DamageSystem } from './overhead/damage-system';
 export { HpSystem } from './overhead/hp-system';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { BattleType, RoleType } from '../../../rules/entity/kinds';
 import { GameState } from '../../../rules/match/game-state';
-import { type Play, startFight } from '../fixtures';
+import { lookDown, type Play, startFight } from '../fixtures';
 
 let play: Play;
 beforeEach(async () => {
@@ -125,4 +125,24 @@ test('while everyone hides, a ghost mini can only use its first skill', async ()
   expect([play.view.SkillBtn_0.gray, play.view.SkillBtn_1.gray]).toEqual([false, true]);
   expect([casts('1'), casts('Space')]).toEqual([false, true]);
   expect(play.tips).toHaveLength(1);
+});
+
+test('whoever stands behind a button can be seen through it, and through no other', () => {
+  const { host, view, enemy } = play;
+  lookDown(play);
+  const { x, y } = view.SkillBtn_0.localToGlobal(78, 78);
+  const { width, height } = host.engine.stage;
+  enemy.moveComponent.pos = { x: (x - width / 2) / 100, y: 0, z: (y - height / 2) / 100 };
+  host.step(50, 20);
+  expect([view.SkillBtn_0.alpha, view.Background.alpha].map(Math.round)).toEqual([0, 1]);
+  enemy.currentAttribute.hp = 0;
+  host.step(50, 20);
+  expect(view.SkillBtn_0.alpha).toBeCloseTo(1, 1);
+});
+
+test('the dead are told nothing about skills', () => {
+  slots()[1]!.skillInfo!.active = false;
+  play.player.currentAttribute.hp = 0;
+  key('1');
+  expect(play.tips).toEqual([]);
 });

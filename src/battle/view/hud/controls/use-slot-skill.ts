@@ -17,17 +17,22 @@ export function useSlotSkill(app: BaseApp, battle: BattleData, slot: WeaponSlot)
   const { skillInfo: skill } = slot;
   const player = battle.playerInfo;
   if (battle.isNotThisState(GameState.Fight) && battle.isNotThisState(GameState.GhostPrepare)) return;
-  if (!skill) return;
+  if (!skill || player.currentAttribute.IsDead) return;
   if (!skill.active) {
-    app.tipsSystem.show(unlockTip(battle, slot));
+    tell(app, unlockTip(battle, slot));
     return;
   }
   if (!player.statusComponent.isCanCastSkill) return;
   if (isGhostLocked(battle, slot)) {
-    app.tipsSystem.show(GetLangStr('SkillUIItem_FightOpen'));
+    tell(app, GetLangStr('SkillUIItem_FightOpen'));
     return;
   }
   castSlotSkill(player, slot);
+}
+
+/** Over the hero's head, and beneath whatever is offered to him when he falls. */
+function tell({ tipsSystem, layerSystem }: BaseApp, text: string): void {
+  tipsSystem.show(text, { from: 340, to: 300, add: (toast) => layerSystem.addToBaseLayer(toast) });
 }
 
 /** Each level opens one career skill, the first slot's before the others. */

@@ -3,6 +3,7 @@ import type { ViewOf } from '../../../../engine/ui';
 import { BattleType } from '../../../rules/entity/kinds';
 import type { BattleData } from '../../../rules/match/battle-data';
 import { SkillChooseMediator } from '../choice/skill-choose-mediator';
+import { FaintControls } from '../controls/faint-controls';
 import { JoystickMediator } from '../controls/joystick-mediator';
 import { JoystickRightMediator } from '../controls/joystick-right-mediator';
 import { SkillUIMediator } from '../controls/skill-ui-mediator';
@@ -10,6 +11,7 @@ import { BattleTaskMediator } from './battle-task-mediator';
 import { BroadcastMediator } from './broadcast-mediator';
 import { FightMessageMediator } from './fight-message-mediator';
 import { FightUIMediator } from './fight-ui-mediator';
+import { fearOfPoison, HeartbeatMediator } from './heartbeat-mediator';
 
 export type BattleView = ViewOf<'Battle/BattleView'>;
 
@@ -28,6 +30,9 @@ export class FightUISystem extends BaseSystem<undefined, BattleData> {
     this.addMediator(new FightMessageMediator());
     this.addMediator(new BroadcastMediator());
     this.addMediator(new BattleTaskMediator());
+    this.addMediator(new FaintControls());
+    if (this.stageData.IsThisBattleType(BattleType.PvP))
+      this.addMediator(new HeartbeatMediator(fearOfPoison));
     // no icon may come late in a fight
     await Promise.all([this.app.assetSystem.load('res/atlas/Texture/SkillIcon.atlas'), super.doInit()]);
   }

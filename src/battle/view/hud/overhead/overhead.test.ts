@@ -1,13 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
 import { DamageType } from '../../../../data/config/skill-codes';
-import { SceneCamera } from '../../../../engine/scene';
 import type { Label, UINode } from '../../../../engine/ui';
 import { addFighter } from '../../../rules/entity/fixtures';
 import { BattleType, RoleModelType, RoleType } from '../../../rules/entity/kinds';
-import { CameraData, CameraInfo } from '../../../rules/match/camera-data';
 import { GameState } from '../../../rules/match/game-state';
 import type { DamageInfo } from '../../../rules/skill/damage-info';
-import { type Play, startFight } from '../fixtures';
+import { lookDown, type Play, startFight } from '../fixtures';
 import { ArrowMediator } from './arrow-mediator';
 import { ArrowSystem } from './arrow-system';
 import { DamageMediator } from './damage-mediator';
@@ -17,23 +15,9 @@ import { HpSystem } from './hp-system';
 
 let play: Play;
 
-/** A camera above the middle of the world: one unit is 100 pixels, x to the right and z upwards. */
-function lookDown(): void {
-  const { mapInfo } = play.battle;
-  const camera = new SceneCamera();
-  camera.orthographicSize = 13.34;
-  camera.position.set(0, 10, 0);
-  camera.rotation.set(-Math.PI / 2, 0, 0);
-  camera.scale.set(1, 1, 1);
-  const info = new CameraInfo(CameraData.FOLLOW_CAMERA);
-  info.camera = camera;
-  mapInfo.cameraData.addCamera(info);
-  mapInfo.cameraData.index = CameraData.FOLLOW_CAMERA;
-}
-
 async function start(type?: BattleType, role?: RoleType): Promise<void> {
   play = await startFight(type, role);
-  lookDown();
+  lookDown(play);
 }
 beforeEach(() => start());
 

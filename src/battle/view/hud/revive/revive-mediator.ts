@@ -45,7 +45,10 @@ export class ReviveMediator extends CountdownScreen {
     this.app.adSystem.showAd(this, 'ReviveMediator.doStart');
     view.text_tip.text = GetLangStr('Revive_fail');
     view.text_tip2.text = GetLangStr('Revive_reviveFast');
-    view.text_kill.text = killName ? StringUtil.Format(GetLangStr('Revive_enemyKillyou'), killName) : '';
+    // nobody's deed is the circle's
+    view.text_kill.text = killName
+      ? StringUtil.Format(GetLangStr('Revive_enemyKillyou'), killName)
+      : GetLangStr('Revive_areaKillyou');
     if (this.inGuide) this.report('30');
     if (this.isFirstBattle && this.player.currentAttribute.DeadCount === 1) this.report('109');
     return super.doStart();

@@ -40,9 +40,10 @@ async function fallInArena(killer: string | null = 'Boo') {
 test.each([
   ['Boo', true],
   [null, false],
-])('the offer names the killer, if there was one (%s)', async (killer, isNamed) => {
+])('the offer names the killer, or else what it was (%s)', async (killer, isNamed) => {
   const { screen } = await fallInArena(killer);
-  expect(screen.view.text_kill.text.includes('Boo')).toBe(isNamed);
+  const { text } = screen.view.text_kill;
+  expect([text.includes('Boo'), text === '']).toEqual([isNamed, false]);
 });
 
 test('a watched video brings the hero back; a refused one only lets the time go on', async () => {

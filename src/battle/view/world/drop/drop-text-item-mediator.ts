@@ -8,6 +8,9 @@ import { createView } from '../../../../engine/ui';
 /** From the drop to the corner of its label, in stage pixels. */
 const corner = { x: -150, y: -80 };
 const middle = 145;
+/** What a label takes up and down, and leaves free beside it. */
+const line = 34;
+const gap = 6;
 
 /** Says what has dropped: how much money, or which piece of gear. */
 export class DropTextItemMediator {
@@ -25,5 +28,21 @@ export class DropTextItemMediator {
   follow(camera: SceneCamera): void {
     const { x, y } = engine.world.toStage(camera, this.target.position);
     this.view.pos(x + corner.x, y + corner.y);
+  }
+
+  /** Goes up until it can be read beside those that have their places. */
+  makeRoom(others: readonly DropTextItemMediator[]): void {
+    const { view } = this;
+    for (let other = others.find(this.covers, this); other; other = others.find(this.covers, this))
+      view.y = other.view.y - line;
+  }
+
+  private covers({ view, width }: DropTextItemMediator): boolean {
+    const isBeside = Math.abs(view.x - this.view.x) >= (width + this.width) / 2 + gap;
+    return !isBeside && Math.abs(view.y - this.view.y) < line;
+  }
+
+  private get width(): number {
+    return this.view.html_name.contentWidth;
   }
 }

@@ -47,6 +47,12 @@ export class DropTexts extends Script2DMediator<DropSystem> {
 
   override lateUpdate(): void {
     const { camera } = this.system.battleData;
-    if (camera) for (const text of this.shown.values()) text.follow(camera);
+    if (!camera) return;
+    const placed: DropTextItemMediator[] = [];
+    for (const text of this.shown.values()) {
+      text.follow(camera);
+      text.makeRoom(placed);
+      placed.push(text);
+    }
   }
 }

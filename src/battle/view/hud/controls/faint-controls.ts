@@ -1,0 +1,45 @@
+import { Script2DMediator } from '../../../../app/script-mediators';
+import type { UINode } from '../../../../engine/ui';
+import { partOfWay } from '../../world/part-of-way';
+import type { FightUISystem } from '../fight/fight-ui-system';
+import { ScreenSpots } from '../overhead/screen-spots';
+
+const faint = 0.4;
+/** Part of the way that a control goes in a sixtieth of a second. */
+const pace = 0.15;
+/** Stage pixels from the feet to the middle of a body, and from there to its edge for each unit of its radius. */
+const chest = 50;
+const girth = 70;
+
+/** Lets the player see whoever stands behind his pad and buttons. */
+export class FaintControls extends Script2DMediator<FightUISystem> {
+  private controls: readonly UINode[] = [];
+
+  override doInit(): Promise<void> {
+    const { view } = this.system;
+    const { Background, SkillBtn_0, SkillBtn_1, SkillBtn_2, SkillBtn_3, SkillBtn_4, BtnAd } = view;
+    this.controls = [Background, SkillBtn_0, SkillBtn_1, SkillBtn_2, SkillBtn_3, SkillBtn_4, BtnAd];
+    this.attachTo(view);
+    return super.doInit();
+  }
+
+  lateUpdate(ms: number): void {
+    const part = partOfWay(pace, ms / 1000);
+    for (const control of this.controls) {
+      const wanted = control.visible && this.hidesSomebody(control) ? faint : 1;
+      if (Math.abs(wanted - control.alpha) > 0.01) control.alpha += (wanted - control.alpha) * part;
+    }
+  }
+
+  private hidesSomebody(control: UINode): boolean {
+    const { stageData: battle } = this.system;
+    const spots = ScreenSpots.of(battle);
+    return battle.entityComponent.players.some((fighter) => {
+      if (fighter.currentAttribute.IsDead) return false;
+      const spot = spots.get(fighter);
+      const { x, y } = control.globalToLocal(spot.x, spot.y - chest);
+      const edge = fighter.moveComponent.r * girth;
+      return x > -edge && x < control.width + edge && y > -edge && y < control.height + edge;
+    });
+  }
+}

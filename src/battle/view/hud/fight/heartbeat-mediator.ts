@@ -1,0 +1,61 @@
+import type { AnySystem } from '../../../../app/base-system';
+import type { Updatable } from '../../../../app/updatable';
+import { EMath } from '../../../../app/utils/e-math';
+import { createView } from '../../../../engine/ui';
+import { SoundDefine } from '../../../../services/audio/sound-define';
+import { ScreenMediator } from '../../../../services/screen-mediator';
+import type { BattleEntity } from '../../../rules/entity/battle-entity';
+import { GameState } from '../../../rules/match/game-state';
+
+/** Seconds between two beats, at the first sign of danger and in the midst of it. */
+const [calm, wild] = [1.3, 0.42];
+/** From here on the phone trembles, too; milliseconds. */
+const panic = 0.6;
+const tremble = 25;
+
+/** Whoever is in danger hears his own heart, the faster the worse it is, and the edges of the picture beat with it. */
+export class HeartbeatMediator extends ScreenMediator<AnySystem> implements Updatable {
+  readonly view = createView('Battle/Fear');
+  /** Seconds until the next beat. */
+  private rest = 0;
+
+  /** `fearOf` answers how much somebody has to fear now, from 0 to 1. */
+  constructor(private readonly fearOf: (player: BattleEntity) => number) {
+    super();
+  }
+
+  override doInit(): Promise<void> {
+    this.app.layerSystem.addTo3DSpriteLayer(this.view);
+    this.app.updateSystem.regist(this);
+    return super.doInit();
+  }
+
+  override doStop(): Promise<void> {
+    this.app.updateSystem.unregist(this);
+    return super.doStop();
+  }
+
+  frameUpdate(delta: number): void {
+    this.rest -= delta;
+    if (this.rest > 0) return;
+    const fear = this.fearOf(this.stageData.playerInfo);
+    if (fear <= 0) return;
+    this.rest = EMath.Lerp(calm, wild, fear);
+    this.view.alpha = EMath.Lerp(0.35, 1, fear);
+    this.view.ani1.play();
+    this.app.audioSystem.playSound(SoundDefine.SFX_HEART, 1, EMath.Lerp(0.3, 1, fear));
+    if (fear > panic) this.app.platformSystem.zhendong(tremble);
+  }
+}
+
+/** Outside the circle every bite is worse than the last, and the weak have few left. */
+export function fearOfPoison({
+  battleData,
+  moveComponent,
+  currentAttribute,
+  attributeComponent,
+}: BattleEntity): number {
+  const isSafe = battleData.entityComponent.isInSafeArea(moveComponent.pos);
+  if (isSafe || battleData.isNotThisState(GameState.Fight) || currentAttribute.IsDead) return 0;
+  return EMath.Lerp(1, 0.65, currentAttribute.hp / attributeComponent.maxHpValue);
+}
