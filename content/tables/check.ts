@@ -3,10 +3,11 @@ import './battle/index';
 import './economy/index';
 import { checkEffects } from './battle/effects';
 import { needs } from './battle/needs';
+import { findForgotten } from './forgotten';
 import { check } from './table';
 
 /** Stops the build when a table names what does not exist. The tables are written all the same, for the other checks. */
-export default function build(): void {
+export default function build({ files }: { files: string[] }): void {
   const declared = Object.entries(needs).map(([kind, names]) => [kind, new Set(Object.keys(names))]);
-  report([...check(Object.fromEntries(declared)), ...checkEffects()]);
+  report([...check(Object.fromEntries(declared)), ...checkEffects(), ...findForgotten(files)]);
 }

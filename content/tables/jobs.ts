@@ -1,8 +1,13 @@
+import { readdirSync } from 'node:fs';
 import type { Job } from '../job';
+
+const files = readdirSync(import.meta.dirname, { recursive: true, encoding: 'utf8' })
+  .filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'))
+  .sort();
 
 export const jobs: Job[] = [
   { name: 'tables', module: 'tables/write.ts' },
-  { name: 'tables/check', module: 'tables/check.ts' },
+  { name: 'tables/check', module: 'tables/check.ts', input: { files } },
   { name: 'texts', module: 'tables/texts/write.ts', needs: ['tables'] },
   { name: 'texts/labels', module: 'tables/texts/labels.ts', needs: ['screens'] },
 ];

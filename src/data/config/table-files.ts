@@ -1,3 +1,4 @@
+import { Dictionary } from '../../app/utils/dictionary';
 import { AdConfig } from './ads';
 import {
   BossChallengeConfig,
@@ -39,69 +40,85 @@ export interface TableFile {
   addRow(cells: object): void;
 }
 
-const keyed = <Row extends { ID: unknown }>(
-  name: string,
-  table: Map<Row['ID'], Row>,
-  type: RowClass<Row>,
-): TableFile => ({
-  name,
-  addRow(cells) {
-    const row = new type(cells);
-    table.set(row.ID, row);
-  },
-});
+const files: TableFile[] = [];
+export const tableFiles: readonly TableFile[] = files;
 
-const listed = <Row>(name: string, table: Row[], type: RowClass<Row>): TableFile => ({
-  name,
-  clear() {
-    table.length = 0;
-  },
-  addRow: (cells) => table.push(new type(cells)),
-});
+/** A table whose rows are found by their ids. */
+function keyed<Row extends { ID: unknown }>(name: string, type: RowClass<Row>): Dictionary<Row['ID'], Row> {
+  const table = new Dictionary<Row['ID'], Row>();
+  files.push({
+    name,
+    addRow(cells) {
+      const row = new type(cells);
+      table.set(row.ID, row);
+    },
+  });
+  return table;
+}
 
-export const tableFiles: readonly TableFile[] = [
-  keyed('AdConfig', ConfigData.adConfigs, AdConfig),
-  keyed('AIConfig', ConfigData.aiConfigs, AIConfig),
-  keyed('BossAIConfig', ConfigData.bossAiConfigs, AIConfig),
-  keyed('GhostAIConfig', ConfigData.ghostAIConfig, AIConfig),
-  keyed('AttributeConfig', ConfigData.attributeConfigs, AttributeConfig),
-  keyed('BoxConfig', ConfigData.boxConfigs, BoxConfig),
-  keyed('BuffConfig', ConfigData.buffConfigs, BuffConfig),
-  keyed('GameConfig', ConfigData.gameConfig, ConstantConfig),
-  keyed('DanConfig', ConfigData.danConfigs, DanConfig),
-  keyed('EffectConfig', ConfigData.effectConfigs, EffectConfig),
-  keyed('FxConfig', ConfigData.fxConfigs, FxConfig),
-  keyed('ItemConfig', ConfigData.itemConfig, ItemConfig),
-  keyed('LanguageConfig', ConfigData.languageConfigs, LanguageConfig),
-  keyed('LotteryConfig', ConfigData.lotteryConfigs, LotteryConfig),
-  keyed('MapConfig', ConfigData.mapConfigs, MapConfig),
-  keyed('PlayerExpConfig', ConfigData.playerExpConfigs, PlayerExpConfig),
-  keyed('ProjectileConfig', ConfigData.projectileConfigs, ProjectileConfig),
-  listed('RankAIConfig', ConfigData.rankAIConfigs, RankAIConfig),
-  listed('RankRewardConfig', ConfigData.rankRewardConfigs, RankRewardConfig),
-  keyed('MuzzleConfig', ConfigData.muzzleConfigs, MuzzleConfig),
-  keyed('PlacesConfig', ConfigData.placesConfigs, PlacesConfig),
-  keyed('RoleConfig', ConfigData.roleConfig, RoleConfig),
-  keyed('RoleSkinConfig', ConfigData.roleSkinConfig, RoleSkinConfig),
-  keyed('SearchConfig', ConfigData.searchConfigs, SearchConfig),
-  keyed('ShopConfig', ConfigData.shopConfigs, ShopConfig),
-  keyed('SignConfig', ConfigData.signConfig, SignConfig),
-  keyed('SkillConfig', ConfigData.skillConfigs, SkillConfig),
-  keyed('TaskConfig', ConfigData.taskConfigs, TaskConfig),
-  listed('TipsConfig', ConfigData.tipsConfigs, TipsConfig),
-  keyed('TrialConfig', ConfigData.weaponSkinTrialConfigs, WeaponSkinTrialConfig),
-  keyed('WeaponSkinConfig', ConfigData.skinConfigs, WeaponSkinConfig),
-  listed('BossChallengeConfig', ConfigData.bossChallengeConfig, BossChallengeConfig),
-  keyed('BossMapConfig', ConfigData.bossMapConfigs, BossMapConfig),
-  keyed('BossRankRewardConfig', ConfigData.bossRankRewardConfigs, BossRankRewardConfig),
-  keyed('GhostMapConfig', ConfigData.ghostMapConfigs, GhostMapConfig),
-  keyed('SuitConfig', ConfigData.EquipSuitConfigs, EquipSuitConfig),
-  listed('IOChallengeConfig', ConfigData.IOChallengeConfigs, CareerChallengeConfig),
-  listed('CareerChallengeConfig', ConfigData.CareerChallengeConfigs, CareerChallengeConfig),
-  listed('Names', ConfigData.NameConfigs, NameConfig),
-  listed('ChatConfig', ConfigData.ChatConfigs, ChatConfig),
-  keyed('ProductConfig', ConfigData.ProductConfigs, ProductConfig),
-  keyed('FirstPackConfig', ConfigData.FirstPackConfig, FirstPackConfig),
-  keyed('RebirthChallengeConfig', ConfigData.RebirthChallengeConfigs, RebirthChallengeConfig),
-  keyed('RebirthBossConfig', ConfigData.RebirthBossConfigs, RebirthBossConfig),
-];
+function listed<Row>(name: string, type: RowClass<Row>): Row[] {
+  const table: Row[] = [];
+  files.push({
+    name,
+    clear() {
+      table.length = 0;
+    },
+    addRow: (cells) => table.push(new type(cells)),
+  });
+  return table;
+}
+
+/** All tables, each with the name of its file. */
+const tables = {
+  /** By scene key. */
+  adConfigs: keyed('AdConfig', AdConfig),
+  aiConfigs: keyed('AIConfig', AIConfig),
+  bossAiConfigs: keyed('BossAIConfig', AIConfig),
+  ghostAIConfig: keyed('GhostAIConfig', AIConfig),
+  attributeConfigs: keyed('AttributeConfig', AttributeConfig),
+  boxConfigs: keyed('BoxConfig', BoxConfig),
+  buffConfigs: keyed('BuffConfig', BuffConfig),
+  gameConfig: keyed('GameConfig', ConstantConfig),
+  danConfigs: keyed('DanConfig', DanConfig),
+  effectConfigs: keyed('EffectConfig', EffectConfig),
+  fxConfigs: keyed('FxConfig', FxConfig),
+  itemConfig: keyed('ItemConfig', ItemConfig),
+  languageConfigs: keyed('LanguageConfig', LanguageConfig),
+  lotteryConfigs: keyed('LotteryConfig', LotteryConfig),
+  mapConfigs: keyed('MapConfig', MapConfig),
+  playerExpConfigs: keyed('PlayerExpConfig', PlayerExpConfig),
+  projectileConfigs: keyed('ProjectileConfig', ProjectileConfig),
+  rankAIConfigs: listed('RankAIConfig', RankAIConfig),
+  rankRewardConfigs: listed('RankRewardConfig', RankRewardConfig),
+  muzzleConfigs: keyed('MuzzleConfig', MuzzleConfig),
+  placesConfigs: keyed('PlacesConfig', PlacesConfig),
+  roleConfig: keyed('RoleConfig', RoleConfig),
+  roleSkinConfig: keyed('RoleSkinConfig', RoleSkinConfig),
+  searchConfigs: keyed('SearchConfig', SearchConfig),
+  shopConfigs: keyed('ShopConfig', ShopConfig),
+  signConfig: keyed('SignConfig', SignConfig),
+  skillConfigs: keyed('SkillConfig', SkillConfig),
+  taskConfigs: keyed('TaskConfig', TaskConfig),
+  tipsConfigs: listed('TipsConfig', TipsConfig),
+  weaponSkinTrialConfigs: keyed('TrialConfig', WeaponSkinTrialConfig),
+  skinConfigs: keyed('WeaponSkinConfig', WeaponSkinConfig),
+  bossChallengeConfig: listed('BossChallengeConfig', BossChallengeConfig),
+  bossMapConfigs: keyed('BossMapConfig', BossMapConfig),
+  bossRankRewardConfigs: keyed('BossRankRewardConfig', BossRankRewardConfig),
+  ghostMapConfigs: keyed('GhostMapConfig', GhostMapConfig),
+  EquipSuitConfigs: keyed('SuitConfig', EquipSuitConfig),
+  IOChallengeConfigs: listed('IOChallengeConfig', CareerChallengeConfig),
+  CareerChallengeConfigs: listed('CareerChallengeConfig', CareerChallengeConfig),
+  NameConfigs: listed('Names', NameConfig),
+  ChatConfigs: listed('ChatConfig', ChatConfig),
+  ProductConfigs: keyed('ProductConfig', ProductConfig),
+  FirstPackConfig: keyed('FirstPackConfig', FirstPackConfig),
+  RebirthChallengeConfigs: keyed('RebirthChallengeConfig', RebirthChallengeConfig),
+  RebirthBossConfigs: keyed('RebirthBossConfig', RebirthBossConfig),
+
+  /** The same chest rows by their `BoxID`, and the attribute rows by level. */
+  boxByBoxIdConfigs: new Dictionary<number, BoxConfig[]>(),
+  attributeByLevel: new Dictionary<number, AttributeConfig[]>(),
+};
+export type Tables = typeof tables;
+Object.assign(ConfigData, tables);

@@ -1,14 +1,13 @@
 import { ConfigData } from '../config/config-data';
 import { ItemType } from '../config/items';
 import { AddSuitEquipCmd } from '../records/add-suit-equip-cmd';
-import { EquipSuitData } from '../records/equip-suit-data';
+import type { EquipSuitData } from '../records/equip-suit-data';
 import { SaveWeaponSkinDataCmd } from '../records/save-cmds';
-import { SkinState, WeaponSkinData, WeaponSkinInfo } from '../records/weapon-skin-data';
+import { SkinState, type WeaponSkinData, WeaponSkinInfo } from '../records/weapon-skin-data';
 import { LoadRecordCmd } from './load-record-cmd';
 
 export class GetWeaponSkinDataCmd extends LoadRecordCmd<'weaponSkinData'> {
   protected readonly record = 'weaponSkinData';
-  protected readonly type = WeaponSkinData;
   protected override readonly message = '武器皮肤数据';
 
   /** Every skin has its record, also one that is newer than the collection. */
@@ -27,7 +26,6 @@ export class GetWeaponSkinDataCmd extends LoadRecordCmd<'weaponSkinData'> {
 
 export class GetEquipSuitDataCmd extends LoadRecordCmd<'equipSuitData'> {
   protected readonly record = 'equipSuitData';
-  protected readonly type = EquipSuitData;
   protected override readonly message = '加载装备套装数据';
 
   protected override revive(suits: EquipSuitData): void {

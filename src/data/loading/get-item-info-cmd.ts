@@ -2,14 +2,13 @@ import { Constants } from '../../app/constants';
 import { ConfigData } from '../config/config-data';
 import { AddItemCmd } from '../records/add-item-cmd';
 import { CreateItem, completeItem } from '../records/create-item';
-import { ItemData } from '../records/item-data';
+import type { ItemData } from '../records/item-data';
 import { LoadRecordCmd } from './load-record-cmd';
 
 const firstWeapons = [Constants.def_weaponId_1, Constants.def_weaponId_2, Constants.def_weaponId_3];
 
 export class GetItemInfoCmd extends LoadRecordCmd<'itemData'> {
   protected readonly record = 'itemData';
-  protected readonly type = ItemData;
   protected override readonly message = '加载物品数据';
   protected override readonly code = '2005';
 

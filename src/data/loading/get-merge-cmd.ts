@@ -3,7 +3,7 @@ import { EMath } from '../../app/utils/e-math';
 import { ConfigData } from '../config/config-data';
 import { ItemType } from '../config/items';
 import { KnownItem } from '../config/known-items';
-import { MergeData, saleLead, weaponIds } from '../records/merge-data';
+import { type MergeData, saleLead, weaponIds } from '../records/merge-data';
 import { SaveMergeCmd } from '../records/save-cmds';
 import { PropItemInfo, SlotInfo } from '../records/slot-info';
 import { LoadRecordCmd } from './load-record-cmd';
@@ -16,7 +16,6 @@ const firstAdLock = 8;
 
 export class GetMergeCmd extends LoadRecordCmd<'mergeData'> {
   protected readonly record = 'mergeData';
-  protected readonly type = MergeData;
   protected override readonly message = '加载合成数据';
   protected override readonly code = '2004';
 

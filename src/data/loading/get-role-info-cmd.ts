@@ -4,7 +4,7 @@ import { ConfigData } from '../config/config-data';
 import { Tunable, tunable } from '../config/tunables';
 import { CreateItem } from '../records/create-item';
 import type { ItemInfo } from '../records/item-info';
-import { RoleData } from '../records/role-data';
+import type { RoleData } from '../records/role-data';
 import { EquipInfo, RoleInfo, RoleStatus, RuneInfo } from '../records/role-info';
 import { SaveItemInfoCmd, SaveRoleInfoCmd } from '../records/save-cmds';
 import { LoadRecordCmd } from './load-record-cmd';
@@ -26,7 +26,6 @@ const firstWeapons: Partial<Record<CareerType, number>> = {
 
 export class GetRoleInfoCmd extends LoadRecordCmd<'roleData'> {
   protected readonly record = 'roleData';
-  protected readonly type = RoleData;
   protected override readonly message = '加载角色数据';
   protected override readonly code = '2006';
 

@@ -3,7 +3,7 @@ import { GetRandomInList, GetRandomItemInList } from '../../app/utils/random';
 import { ConfigData } from '../config/config-data';
 import { type TaskConfig, TaskType } from '../config/rewards';
 import { SaveTaskDataCmd } from '../records/save-cmds';
-import { TaskData, TaskInfo } from '../records/task-data';
+import { type TaskData, TaskInfo } from '../records/task-data';
 import { endOfWait } from './end-of-wait';
 import { LoadRecordCmd } from './load-record-cmd';
 
@@ -11,7 +11,6 @@ const limitedTasks = 3;
 
 export class GetTaskDataCmd extends LoadRecordCmd<'taskData'> {
   protected readonly record = 'taskData';
-  protected readonly type = TaskData;
   protected override readonly message = '加载任务数据';
   protected override readonly code = '2013';
 

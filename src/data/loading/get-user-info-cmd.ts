@@ -4,12 +4,11 @@ import { EMath } from '../../app/utils/e-math';
 import { ConfigData } from '../config/config-data';
 import { Tunable, tunable } from '../config/tunables';
 import { SaveUserInfoCmd } from '../records/save-cmds';
-import { UserInfo } from '../records/user-info';
+import type { UserInfo } from '../records/user-info';
 import { LoadRecordCmd } from './load-record-cmd';
 
 export class GetUserInfoCmd extends LoadRecordCmd<'userInfo'> {
   protected readonly record = 'userInfo';
-  protected readonly type = UserInfo;
   protected override readonly message = '加载玩家数据';
   protected override readonly code = '2003';
 

@@ -1,8 +1,14 @@
 import { AppLog } from '../../app/app-log';
 import { MsgCmd } from '../../app/msg-cmd';
 import { deserialize } from '../../app/serializer';
-import type { AppData } from '../records/app-data';
-import { copyOf, type RecordName, storageKeys } from '../records/saved-records';
+
+import {
+  copyOf,
+  type RecordName,
+  recordClass,
+  type SavedRecords,
+  storageKeys,
+} from '../records/saved-records';
 import { mendRecord, type Plain } from './mend-record';
 
 /**
@@ -11,7 +17,6 @@ import { mendRecord, type Plain } from './mend-record';
  */
 export abstract class LoadRecordCmd<Name extends RecordName> extends MsgCmd {
   protected abstract readonly record: Name;
-  protected abstract readonly type: new () => AppData[Name];
   /** What is logged and reported at the end. */
   protected readonly message: string = '';
   protected readonly code: string = '';
@@ -26,14 +31,18 @@ export abstract class LoadRecordCmd<Name extends RecordName> extends MsgCmd {
     if (this.code) this.app.cpsSystem.EventRequest(this.code);
   }
 
+  private get type(): new () => SavedRecords[Name] {
+    return recordClass(this.record);
+  }
+
   /** Brings a restored record to life. Throws when the game can't go on with it. */
-  protected revive(_record: AppData[Name]): void {}
+  protected revive(_record: SavedRecords[Name]): void {}
 
   /** Fills the record of a new player, and saves it if it is to be kept from the start. */
-  protected abstract begin(record: AppData[Name]): void;
+  protected abstract begin(record: SavedRecords[Name]): void;
 
   /** Fills the record of a player whose own is lost. */
-  protected replace(record: AppData[Name]): void {
+  protected replace(record: SavedRecords[Name]): void {
     this.begin(record);
   }
 
@@ -57,7 +66,7 @@ export abstract class LoadRecordCmd<Name extends RecordName> extends MsgCmd {
   private tryFields(key: string, fields: Plain): boolean {
     if (Object.keys(fields).length === 0) return false;
     try {
-      this.use(deserialize(fields, this.type) as AppData[Name], this.revive);
+      this.use(deserialize(fields, this.type) as SavedRecords[Name], this.revive);
       return true;
     } catch (error) {
       AppLog.error(`the game can't go on with ${key}`, error);
@@ -65,8 +74,9 @@ export abstract class LoadRecordCmd<Name extends RecordName> extends MsgCmd {
     }
   }
 
-  private use(record: AppData[Name], prepare: (record: AppData[Name]) => void): void {
-    this.app.appData[this.record] = record;
+  private use(record: SavedRecords[Name], prepare: (record: SavedRecords[Name]) => void): void {
+    const records: SavedRecords = this.app.appData;
+    records[this.record] = record;
     prepare.call(this, record);
     record.commit();
   }

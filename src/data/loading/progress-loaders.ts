@@ -1,11 +1,9 @@
 import { ConfigData } from '../config/config-data';
 import { Tunable, tunable } from '../config/tunables';
-import { BattleResultBoxData, BattleresultboxInfo } from '../records/battle-result-box-data';
-import { GhostGameData } from '../records/ghost-game-data';
+import { type BattleResultBoxData, BattleresultboxInfo } from '../records/battle-result-box-data';
 import { GuideData } from '../records/guide-data';
 import { hasFought } from '../records/has-fought';
-import { LobbyEntryData } from '../records/lobby-entry-data';
-import { RebirthData } from '../records/rebirth-data';
+import type { RebirthData } from '../records/rebirth-data';
 import {
   SaveBattleResultBoxDataCmd,
   SaveGhostDataCmd,
@@ -18,7 +16,6 @@ const resultChests = [0, 1, 2];
 
 export class GetBattleResultBoxDataCmd extends LoadRecordCmd<'battleResultBoxData'> {
   protected readonly record = 'battleResultBoxData';
-  protected readonly type = BattleResultBoxData;
   protected override readonly message = '结算宝箱数据';
 
   protected override revive({ boxList, index }: BattleResultBoxData): void {
@@ -37,7 +34,6 @@ export class GetBattleResultBoxDataCmd extends LoadRecordCmd<'battleResultBoxDat
 
 export class GetLobbyEntryDataCmd extends LoadRecordCmd<'lobbyEntryData'> {
   protected readonly record = 'lobbyEntryData';
-  protected readonly type = LobbyEntryData;
   protected override readonly message = '加载入口解锁数据';
 
   protected begin(): void {
@@ -47,7 +43,6 @@ export class GetLobbyEntryDataCmd extends LoadRecordCmd<'lobbyEntryData'> {
 
 export class GetGuideDataCmd extends LoadRecordCmd<'guideData'> {
   protected readonly record = 'guideData';
-  protected readonly type = GuideData;
   protected override readonly message = '加载新手数据';
   protected override readonly code = '2012';
 
@@ -72,7 +67,6 @@ export class GetGuideDataCmd extends LoadRecordCmd<'guideData'> {
 
 export class GetGhostDataCmd extends LoadRecordCmd<'ghostGameData'> {
   protected readonly record = 'ghostGameData';
-  protected readonly type = GhostGameData;
   protected override readonly message = '加载抓鬼数据';
 
   protected begin(): void {
@@ -82,7 +76,6 @@ export class GetGhostDataCmd extends LoadRecordCmd<'ghostGameData'> {
 
 export class GetRebirthDataCmd extends LoadRecordCmd<'rebirthData'> {
   protected readonly record = 'rebirthData';
-  protected readonly type = RebirthData;
   protected override readonly message = '加载重生数据';
 
   protected override revive(campaign: RebirthData): void {

@@ -1,11 +1,10 @@
 import { MILLIS_PER_SECOND } from '../../app/utils/time-span';
 import { ConfigData } from '../config/config-data';
 import { Tunable, tunable } from '../config/tunables';
-import { DanRewardData, DanRewardInfo } from '../records/dan-reward-data';
-import { DialData } from '../records/dial-data';
-import { FirstPackData } from '../records/first-pack-data';
-import { LevelRewardData, LevelRewardInfo } from '../records/level-reward-data';
-import { OwedRewardData } from '../records/owed-reward-data';
+import { type DanRewardData, DanRewardInfo } from '../records/dan-reward-data';
+import type { DialData } from '../records/dial-data';
+import { type LevelRewardData, LevelRewardInfo } from '../records/level-reward-data';
+import type { OwedRewardData } from '../records/owed-reward-data';
 import {
   SaveDialDataCmd,
   SaveFirstPackDataCmd,
@@ -13,13 +12,11 @@ import {
   SaveSignCmd,
   SaveUserDanInfoCmd,
 } from '../records/save-cmds';
-import { SignInfo } from '../records/sign-info';
 import { endOfWait } from './end-of-wait';
 import { LoadRecordCmd } from './load-record-cmd';
 
 export class GetSignCmd extends LoadRecordCmd<'signInfo'> {
   protected readonly record = 'signInfo';
-  protected readonly type = SignInfo;
   protected override readonly message = '加载签到数据';
   protected override readonly code = '2007';
 
@@ -30,7 +27,6 @@ export class GetSignCmd extends LoadRecordCmd<'signInfo'> {
 
 export class GetLevelRewardDataCmd extends LoadRecordCmd<'levelRewardData'> {
   protected readonly record = 'levelRewardData';
-  protected readonly type = LevelRewardData;
   protected override readonly message = '加载等级奖励数据';
   protected override readonly code = '2008';
 
@@ -49,7 +45,6 @@ export class GetLevelRewardDataCmd extends LoadRecordCmd<'levelRewardData'> {
 
 export class GetDanRewardDataCmd extends LoadRecordCmd<'danRewardData'> {
   protected readonly record = 'danRewardData';
-  protected readonly type = DanRewardData;
   protected override readonly message = '段位数据加载完成';
   protected override readonly code = '2009';
 
@@ -67,7 +62,6 @@ export class GetDanRewardDataCmd extends LoadRecordCmd<'danRewardData'> {
 
 export class GetDialDataCmd extends LoadRecordCmd<'dialData'> {
   protected readonly record = 'dialData';
-  protected readonly type = DialData;
   protected override readonly message = '加载抽奖数据';
   protected override readonly code = '2003';
 
@@ -96,7 +90,6 @@ export class GetDialDataCmd extends LoadRecordCmd<'dialData'> {
 
 export class GetFirstPackDataCmd extends LoadRecordCmd<'firstPackData'> {
   protected readonly record = 'firstPackData';
-  protected readonly type = FirstPackData;
 
   protected begin(): void {
     void new SaveFirstPackDataCmd(this.app).send();
@@ -105,7 +98,6 @@ export class GetFirstPackDataCmd extends LoadRecordCmd<'firstPackData'> {
 
 export class GetOwedRewardsCmd extends LoadRecordCmd<'owedRewards'> {
   protected readonly record = 'owedRewards';
-  protected readonly type = OwedRewardData;
 
   /** What is no longer in the game can't be given. */
   protected override revive(owed: OwedRewardData): void {

@@ -5,10 +5,10 @@ import { MILLIS_PER_DAY, MILLIS_PER_SECOND } from '../../app/utils/time-span';
 import { ConfigData } from '../config/config-data';
 import { Tunable, tunable } from '../config/tunables';
 import { SaveShopBoxesCmd, SaveShopIAPCmd } from '../records/save-cmds';
-import { ShopBoxesData, ShopBoxInfo } from '../records/shop-boxes-data';
+import { type ShopBoxesData, ShopBoxInfo } from '../records/shop-boxes-data';
 import { ShopEquipInfo, ShopEquipsData } from '../records/shop-equips-data';
-import { ShopFreeData, ShopFreeInfo } from '../records/shop-free-data';
-import { ShopIAPData, ShopPackInfo } from '../records/shop-iap-data';
+import { type ShopFreeData, ShopFreeInfo } from '../records/shop-free-data';
+import { type ShopIAPData, ShopPackInfo } from '../records/shop-iap-data';
 import { endOfWait } from './end-of-wait';
 import { LoadRecordCmd } from './load-record-cmd';
 
@@ -20,7 +20,6 @@ const packType = 3;
 /** The first offers hold until the shop draws new ones, a second after the start. */
 export class GetShopEquipsCmd extends LoadRecordCmd<'shopEquipData'> {
   protected readonly record = 'shopEquipData';
-  protected readonly type = ShopEquipsData;
   protected override readonly message = '限时商店数据加载完成';
   protected override readonly code = '2010';
 
@@ -46,7 +45,6 @@ export class GetShopEquipsCmd extends LoadRecordCmd<'shopEquipData'> {
 
 export class GetShopBoxesCmd extends LoadRecordCmd<'shopBoxesData'> {
   protected readonly record = 'shopBoxesData';
-  protected readonly type = ShopBoxesData;
   protected override readonly message = '商店宝箱数据加载完成';
   protected override readonly code = '2011';
 
@@ -74,7 +72,6 @@ export class GetShopBoxesCmd extends LoadRecordCmd<'shopBoxesData'> {
 /** Everything can be had at once. */
 export class GetFreeItemsCmd extends LoadRecordCmd<'shopFreeData'> {
   protected readonly record = 'shopFreeData';
-  protected readonly type = ShopFreeData;
   protected override readonly message = '商店免费数据加载完成';
   protected override readonly code = '2014';
 
@@ -92,7 +89,6 @@ export class GetFreeItemsCmd extends LoadRecordCmd<'shopFreeData'> {
 /** Every new day brings all packs back. */
 export class GetIAPShopCmd extends LoadRecordCmd<'shopIAPData'> {
   protected readonly record = 'shopIAPData';
-  protected readonly type = ShopIAPData;
   protected override readonly message = '商店内购数据加载完成';
 
   protected override revive(shop: ShopIAPData): void {

@@ -5,12 +5,18 @@ import { type RecordName, storageKeys } from './saved-records';
 /** Event code of the time of play; the number of its step is added. */
 const onlineTimeCode = 930000;
 
-/** Makes the base of a command that writes the whole text of a record. */
+/** Writes the whole text of any record. */
+export class SaveRecordCmd extends MsgCmd {
+  async send(record: RecordName): Promise<void> {
+    this.app.localStorageSystem.SetString(storageKeys[record], this.app.appData[record].toJson());
+  }
+}
+
+/** Makes a command for one record. */
 function saving(record: RecordName, message?: string) {
   return class extends MsgCmd {
     async send(): Promise<void> {
-      const text = this.app.appData[record].toJson();
-      this.app.localStorageSystem.SetString(storageKeys[record], text);
+      void new SaveRecordCmd(this.app).send(record);
       if (message) AppLog.log(message);
     }
   };
