@@ -113,6 +113,16 @@ export default scenes('WeaponSkin', {
       size: 28,
       touch: 'off',
     }),
+    // on looks that wait for another weapon
+    label('', {
+      var: 'text_tip',
+      ...way,
+      size: 25,
+      color: paint.gold,
+      wrap: true,
+      touch: 'off',
+      visible: false,
+    }),
     image(
       'Texture/btn_green.png',
       { var: 'using', ...way, touch: 'off' },

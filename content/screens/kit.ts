@@ -94,6 +94,7 @@ export const careerTag = (props: Props): NodeDesc =>
     var: 'career_txt',
     size: 23,
     align: 'left',
+    color: paint.paper,
     stroke: 0,
     tag: '#fff3dc',
     touch: 'off',

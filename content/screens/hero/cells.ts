@@ -2,6 +2,7 @@
 import {
   box,
   careerTag,
+  figure,
   html,
   image,
   label,
@@ -46,6 +47,16 @@ const thing = (size: number) => [
   image('Texture/ItemIcon/bg1.png', { var: 'bg', ...whole, touch: 'off' }),
   icon(size),
   level(size),
+  // on things that a hero wears
+  across(size, {
+    var: 'use',
+    x: 14,
+    width: size - 28,
+    centerY: 0,
+    stroke: 0,
+    tag: '#2a9a3a',
+    visible: false,
+  }),
 ];
 
 const light = image('RoleAndEquip/light.png', {
@@ -93,6 +104,13 @@ export const cells: Scenes = {
   ),
 
   RuneItem: part({ width: 110, height: 110 }, ...thing(110)),
+
+  // A hero in other clothes.
+  SkinItem: part(
+    { width: 202, height: 160 },
+    image('RoleAndEquip/yingxiongkuang1.png', { ...whole, touch: 'off' }),
+    figure('Warrior_3', 150, { centerX: 0, y: 2 }),
+  ),
 
   // The window draws below it what belongs here.
   WearEquipItem: part(

@@ -1,4 +1,5 @@
 import { BaseMediator } from '../../app/base-mediator';
+import { GetLangStr } from '../../app/language';
 import type { EquipType } from '../../data/config/items';
 import { LanguageData } from '../../data/config/language-data';
 import { AppData } from '../../data/records/app-data';
@@ -89,7 +90,10 @@ export abstract class GearTab<
   }
 
   private renderCell(cell: Cell): void {
-    this.fillCell(cell, cell.dataSource as ItemInfo);
+    const item = cell.dataSource as ItemInfo;
+    this.fillCell(cell, item);
+    cell.use.text = GetLangStr('equipItem_uesd');
+    cell.use.visible = item.state;
     if (cell.btn.hears('click')) return;
     const open = () => this.stage.addSystem(new EquipDesSystem(cell.dataSource as ItemInfo, true));
     this.app.touchSystem.RegistImage(this, cell.btn, open, this.gear.cellScene);

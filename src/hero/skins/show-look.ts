@@ -2,6 +2,8 @@ import type { BaseApp } from '../../app/base-app';
 import { Constants } from '../../app/constants';
 import { GetLangStr } from '../../app/language';
 import { listTexts } from '../../app/utils/list-texts';
+import { StringUtil } from '../../app/utils/string-util';
+import { WeaponType } from '../../data/config/items';
 import { careerNameOfWeapon } from '../../data/records/item-info';
 import type { WeaponSkinInfo } from '../../data/records/weapon-skin-data';
 import type { ViewOf } from '../../engine/ui';
@@ -18,7 +20,8 @@ export const piecesOf = ({ appData }: BaseApp, { config }: WeaponSkinInfo): numb
   appData.itemData.GetItemByConfigId(config.PartId)?.count ?? 0;
 
 /** Fills the card of a look. */
-export function showLook(app: BaseApp, cell: Cell, { skin, type, quality, icon, isUsed }: WeaponLook): void {
+export function showLook(app: BaseApp, cell: Cell, look: WeaponLook): void {
+  const { skin, type, quality, icon, isUsed, isUnlocked, isInHand } = look;
   const { assetSystem } = app;
   cell.bg.skin = assetSystem.LoadWeaponSkinSprite(
     isUsed ? 'image_xuanzhongzhuangtai' : 'image_changtaikuang',
@@ -28,6 +31,8 @@ export function showLook(app: BaseApp, cell: Cell, { skin, type, quality, icon, 
   cell.text_name.text = GetLangStr(skin?.config.Name ?? 'weaponSkin_default');
   cell.career_txt.text = careerNameOfWeapon(type);
   cell.career_txt.color = Constants.SwitchQualityColor(quality) ?? '';
+  cell.text_tip.text = StringUtil.Format(GetLangStr('WeaponSkin_weaponTip'), GetLangStr(WeaponType[type]));
+  cell.text_tip.visible = isUnlocked && !isUsed && !isInHand;
   cell.text_define.visible = !skin;
   cell.using.visible = isUsed;
   listTexts(cell.attr_list, skin ? giftsOf(skin) : []);

@@ -70,3 +70,15 @@ test.each([
   expect(marks()).toEqual([true, false, false]);
   expect(weaponSkinData.GetUsedSkinByType(WeaponType.Sword)).toBeNull();
 });
+
+test('an unlocked look for another kind of weapon says what to equip', () => {
+  void new AddItemCmd(lobby.app).send(CreateItem(3003, 50));
+  press(lobby, view.tab.children[WeaponType.Wand - 1]!);
+  const tip = () => {
+    const { text, visible } = view.list.cells[0]!.text_tip;
+    return visible && text;
+  };
+  expect(tip()).toBe(false);
+  press(lobby, view.list.cells[0]!.btn_unlock);
+  expect(tip()).toBe('要先装备法杖哦');
+});

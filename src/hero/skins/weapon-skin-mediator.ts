@@ -1,7 +1,6 @@
 import type { BaseSystem } from '../../app/base-system';
 import { GetLangStr } from '../../app/language';
 import { ScreenAdapter } from '../../app/screen-adapter';
-import { StringUtil } from '../../app/utils/string-util';
 import { WeaponType } from '../../data/config/items';
 import { LanguageData } from '../../data/config/language-data';
 import { AppData } from '../../data/records/app-data';
@@ -50,7 +49,7 @@ export class WeaponSkinMediator extends ScreenMediator<BaseSystem<WeaponType>> {
     const { touchSystem, jumpSystem } = this.app;
     const { skin } = look;
     showLook(this.app, cell, look);
-    touchSystem.RegistImage(this, cell.bg, () => this.choose(look));
+    touchSystem.RegistImage(this, cell.bg, () => this.choose(look, cell.text_tip.text));
     if (!skin) return;
     const { Way, WayDesc } = skin.config;
     touchSystem.Regist(this, cell.btn_unlock, () => this.unlock(skin), 'WeaponSkin.unlock');
@@ -62,12 +61,10 @@ export class WeaponSkinMediator extends ScreenMediator<BaseSystem<WeaponType>> {
     );
   }
 
-  private choose({ skin, type, isUsed, isUnlocked, isInHand }: WeaponLook): void {
+  private choose({ skin, isUsed, isUnlocked, isInHand }: WeaponLook, tip: string): void {
     const { app } = this;
-    if (!isInHand) {
-      const weapon = GetLangStr(WeaponType[type]);
-      app.tipsSystem.show(StringUtil.Format(GetLangStr('WeaponSkin_weaponTip'), weapon));
-    } else if (!isUsed && isUnlocked) void new SelectWeaponSkinCmd(app).send(skin);
+    if (!isInHand) app.tipsSystem.show(tip);
+    else if (!isUsed && isUnlocked) void new SelectWeaponSkinCmd(app).send(skin);
   }
 
   private unlock(skin: WeaponSkinInfo): void {
