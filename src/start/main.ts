@@ -6,6 +6,7 @@ import { reportErrors } from '../app/error-report';
 import { GetLangStr, LANGUAGE_CHANGE } from '../app/language';
 import { RebirthStage } from '../battle/mode/campaign';
 import { returnVisit } from '../battle/mode/realm/visit';
+import { openFullChest } from '../battle/mode/result/open-battle-result-box-cmd';
 import { prefetchHero } from '../battle/view/preview/ui-role-system';
 import { GetConfigCmd } from '../data/config/get-config-cmd';
 import { loadRecords } from '../data/loading/load-records';
@@ -118,6 +119,7 @@ export class Main {
     await loadRecords(this.APP);
     AppData.languageData.regist(LANGUAGE_CHANGE, this, () => refreshTexts(engine.stage));
     for (const Refresher of refreshers) updateSystem.regist(new Refresher(this.APP));
+    openFullChest(this.APP);
     applyStartRules(this.APP);
     returnVisit(this.APP);
     void new ResumeOrdersCmd(this.APP).send((productId) => claimProduct(this.APP, productId) !== undefined);

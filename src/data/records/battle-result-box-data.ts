@@ -41,6 +41,10 @@ export class BattleResultBoxData extends LogicData {
     return this.current.exp;
   }
 
+  get isFull(): boolean {
+    return this.GetValue() >= this.GetMax();
+  }
+
   addExp(amount: number): void {
     this.current.exp += amount;
   }

@@ -1,4 +1,5 @@
 import type { BaseApp } from '../../app/base-app';
+import { endBattleTasks } from '../../battle/mode/result/end-battle-tasks';
 import { type Experience, gainExp } from '../../battle/mode/result/experience';
 import { RebirthWinCmd } from '../../battle/mode/result/rebirth-win-cmd';
 import type { BattleData } from '../../battle/rules/match/battle-data';
@@ -46,6 +47,7 @@ export function settle(app: BaseApp, { battlePrepareData, ghostData }: BattleDat
     if (level && (isWin || level.ID === 1)) void new RebirthWinCmd(app).send(level);
     grantReward(app, outcome.rewards);
     void new SaveUserInfoCmd(app).send();
+    endBattleTasks(app);
   });
   userInfo.commit();
   report(app, isGhostMini ? codes.mini : codes.king, isWin, battleTime);

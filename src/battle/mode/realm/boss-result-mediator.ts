@@ -12,6 +12,7 @@ import type { BattleData } from '../../rules/match/battle-data';
 import type { DamageStatisticSelementComponent } from '../../rules/match/damage-statistics';
 import { RebirthStage } from '../campaign/rebirth-stage';
 import { showLoot } from '../item-card';
+import { endBattleTasks } from '../result/end-battle-tasks';
 import { lootOf } from '../result/loot';
 import { fightTime } from '../result/reports';
 import type { BossResultSystem } from './boss-result-system';
@@ -64,6 +65,7 @@ export class BossResultMediator extends ScreenMediator<BossResultSystem> {
     view.rewardList.renderHandler = (cell) => showLoot(this, cell, cell.dataSource as ItemInfo);
     app.localStorageSystem.together(() => {
       endVisit(app);
+      endBattleTasks(app);
       view.rewardList.array = [...this.UpdateMyReward(), ...plunderRewards];
       centreCells(view.rewardList);
       this.reward = new GetBossRusultCmd(app).send(this.map, this.own.Rank, plunderRewards);

@@ -13,11 +13,19 @@ import { openReward } from '../../../services/navigation/open-reward';
 import { ScreenMediator } from '../../../services/screen-mediator';
 import { showItem } from '../item-card';
 import type { MiJingSystem } from './mi-jing-system';
-import { type Payment, payments, ticketOf } from './payments';
+import {
+  type Action,
+  actions,
+  buttons,
+  type PayButton,
+  type Payment,
+  payButtons,
+  payments,
+  ticketOf,
+} from './payments';
 import { SweepCmd } from './sweep-cmd';
 import { payVisit } from './visit';
 
-const actions = ['start', 'sweeping'] as const;
 const captions = { start: 'MiJing_challenge', sweeping: 'MiJing_sweeping' };
 
 /** Where the fight's button stands: alone in the middle, or beside the sweep. */
@@ -42,7 +50,7 @@ export class MiJingMediator extends ScreenMediator<MiJingSystem> {
     app.layerSystem.addToModuleLayer(view);
     ScreenAdapter.fit(view.adapter);
     app.touchSystem.Regist(this, view.btn_close, this.close, 'BossChallenge.close');
-    for (const payment of payments) this.registButtons(payment);
+    for (const button of payButtons) this.registButtons(button);
     view.rewardList.renderHandler = (cell, index) => {
       const card = { cell, quality: cell.bg, icon: cell.icon, level: cell.text_lv, career: cell.career_txt };
       showItem(this, card, ConfigData.itemConfig.get(map.ShowItems[index]!)!);
@@ -94,12 +102,12 @@ export class MiJingMediator extends ScreenMediator<MiJingSystem> {
 
   // ---- fight or sweep, each paid in one of three ways
 
-  private registButtons(payment: Payment): void {
+  private registButtons(name: PayButton): void {
     const { touchSystem } = this.app;
     for (const action of actions) {
-      const button = this.view[`btn_${action}${payment.name}`];
-      const run = () => this.pay(payment, action);
-      if (payment.name !== 'Ad') touchSystem.Regist(this, button, run, payment.scene);
+      const button = this.view[`btn_${action}${name}`];
+      const run = () => this.pay(name, action);
+      if (name !== 'Ad') touchSystem.Regist(this, button, run, buttons[name]);
       else {
         const onAdEnd = (result: number) => {
           if (result > AdSystem.CLOSED && !this.isStopped()) run();
@@ -108,7 +116,7 @@ export class MiJingMediator extends ScreenMediator<MiJingSystem> {
           this,
           button,
           () => {},
-          payment.scene,
+          buttons[name],
           onAdEnd,
           () => !this.isBusy,
           true,
@@ -118,9 +126,11 @@ export class MiJingMediator extends ScreenMediator<MiJingSystem> {
     }
   }
 
-  private pay(payment: Payment, action: (typeof actions)[number]): void {
+  private pay(name: PayButton, action: Action): void {
+    const { app } = this;
     if (this.isBusy) return;
-    if (payment.canPay(this.app)) this.app.localStorageSystem.together(() => void this[action](payment));
+    const payment = payments.find(({ button, canPay }) => button === name && canPay(app, action));
+    if (payment) app.localStorageSystem.together(() => void this[action](payment));
     else this.updateBtn();
   }
 
@@ -142,15 +152,15 @@ export class MiJingMediator extends ScreenMediator<MiJingSystem> {
   private updateBtn(): void {
     const { view, app, config } = this;
     const canSweep = app.appData.rebirthData.canSweeping(config.ID);
-    const now = payments.find((payment) => payment.canPay(app));
     this.updateCount();
-    for (const payment of payments) {
-      for (const action of actions) {
-        view[`text_${action}${payment.name}`].text = GetLangStr(captions[action]);
-        view[`btn_${action}${payment.name}`].visible = payment === now && (action === 'start' || canSweep);
+    for (const action of actions) {
+      const now = payments.find(({ canPay }) => canPay(app, action))!.button;
+      for (const name of payButtons) {
+        view[`text_${action}${name}`].text = GetLangStr(captions[action]);
+        view[`btn_${action}${name}`].visible = name === now && (action === 'start' || canSweep);
       }
-      view[`btn_start${payment.name}`].x = canSweep ? beside : alone;
     }
+    for (const name of payButtons) view[`btn_start${name}`].x = canSweep ? beside : alone;
     view.image_rankBg.visible = canSweep;
   }
 

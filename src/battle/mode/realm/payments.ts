@@ -3,13 +3,27 @@ import { Constants } from '../../../app/constants';
 import type { ItemInfo } from '../../../data/records/item-info';
 import { SaveItemInfoCmd, SaveUserInfoCmd } from '../../../data/records/save-cmds';
 
-/** A way to pay for a visit to the secret realm. */
+/** Who visits the secret realm fights a boss, or sweeps up a reward without a fight. */
+export const actions = ['start', 'sweeping'] as const;
+export type Action = (typeof actions)[number];
+
+/** The ways to pay have a button each for both: "btn_startFree". Each has its key in the ad table. */
+export const buttons = {
+  Free: 'BossChallenge.dailyFree',
+  Tick: 'BossChallenge.ticket',
+  Ad: 'BossChallenge.Ad',
+} as const;
+export type PayButton = keyof typeof buttons;
+export const payButtons = Object.keys(buttons) as PayButton[];
+
+/** Under this key stands how a fight was paid that has no result yet. */
+export const unfought = 'boss_visit';
+
+/** A way to pay for a visit. */
 export interface Payment {
-  /** Of its buttons: "btn_startFree". */
-  readonly name: 'Free' | 'Tick' | 'Ad';
-  /** Key of the ad table. */
-  readonly scene: string;
-  canPay(app: BaseApp): boolean;
+  readonly name: PayButton | 'Prepaid';
+  readonly button: PayButton;
+  canPay(app: BaseApp, action: Action): boolean;
   /** Takes so many visits; -1 gives one back. */
   take(app: BaseApp, visits: number): void;
 }
@@ -20,8 +34,15 @@ export const ticketOf = ({ appData }: BaseApp): ItemInfo | null =>
 /** In the order in which they are used. */
 export const payments: readonly Payment[] = [
   {
+    name: 'Prepaid', // with a video, for a fight that was cut short
+    button: 'Free',
+    canPay: ({ localStorageSystem }, action) =>
+      action === 'start' && localStorageSystem.GetString(unfought) === 'Prepaid',
+    take() {},
+  },
+  {
     name: 'Free',
-    scene: 'BossChallenge.dailyFree',
+    button: 'Free',
     canPay: ({ appData }) => appData.userInfo.FreeBossTick > 0,
     take(app, visits) {
       app.appData.userInfo.FreeBossTick -= visits;
@@ -30,7 +51,7 @@ export const payments: readonly Payment[] = [
   },
   {
     name: 'Tick',
-    scene: 'BossChallenge.ticket',
+    button: 'Tick',
     canPay: (app) => (ticketOf(app)?.count ?? 0) > 0,
     take(app, visits) {
       const ticket = ticketOf(app)!;
@@ -41,7 +62,7 @@ export const payments: readonly Payment[] = [
   },
   {
     name: 'Ad',
-    scene: 'BossChallenge.Ad',
+    button: 'Ad',
     canPay: () => true,
     take() {},
   },

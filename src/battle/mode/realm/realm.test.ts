@@ -10,6 +10,7 @@ import { MiJingMediator } from './mi-jing-mediator';
 import { MiJingSystem } from './mi-jing-system';
 import { SweepCmd } from './sweep-cmd';
 import { UIBossData } from './ui-boss-data';
+import { endVisit } from './visit';
 
 let game: Game;
 
@@ -58,16 +59,46 @@ test.each([
   expect(purse()).toEqual(after);
 });
 
+/** Closes the game, and starts it again with what stands on the device. */
+async function restart() {
+  const keys = ['user_info', 'item_info', 'boss_visit'];
+  const stored = keys.map((key) => [key, game.app.localStorageSystem.GetString(key)!]);
+  game = await startGame({
+    Guide: '{"_guideIndex":15}',
+    Rebirth_Data: '{"BeatLevel":11}',
+    ...Object.fromEntries(stored),
+  });
+  game.host.step(1000, 3);
+}
+
 test('who leaves the game during a fight gets his visit back, once', async () => {
   const view = await openRealm({ free: 0, tickets: 2 });
   game.host.tap(view.btn_startTick);
   await enterBattle(game);
   for (let start = 0; start < 2; start++) {
-    const keys = ['user_info', 'item_info', 'boss_visit'];
-    const stored = keys.map((key) => [key, game.app.localStorageSystem.GetString(key)!]);
-    game = await startGame(Object.fromEntries(stored));
+    await restart();
     expect(purse()[1]).toBe(2);
   }
+});
+
+test('a fight that was paid with a video needs no other one until it has its result', async () => {
+  const shownOf = (view: Awaited<ReturnType<typeof openRealm>>) =>
+    (['btn_startFree', 'btn_startAd', 'btn_sweepingAd'] as const).filter((name) => view[name].visible);
+  const poor = { free: 0, tickets: 0, rank: 4 };
+  let view = await openRealm(poor);
+  game.host.tap(view.btn_startAd);
+  await enterBattle(game);
+  for (let cut = 0; cut < 2; cut++) {
+    await restart();
+    view = await openRealm(poor);
+    expect(shownOf(view)).toEqual(['btn_startFree', 'btn_sweepingAd']);
+    game.host.tap(view.btn_startFree);
+    await enterBattle(game);
+    expect(purse()).toEqual([0, 0]);
+  }
+  endVisit(game.app);
+  await restart();
+  expect(shownOf(await openRealm(poor))).toEqual(['btn_startAd', 'btn_sweepingAd']);
 });
 
 test('who has fought a boss may sweep, each time for one visit', async () => {

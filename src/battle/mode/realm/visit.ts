@@ -1,9 +1,6 @@
 import type { BaseApp } from '../../../app/base-app';
 import { Tunable, tunable } from '../../../data/config/tunables';
-import { type Payment, payments } from './payments';
-
-/** Holds how a fight was paid that has no result yet. */
-const unfought = 'boss_visit';
+import { type Payment, payments, unfought } from './payments';
 
 /** Pays for a fight. Answers how to get the visit back, should the fight not begin. */
 export function payVisit(app: BaseApp, payment: Payment): () => void {
@@ -21,9 +18,10 @@ export function endVisit(app: BaseApp): void {
 export function returnVisit(app: BaseApp): void {
   const { localStorageSystem, appData } = app;
   const payment = payments.find(({ name }) => name === localStorageSystem.GetString(unfought));
-  if (!payment) return;
+  if (!payment || payment.name === 'Prepaid') return;
   localStorageSystem.together(() => {
-    endVisit(app);
+    if (payment.name === 'Ad') localStorageSystem.SetString(unfought, 'Prepaid');
+    else endVisit(app);
     const isFull = appData.userInfo.FreeBossTick >= tunable(Tunable.FreeBossFights);
     if (payment.name !== 'Free' || !isFull) payment.take(app, -1);
   });

@@ -55,13 +55,9 @@ export class BattleResultBoxMediator extends BaseMediator<BattleRsltSystem> {
       this.showPart(part >= full ? 0 : part);
     };
     const begin = () => {
-      if (this.isFull) this.shake();
+      if (this.chests.isFull) this.shake();
     };
     this.system.AddAction2Queue(new CallBackDurationUpdateAction(this, fillTime, grow, this.end, begin));
-  }
-
-  private get isFull(): boolean {
-    return this.chests.GetValue() >= this.chests.GetMax();
   }
 
   private shake(): void {
@@ -71,7 +67,7 @@ export class BattleResultBoxMediator extends BaseMediator<BattleRsltSystem> {
   }
 
   private end(): void {
-    if (this.isFull) void this.open();
+    if (this.chests.isFull) void this.open();
     this.systemData.showButton();
     this.systemData.commit();
   }

@@ -5,6 +5,7 @@ import { BattleData } from '../../rules/match/battle-data';
 import { GameState } from '../../rules/match/game-state';
 import { BattleRsltRankMediator } from './battle-rslt-rank-mediator';
 import type { BattleRsltUIData } from './battle-rslt-ui-data';
+import { endBattleTasks } from './end-battle-tasks';
 import { settle } from './outcome';
 
 const atlases = ['BattleRes', 'Texture/Word', 'Texture/ItemIcon', 'BattleRank', 'Dan'];
@@ -48,8 +49,12 @@ export class BattleRsltSystem extends BaseSystem<BattleRsltUIData, BattleData> {
     const { battleData } = this;
     if (battleData.isNotThisState(GameState.Settlement)) return;
     const isSeriesOver = battleData.currentBattleCount === battleData.battlePrepareData.battleCount;
-    if (!isSeriesOver && battleData.IsWin()) this.openNextGame();
-    else this.GameOver();
+    if (isSeriesOver || !battleData.IsWin()) {
+      this.GameOver();
+      return;
+    }
+    endBattleTasks(this.app);
+    this.openNextGame();
   }
 
   private GameOver(): void {

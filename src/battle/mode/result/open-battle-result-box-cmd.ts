@@ -1,3 +1,4 @@
+import type { BaseApp } from '../../../app/base-app';
 import { MsgCmd } from '../../../app/msg-cmd';
 import { ConfigData } from '../../../data/config/config-data';
 import { claimReward } from '../../../data/records/claim-reward';
@@ -18,4 +19,9 @@ export class OpenBattleResultBoxCmd extends MsgCmd {
     chests.commit();
     return claimReward(this.app, reward, () => void new SaveBattleResultBoxDataCmd(this.app).send());
   }
+}
+
+/** The game was closed before the chest could open: the player is owed what is in it before a new day empties it. */
+export function openFullChest(app: BaseApp): void {
+  if (app.appData.battleResultBoxData.isFull) void new OpenBattleResultBoxCmd(app).send();
 }

@@ -7,12 +7,12 @@ import type { ItemInfo } from '../../../data/records/item-info';
 import {
   SaveBattleResultBoxDataCmd,
   SaveRankDataCmd,
-  SaveTaskDataCmd,
   SaveUserInfoCmd,
 } from '../../../data/records/save-cmds';
 import { UpdateTaskCmd } from '../../../data/records/update-task-cmd';
 import type { BattleData } from '../../rules/match/battle-data';
 import { type Rise, UpgradeStar } from './dan';
+import { endBattleTasks } from './end-battle-tasks';
 import { type Experience, gainExp } from './experience';
 import { lootOf, rewardsOf } from './loot';
 import { coinsOf, diamondsOf, expOf } from './place-rewards';
@@ -66,10 +66,9 @@ export function settle(app: BaseApp, battle: BattleData): Outcome {
 }
 
 function store(app: BaseApp, battle: BattleData, outcome: Outcome): void {
-  const { userInfo, taskData } = app.appData;
+  const { userInfo } = app.appData;
   const isCampaign = battle.battlePrepareData.RebirthConfig !== undefined;
   app.localStorageSystem.SetInt('isFirstBattle', battle.isFirstBattle + 1);
-  taskData.ResetBattleTask();
   reportFight(app, battle);
   if (isCampaign) settleCampaign(app, battle);
   else outcome.rise = settleArena(app, battle);
@@ -78,7 +77,7 @@ function store(app: BaseApp, battle: BattleData, outcome: Outcome): void {
   raiseLevel(app, outcome.exp, isCampaign);
   grantReward(app, rewardsOf(outcome.loot));
   if (outcome.isWin) void new UpdateTaskCmd(app).send(TaskConditionType.Daily_Battle_Win, 0, 1);
-  void new SaveTaskDataCmd(app).send();
+  endBattleTasks(app);
   void new SaveUserInfoCmd(app).send();
   userInfo.commit();
 }
