@@ -14,6 +14,11 @@ export function rest(thing: Moving): void {
   moving.delete(thing);
 }
 
+/** For a stage that begins: what an earlier one has left, as in tests, moves no more. */
+export function restAll(): void {
+  moving.clear();
+}
+
 export function advanceAll(ms: number): void {
   for (const thing of [...moving]) if (moving.has(thing)) thing.advance(ms);
 }

@@ -12,6 +12,10 @@ export function addNodeScript(node: UINode, script: NodeScript): void {
   scripts.set(script, node);
 }
 
+export function forgetScripts(): void {
+  scripts.clear();
+}
+
 export function runScripts(stage: UINode, ms: number): void {
   for (const [script, node] of scripts) {
     if (node.destroyed) scripts.delete(script);

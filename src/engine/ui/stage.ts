@@ -1,10 +1,10 @@
 import type { FrameLoop } from '../core/frame-loop';
 import { leaveOutCovered } from './cover';
 import { Dialogs } from './dialogs';
-import { advanceAll } from './moving';
+import { advanceAll, restAll } from './moving';
 import { UINode } from './node';
 import { previewsInSight } from './pictures';
-import { runScripts } from './script';
+import { forgetScripts, runScripts } from './script';
 import { stageWidth, usualHeight } from './stage-size';
 import { fontArrived } from './text/measure';
 import { Touches } from './touches';
@@ -27,6 +27,8 @@ export class Stage extends UINode {
 
   /** Joins the frame. */
   run(loop: FrameLoop): void {
+    restAll();
+    forgetScripts();
     // comes after all late updates of the world, so that what follows a 3D thing isn't a frame behind
     loop.add('animate', this.advance, this);
     loop.add('draw', this.prepare, this);
