@@ -64,9 +64,6 @@ const search = (row: { Type: number; Range: number; Angle?: number; Length?: num
 export const fan = (Range: number, Angle = 120): string =>
   search({ Type: FindRangeType.FrontSector, Range, Angle });
 export const around = (Range: number): string => fan(Range, 360);
-/** Each hit reaches one step farther than the one before. */
-export const wave = (Range: number, Angle: number): string =>
-  search({ Type: FindRangeType.MultistageFrontSector, Range, Angle });
 export const band = (Length: number, halfWidth: number): string =>
   search({ Type: FindRangeType.Rect, Range: halfWidth, Length });
 /**
