@@ -28,7 +28,7 @@ scene.add(camera);
 world.add(scene);
 if (query.has('plain')) world.isPlain = true;
 const { fog } = scene;
-const reach = { Battle_1: 42, Battle_3: 25 }[name] ?? 200;
+const reach = name.startsWith('Terrace') ? 25 : name === 'Battle_1' ? 42 : 200;
 findChild<Object3D>(scene, 'SafeArea')!.scale.set(reach, 1, reach);
 
 const crowd = [

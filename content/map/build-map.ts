@@ -1,4 +1,4 @@
-/** Writes a battle's scene with all the nodes that the game looks for, and the mesh that people walk on. */
+/** Writes a battle's scene with all the nodes that the game looks for. */
 import { Document, type Node } from '@gltf-transform/core';
 import { EXTTextureWebP } from '@gltf-transform/extensions';
 import type { NodeExtras, SceneExtras } from '../../src/engine/scene/model';
@@ -13,17 +13,15 @@ import { groundMesh } from './ground';
 import { paintGround } from './ground-pictures';
 import { lampLayers, lampsOf } from './lamps';
 import { flatMesh } from './marks';
-import { plans } from './places';
+import { scenes } from './places';
 import type { Barrier, Ground, Plan, Spot } from './plan';
 import { darken, modelOf, scatterOf } from './shapes';
 import { skyMesh } from './sky';
 import { props } from './things/props';
 import type { Thing } from './things/thing';
-import { walkable } from './walkable';
-import { checkWays } from './ways';
 
 const build: Build = async ({ name }: { name: string }, out) => {
-  const plan = plans[name]!;
+  const plan = scenes[name]!;
   const file = new SceneFile(name, plan);
   file.addCamera();
   await file.addGround(plan.ground);
@@ -33,9 +31,6 @@ const build: Build = async ({ name }: { name: string }, out) => {
   if (plan.boxes) file.addBoxes(plan.boxes);
   if (plan.house) file.addHouse(plan.house);
   out.write(`3d/Conventional/${name}.scene.glb`, await file.bytes({ normalBits: 8 }));
-  const floor = walkable(name, plan.floor, blocksOfMap(plan));
-  checkWays(name, plan, floor);
-  out.write(`config/${name}.json`, JSON.stringify(floor));
 };
 export default build;
 
@@ -57,7 +52,8 @@ class SceneFile extends ModelFile {
     super(name);
     this.document = Document.fromGraph(this.root.getGraph())!;
     // the battle's camera sees about 10 by 23 units, that of the hunt looks across the whole house
-    const extras: SceneExtras = { fog: plan.fog, square: plan.house ? 48 : 14 };
+    const { fog, light = {} } = plan;
+    const extras: SceneExtras = { fog, light, square: plan.house ? 48 : 14 };
     this.document
       .getRoot()
       .listScenes()[0]!

@@ -1,10 +1,17 @@
 import type { Job } from '../job';
+import { plans, scenes } from './places';
 import { previewJobs } from './preview';
 import { props } from './things/props';
 
-const maps: Job[] = ['Battle_1', 'Battle_3', 'Battle_5'].map((name) => ({
+const sceneJobs: Job[] = Object.keys(scenes).map((name) => ({
   name: `map/scene/${name}`,
   module: 'map/build-map.ts',
+  input: { name },
+}));
+
+const floors: Job[] = Object.keys(plans).map((name) => ({
+  name: `map/floor/${name}`,
+  module: 'map/build-floor.ts',
   input: { name },
 }));
 
@@ -17,4 +24,4 @@ const disguises: Job[] = Object.keys(props).map((name) => ({
 
 const places: Job = { name: 'map/places', module: 'map/build-places.ts' };
 
-export const jobs = [...previewJobs, ...maps, places, ...disguises];
+export const jobs = [...previewJobs, ...sceneJobs, ...floors, places, ...disguises];

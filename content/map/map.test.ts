@@ -5,9 +5,9 @@ import { colliderOf, findChild } from '../../src/engine/scene';
 import { readModel } from '../../src/engine/scene/model';
 import '../tables/battle';
 import { arenaBoxes, bossBoxes } from '../tables/battle/maps';
-import { blocksOfMap } from './blocks';
+import { type Block, blocksOfMap, roomAround } from './blocks';
 import build from './build-map';
-import { plans } from './places';
+import { plans, scenes } from './places';
 import type { Plan, Spot } from './plan';
 import { props } from './things/props';
 import { walkable } from './walkable';
@@ -55,6 +55,30 @@ test('there is enough of everything that the tables ask for', () => {
   // 47 stay when a hunt of 11 begins
   expect(standing.length).toBeGreaterThanOrEqual(47 + 11);
   expect(new Set(standing)).toEqual(new Set(Object.keys(props)));
+});
+
+test('whatever a boss puts on his terrace stands where nobody could walk before', () => {
+  const taken = blocksOfMap(plans.Battle_3!);
+  const reachOf = ({ x, z, turn, size }: Block): Spot[] => {
+    const [wide, deep] = typeof size === 'number' ? [size, size] : size;
+    const [sin, cos] = [Math.sin(turn), Math.cos(turn)];
+    const sides = [
+      [wide, 0],
+      [-wide, 0],
+      [0, deep],
+      [0, -deep],
+    ] as const;
+    return sides.map(([dx, dz]) => [x + dx * cos + dz * sin, z + dz * cos - dx * sin]);
+  };
+  const homes = Object.entries(scenes).filter(([name]) => name.startsWith('Terrace'));
+  expect(homes).toHaveLength(20);
+  const inTheWay = homes.flatMap(([name, plan]) =>
+    blocksOfMap(plan)
+      .flatMap(reachOf)
+      .filter(([x, z]) => roomAround(taken, x, z) > 0.05)
+      .map((at) => `${name} ${at}`),
+  );
+  expect(inTheWay).toEqual([]);
 });
 
 describe('the written house', () => {

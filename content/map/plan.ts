@@ -1,5 +1,6 @@
 /** What a battle takes place on: everything that stands there, its ground, and where people and things appear. */
 import type { Layer } from '../../src/engine/scene/emitter';
+import type { SceneLight } from '../../src/engine/scene/sun';
 import type { V3 } from '../model/solid';
 import type { Flat } from './marks';
 import type { Sky } from './sky';
@@ -67,6 +68,7 @@ export interface Plan {
   /** Convex pieces of the floor that people can walk on, where nothing stands. */
   floor: readonly (readonly Spot[])[];
   fog: { colour: string; start: number; end: number };
+  light?: SceneLight | undefined;
   /** Only where the camera looks as high; else the fog's colour does. */
   sky?: Sky;
   /** Painted flat on the ground. */

@@ -41,12 +41,16 @@ const grow = (leaves: readonly Leaf[], paints: readonly [string, string, string]
   };
 };
 
-export const tuft = grow(blades, ['#2f8f7a', '#2f8f7a', '#9ff0b0']);
-export const bloom = grow(
-  [
-    [0, 0.16, 0],
-    [0.3, 0.12, 0.14],
-    [-0.2, 0.13, 0.24],
-  ].flatMap(([x, y, z]) => petals([x!, y!, z!])),
-  ['#ffe27a', '#e88ae0', '#f0a8f0'],
-);
+export const tuftOf = (foot: string, tip: string) => grow(blades, [foot, foot, tip]);
+export const bloomOf = (heart: string, petal: string, edge: string) =>
+  grow(
+    [
+      [0, 0.16, 0],
+      [0.3, 0.12, 0.14],
+      [-0.2, 0.13, 0.24],
+    ].flatMap(([x, y, z]) => petals([x!, y!, z!])),
+    [heart, petal, edge],
+  );
+
+export const tuft = tuftOf('#2f8f7a', '#9ff0b0');
+export const bloom = bloomOf('#ffe27a', '#e88ae0', '#f0a8f0');

@@ -42,7 +42,7 @@ const Realm = table(
   'BossMapConfig',
   BossMapConfig,
   {
-    Scene: asset('scene'),
+    Home: asset('scene'),
     RoleId: ref('RoleConfig'),
     BossAI: ref('BossAIConfig'),
     ShowItems: ref('ItemConfig'),
@@ -95,6 +95,7 @@ bossIds.forEach((ID, n) => {
   Realm.add({
     ID,
     Scene: 'Battle_3',
+    Home: `Terrace_${n + 1}`,
     RoleId: ID,
     BossAI: n + 1,
     Radius: 25,

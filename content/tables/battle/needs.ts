@@ -1,5 +1,6 @@
 /** What the battle tables name and others make: by kind, each name with what it shows or sounds like. */
 import type { Asset } from '../table';
+import { bossIds } from './bosses';
 import './index';
 import { sights, sounds } from './looks';
 import { arenaBoxes, bossBoxes } from './maps';
@@ -32,7 +33,12 @@ export const needs: Partial<Record<Asset, Record<string, string>>> = {
   },
   scene: {
     Battle_1: `arena: ${arenaBoxes} boxes, 3 props, walkable to 42 units`,
-    Battle_3: `secret realm: ${bossBoxes} boxes, walkable to 25 units`,
     Battle_5: 'haunted house: rooms with 58 or more props',
+    ...Object.fromEntries(
+      bossIds.map((id, n) => [
+        `Terrace_${n + 1}`,
+        `home of boss ${id}: ${bossBoxes} boxes, walkable to 25 units`,
+      ]),
+    ),
   },
 };

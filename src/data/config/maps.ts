@@ -25,7 +25,10 @@ export class MapConfig extends row({
 /** Where a boss of the secret realm fights. */
 export class BossMapConfig extends row({
   ID: 0,
+  /** The floor that all bosses share. */
   Scene: '',
+  /** The scene in which it is seen: each boss has furnished it for himself. */
+  Home: '',
   RoleId: 0,
   /** The boss's profile, in the table of the bosses as those of the player's mates in `BossAIPlayer`. */
   BossAI: 0,

@@ -29,7 +29,7 @@ import { partsOf } from './parts';
 import { replaceNode } from './replace-node';
 import { isScattered, type Scatter, scatterShapes } from './scatter';
 import { SkyMaterial } from './sky-material';
-import { lightScene, Sun } from './sun';
+import { lightScene, type SceneLight, Sun } from './sun';
 import { Trail, type TrailRow } from './trail';
 import { getWorldEuler } from './transform';
 
@@ -51,6 +51,7 @@ export interface NodeExtras {
 /** What the scene of a file that ends in .scene.glb may say in its extras. */
 export interface SceneExtras {
   fog?: { colour: string; start: number; end: number };
+  light?: SceneLight;
   /** Scattered meshes are merged in squares of this size. */
   square?: number;
 }
@@ -97,7 +98,7 @@ function rootOf({ scene }: GLTF): Object3D {
 }
 
 function makeScene({ scene: { children, userData } }: GLTF): Scene {
-  const { fog, square = 16 } = userData as SceneExtras;
+  const { fog, light, square = 16 } = userData as SceneExtras;
   const scene = new Scene();
   scene.add(...children);
   const shapes: Mesh[] = [];
@@ -113,7 +114,7 @@ function makeScene({ scene: { children, userData } }: GLTF): Scene {
   }
   findChild<Object3D>(scene, 'Directional Light')?.removeFromParent();
   const camera = findChild<Object3D>(scene, 'Main Camera');
-  lightScene(scene, new Sun(camera && getWorldEuler(camera).y));
+  lightScene(scene, new Sun(camera && getWorldEuler(camera).y), light);
   return scene;
 }
 

@@ -116,9 +116,17 @@ export class Sun extends DirectionalLight {
   }
 }
 
+/** Colours of the light from above, from the sky and from the ground. */
+export interface SceneLight {
+  sun?: string;
+  sky?: string;
+  floor?: string;
+}
+
 /** The light of portraits and battles alike: a warm sun, violet sky, rosy floor. */
-export function lightScene(scene: Object3D, sun = new Sun()): void {
-  const sky = new HemisphereLight('#dfe2ff', '#b08cd8', 2);
+export function lightScene(scene: Object3D, sun = new Sun(), light: SceneLight = {}): void {
+  const sky = new HemisphereLight(light.sky ?? '#dfe2ff', light.floor ?? '#b08cd8', 2);
   sky.name = 'Sky';
+  if (light.sun) sun.color.set(light.sun);
   scene.add(sun, sky);
 }

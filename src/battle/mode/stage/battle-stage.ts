@@ -59,7 +59,7 @@ export abstract class BattleStage extends BaseStage<BattleData> {
     this.mode.prepare();
     void app.matchingSystem.show(battle);
     this.fetchFighters();
-    const url = assetSystem.getSceneUrl(battle.mapInfo.getScene());
+    const url = assetSystem.getSceneUrl(battle.mapInfo.getView());
     const [scene] = await Promise.all([
       assetSystem.loadScene3D<this, Scene>(url),
       assetSystem.load(['res/atlas/Texture/RoleIcon.atlas', 'res/atlas/Battle.atlas']),

@@ -50,6 +50,11 @@ export class MapInfo extends LogicData {
     return (this.pvpConfig ?? this.pveConfig ?? this.ghostConfig)?.Scene ?? '';
   }
 
+  /** The scene to draw. */
+  getView(): string {
+    return this.pveConfig?.Home || this.getScene();
+  }
+
   GetSafeAreaRadius(): number {
     if (this.pvpConfig) return this.pvpConfig.Radius;
     if (this.pveConfig) return this.pveConfig.Radius || usualBossRadius;
