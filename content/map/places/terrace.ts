@@ -92,26 +92,25 @@ export function terrace(home: Home): Plan {
     const [x, z] = polar(36 + random() * 9, i * 27.7);
     return [realm.islet, x, z, random() * 360, 1 + random() * 1.6, -4 - random() * 7];
   });
-  const scattered = (things: readonly Thing[], every: number): Row[] =>
-    (things.length > 0 ? ringSpots(4, 25) : [])
-      .filter((_, i) => i % every === 0)
-      .flatMap(([x, z]) => {
-        const thing = things[Math.floor(random() * things.length)]!;
-        // plants grow in clumps
-        return Array.from({ length: thing.mesh && every < 9 ? 4 : 1 }, (_, i): Row => {
-          const [dx, dz] = i ? [random() * 1.6 - 0.8, random() * 1.6 - 0.8] : [0, 0];
-          return [thing, x + dx, z + dz, random() * 360, 1.1 + random() * 0.5];
-        });
+  /** Plants grow in clumps and cost little; of solid things there are few. */
+  const litter = ringSpots(4, 25)
+    .filter((_, i) => i % 4 === 0)
+    .flatMap(([x, z]): Row[] => {
+      const thing = home.litter[Math.floor(random() * home.litter.length)]!;
+      const count = thing.mesh ? 4 : Number(random() < 0.4);
+      return Array.from({ length: count }, (_, i): Row => {
+        const [dx, dz] = i ? [random() * 1.6 - 0.8, random() * 1.6 - 0.8] : [0, 0];
+        return [thing, x + dx, z + dz, random() * 360, 1.1 + random() * 0.5];
       });
+    });
+  const { pools = [] } = home;
+  const wet = pools.length
+    ? ringSpots(6, 24)
+        .filter((_, i) => i % 47 === 0)
+        .map(([x, z], i): Row => [pools[i % pools.length]!, x, z, i * 70, 1.1 + random() * 0.5])
+    : [];
   const [red, green, blue] = home.ground.light ?? [1, 1, 1];
-  const all = [
-    ...kerb,
-    ...crags,
-    ...furnish(home),
-    ...sky,
-    ...scattered(home.litter, 4),
-    ...scattered(home.pools ?? [], 47),
-  ];
+  const all = [...kerb, ...crags, ...furnish(home), ...sky, ...litter, ...wet];
   const stones = new Map(all.map(([thing]) => [thing, hewn(thing, home.stone)]));
   return {
     things: all.map(([thing, ...place]): Row => [stones.get(thing)!, ...place]),

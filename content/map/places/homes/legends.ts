@@ -137,17 +137,17 @@ export const legends: readonly Home[] = [
   // Nightmare King: whoever sees the skull should wake up by now
   {
     ground: {
-      grass: ['#7a3a9a', '#a05ac0', '#f0a8f0'],
-      paving: { kind: 'slabs', count: 3, colours: ['#f4e8f0', '#c8b4d4', '#b02f90'] },
+      grass: ['#3a8a88', '#64b8a8', '#c8ffe4'],
+      paving: { kind: 'slabs', count: 3, colours: ['#e4fff4', '#a8d8cc', '#8a2f90'] },
       paved: 0.9,
-      light: [0.95, 0.9, 0.96],
+      light: [0.95, 1, 0.92],
     },
-    stone: ['#6a3a8a', '#f0dcf4'],
+    stone: ['#4a4a80', '#d4f0e8'],
     night: [0.78, 0.66, 0.86],
-    light: { sun: '#ffe8f8', sky: '#e8d0ff', floor: '#c04ab0' },
+    light: { sun: '#fff4f8', sky: '#e0e8ff', floor: '#c04ab0' },
     fog: '#5a1f7a',
     clouds: '#ff7ad8',
-    sign: signs.spiral('#7a1f78', 0.34),
+    sign: signs.spiral('#8a1f88', 0.34),
     weather: [
       rising({
         sprite: 'skull',

@@ -7,7 +7,7 @@ import { RebirthStage } from '../campaign';
 afterEach(() => vi.restoreAllMocks());
 
 test.each([
-  ['its scene', /Battle_\d+\.scene/],
+  ['its scene', /(Battle|Terrace)_\d+\.scene/],
   ['its walkable ground', /config\/Battle_\d+\.json/],
 ])('a battle that lacks %s leads back, and gives back what was paid', async (_, missing) => {
   const { host, app } = await startGame({ Guide: '{"_guideIndex":15}', isFirstBattle: '3' });
