@@ -70,14 +70,9 @@ class StandIn extends BaseAction {
 
 function dress(dan: number, hero: number): void {
   const worn = wardrobe(hero, dayAtDan(dan));
-  const { roleData, equipSuitData } = recordsOf({
-    type: BattleType.PvP,
-    player: 'good',
-    seed: 1,
-    dan,
-    hero,
-    ...worn,
-  });
+  const contest = { type: BattleType.PvP, player: 'good', seed: 1, dan, hero, ...worn } as const;
+  const { roleData, equipSuitData } = recordsOf(contest);
+  roleData.selectRoleId = hero;
   Object.assign(app.appData, { roleData, equipSuitData });
   app.appData.userInfo.Dan = dan;
 }

@@ -32,7 +32,7 @@ export function useSlotSkill(app: BaseApp, battle: BattleData, slot: WeaponSlot)
 
 /** Over the hero's head, and beneath whatever is offered to him when he falls. */
 function tell({ tipsSystem, layerSystem }: BaseApp, text: string): void {
-  tipsSystem.show(text, { from: 340, to: 300, add: (toast) => layerSystem.addToBaseLayer(toast) });
+  tipsSystem.show(text, { from: 316, to: 276, add: (toast) => layerSystem.addToBaseLayer(toast) });
 }
 
 /** Each level opens one career skill, the first slot's before the others. */

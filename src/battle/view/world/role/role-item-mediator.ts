@@ -47,7 +47,7 @@ export class RoleItemMediator extends Script3DMediator<RoleSystem> {
     this.contain.scale.multiplyScalar(this.size);
     this.hero = animatorOf(this.contain);
     this.turn = new RoleTurn(this.heroView, roleEntity);
-    this.flash = new HitFlash(this.contain, roleEntity.IsSameRoleType(RoleType.Boss) ? 0.25 : 0.6);
+    this.flash = new HitFlash(this.contain, roleEntity.IsSameRoleType(RoleType.Boss) ? 0.25 : 0.45);
     this.materialInfos.push(...MaterialInfo.createChildMaterials(this.contain));
     const shadow = findChild(owner, 'shadow') as Mesh | undefined;
     if (shadow) this.materialInfos.push(MaterialInfo.createMaterial(shadow.material as Material));
@@ -124,12 +124,13 @@ export class RoleItemMediator extends Script3DMediator<RoleSystem> {
     return `${CareerType[modelComponent.roleConfig!.Career]}_${motionComponent.motion}`;
   }
 
-  /** Whoever begins or stops running in the middle of a blow goes on with it. */
+  /** Whoever begins or stops running in the middle of a blow goes on with it, and after it the arms come down softly. */
   protected show(state: string): void {
     if (!this.hero) return;
-    const isSameBlow =
-      state !== this.hero.state && state.replace('Run', '') === this.hero.state.replace('Run', '');
-    this.hero.crossFade(state, 0.05, isSameBlow ? this.hero.normalizedTime : 0);
+    const { state: before, normalizedTime } = this.hero;
+    const isSameBlow = state !== before && state.replace('Run', '') === before.replace('Run', '');
+    const isAfterBlow = before.includes('Atk') && !state.includes('Atk');
+    this.hero.crossFade(state, isAfterBlow ? 0.35 : 0.05, isSameBlow ? normalizedTime : 0);
   }
 
   private OnMotionSpeedChange(): void {
