@@ -67,7 +67,7 @@ export abstract class SkillOrder extends InterruptDurationAction {
 
 /** One phase of a cast. Every fighter has one order of each kind and uses it again and again. */
 export abstract class PhaseOrder extends SkillOrder {
-  /** Seconds that it takes, from the skill's row. Those of normal attacks are shorter the faster their caster attacks. */
+  /** Where the skill's row has its seconds. Normal attacks take fewer, the faster their caster attacks. */
   protected abstract readonly time: 'PreCastTime' | 'CastTime' | 'SpasticityTime';
 
   queue(slot: WeaponSlot, skill: SkillInfo): void {
