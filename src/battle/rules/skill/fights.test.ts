@@ -186,4 +186,5 @@ test.each<[string, Partial<SearchConfig>, boolean[]]>([
   expect(people.map(({ moveComponent }) => warnComponent.isInSkillRange(moveComponent))).toEqual(expected);
   fight.pass(1);
   expect(wounds(people)).toEqual(expected.map(Number));
+  expect(warnComponent.casts).toEqual([]);
 });
