@@ -27,10 +27,14 @@ export class FittedBox extends Box {
   }
 }
 
+/** How much further apart children stand in a column that has room to spare. */
+const loosest = 1.3;
+
 /** Places its children below each other, and further columns beside the first one when it is too low for all. */
 export class Columns extends Box {
   /** From one column to the next; below 0 they grow to the left. */
   stepX = 0;
+  /** From child to child, at least. */
   stepY = 0;
 
   protected override resized(): void {
@@ -47,8 +51,9 @@ export class Columns extends Box {
     const { children, stepX, stepY } = this;
     const columns = Math.ceil(children.length / Math.max(1, Math.floor(this.height / stepY)));
     const rows = Math.ceil(children.length / columns);
+    const down = Math.min(this.height / rows, stepY * loosest);
     children.forEach((child, i) => {
-      child.pos(Math.floor(i / rows) * stepX, (i % rows) * stepY);
+      child.pos(Math.floor(i / rows) * stepX, (i % rows) * down);
     });
   }
 }
