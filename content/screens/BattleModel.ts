@@ -79,8 +79,8 @@ export default scenes('BattleModel', {
         { var: 'btn_career', centerX: 0, bottom: 0, width: 340, visible: false },
         caption('换个英雄', { textKey: 'BattleModel_career' }),
       ),
+      closeButton('btn_close', { right: 12, top: 12 }),
     ),
-    closeButton('btn_close', { right: 12, top: 12 }),
   ),
 
   // The whole row belongs to its button.
