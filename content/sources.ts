@@ -26,7 +26,7 @@ export async function sourceHash(module: string): Promise<string> {
 function packages(metafile: Metafile): string[] {
   const imports = Object.values(metafile.inputs).flatMap((input) => input.imports);
   const names = imports
-    .filter((i) => i.external && !i.path.startsWith('node:'))
+    .filter((i) => i.external && !/^(node:|\.)/.test(i.path)) // a dot: files found by a pattern, which are among the inputs
     .map((i) => packageName(i.path));
   return [...new Set(names)].sort().map((name) => `${name} ${packageVersion(name)}`);
 }

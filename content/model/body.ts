@@ -14,7 +14,7 @@ import { run } from './paint';
 import { beastRig, type Rig, standard, uprightRig } from './rig';
 import type { Figure } from './roster/figure';
 import { gradient, type Part, type Pulls, pullsOn } from './skin';
-import { cut, type Solid, turn, type V3 } from './solid';
+import { cut, type Solid, turn, type V3, v3 } from './solid';
 import { BOW } from './string';
 
 export interface Body {
@@ -104,8 +104,8 @@ export async function drapeFace({ rig, front, face: look, skin, faceBones }: Bod
       const y = -0.85 + (1.6 * j) / WEAVE;
       const z = depthAt(front, x, y);
       const up = gradient(front, [x, y, z], 0.01);
-      const lifted = [x, y, z].map((v, k) => rig.headCentre[k]! + (v + up[k]! * 0.016) * r);
-      points.push(lifted as unknown as V3);
+      const at: V3 = [x, y, z];
+      points.push(v3((k) => rig.headCentre[k] + (at[k] + up[k] * 0.016) * r));
       normal.push(...up);
       // four moods share the picture: the first quarter is the open face, the others are half a picture away
       uv.push((i / WEAVE) * 0.5, (1 - j / WEAVE) * 0.5);

@@ -7,7 +7,7 @@ import type { Pose } from './motion/clip';
 import type { Rig } from './rig';
 import { figures } from './roster';
 import { type Figure, motionsOf, radiusOf, sizeOf } from './roster/figure';
-import type { V3 } from './solid';
+import { type V3, v3 } from './solid';
 import { quaternion, rotate } from './turn';
 import { weapon, weaponRows } from './weapons';
 
@@ -17,9 +17,8 @@ const moments = Array.from({ length: 21 }, (_, i) => i / 20);
 const armed: Partial<Record<string, V3>> = {};
 for (const row of weaponRows) armed[row.holder] ??= weapon(row).muzzle;
 
-const plus = (...all: V3[]): V3 =>
-  [0, 1, 2].map((i) => all.reduce((sum, v) => sum + v[i]!, 0)) as unknown as V3;
-const times = (v: V3, by: number): V3 => v.map((value) => value * by) as unknown as V3;
+const plus = (...all: V3[]): V3 => v3((k) => all.reduce((sum, v) => sum + v[k], 0));
+const times = (v: V3, by: number): V3 => v3((k) => v[k] * by);
 const none: V3 = [0, 0, 0];
 
 /** Goes from the hand up to the feet, turning and shifting the point with each bone. */

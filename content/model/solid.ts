@@ -1,5 +1,7 @@
 /** Solids as signed distances: small shapes that are joined, cut and moved before they become meshes. */
 export type V3 = readonly [number, number, number];
+/** A value for each axis. */
+export const v3 = (value: (axis: 0 | 1 | 2) => number): V3 => [value(0), value(1), value(2)];
 export interface Solid {
   d(x: number, y: number, z: number): number;
   lo: V3;
@@ -48,8 +50,8 @@ export function limb(points: readonly (readonly [number, number, number, number]
     }
   }
   path.push([...at(points.length - 1)]);
-  const lo = [0, 1, 2].map((k) => Math.min(...path.map((p) => p[k]! - p[3]!))) as unknown as V3;
-  const hi = [0, 1, 2].map((k) => Math.max(...path.map((p) => p[k]! + p[3]!))) as unknown as V3;
+  const lo = v3((k) => Math.min(...path.map((p) => p[k]! - p[3]!)));
+  const hi = v3((k) => Math.max(...path.map((p) => p[k]! + p[3]!)));
   return solid(lo, hi, (x, y, z) => {
     let best = 1e9;
     for (let i = 0; i < path.length - 1; i++) {
@@ -154,8 +156,8 @@ export function plate(outline: Outline, thick: number, round = 0.01, bevel = 0):
 }
 
 const cover = (s: readonly Solid[], grow = 0): [V3, V3] => [
-  [0, 1, 2].map((k) => Math.min(...s.map((o) => o.lo[k]!)) - grow) as unknown as V3,
-  [0, 1, 2].map((k) => Math.max(...s.map((o) => o.hi[k]!)) + grow) as unknown as V3,
+  v3((k) => Math.min(...s.map((o) => o.lo[k])) - grow),
+  v3((k) => Math.max(...s.map((o) => o.hi[k])) + grow),
 ];
 
 /** Union; `k` is the width of the soft seam. */
@@ -182,8 +184,8 @@ export function cut(a: Solid, b: Solid, k = 0): Solid {
 export function common(a: Solid, b: Solid, k = 0): Solid {
   const c = cut(a, { ...b, d: (x, y, z) => -b.d(x, y, z) }, k);
   return solid(
-    a.lo.map((v, i) => Math.max(v, b.lo[i]!)) as unknown as V3,
-    a.hi.map((v, i) => Math.min(v, b.hi[i]!)) as unknown as V3,
+    v3((k) => Math.max(a.lo[k], b.lo[k])),
+    v3((k) => Math.min(a.hi[k], b.hi[k])),
     c.d,
   );
 }
@@ -203,8 +205,8 @@ export const move = (s: Solid, [a, b, c]: V3): Solid =>
   );
 export const swell = (s: Solid, r: number): Solid =>
   solid(
-    s.lo.map((v) => v - r) as unknown as V3,
-    s.hi.map((v) => v + r) as unknown as V3,
+    v3((k) => s.lo[k] - r),
+    v3((k) => s.hi[k] + r),
     (x, y, z) => s.d(x, y, z) - r,
   );
 export const size = (s: Solid, k: number | V3): Solid => {
@@ -245,8 +247,8 @@ export function turn(s: Solid, [ax, ay, az]: V3): Solid {
       m[6] * x + m[7] * y + m[8] * z,
     ]);
   return solid(
-    [0, 1, 2].map((k) => Math.min(...corners.map((c) => c[k]!))) as unknown as V3,
-    [0, 1, 2].map((k) => Math.max(...corners.map((c) => c[k]!))) as unknown as V3,
+    v3((k) => Math.min(...corners.map((c) => c[k]!))),
+    v3((k) => Math.max(...corners.map((c) => c[k]!))),
     (x, y, z) =>
       s.d(m[0] * x + m[3] * y + m[6] * z, m[1] * x + m[4] * y + m[7] * z, m[2] * x + m[5] * y + m[8] * z),
   );

@@ -10,7 +10,7 @@
  *
  * - Lengths are stage pixels; the stage is 750 wide and usually 1334 high, but anything from 1060 to 1800. Full screens
  *   hold to all edges; what can't be stretched is `fitted`.
- * - `var` makes a node a field of the view. The build knows which fields each screen must have.
+ * - `var` makes a node a field of the view: the build writes the type of each, so code that misses one doesn't compile.
  * - `textKey` is the language key of a text that no controller writes; `text` is its simplified Chinese.
  * - A touch target is 88 pixels high at least. A label keeps inside its box: give it width and height.
  * - Timelines name their nodes by `var` or `name`.

@@ -1,6 +1,4 @@
 /** Writes all scenes into the scene map, and the types of their views, against which the game's code is checked. */
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import type { SceneDesc } from '../../src/engine/ui/description';
 import { report } from '../faults';
 import type { Build } from '../job';
@@ -36,14 +34,10 @@ function checkFields(path: string, scene: SceneDesc, fault: (text: string) => vo
   }
 }
 
-export default (({ files }: { files: string[] }, out) => {
+export default ((_, out) => {
   const faults: string[] = [];
   const fault = (text: string) => faults.push(text);
   const known = new Set(Object.keys(allScenes).map(registeredName));
-  const list = readFileSync(join(import.meta.dirname, 'index.ts'), 'utf8');
-  for (const file of files)
-    if (!list.includes(`'./${file.slice(0, -'.ts'.length)}'`))
-      fault(`screens/${file}: add it to the list in screens/index.ts`);
   const map = Object.fromEntries(
     Object.entries(allScenes).map(([path, scene]) => {
       checkFields(path, scene, fault);

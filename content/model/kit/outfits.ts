@@ -16,7 +16,7 @@ import {
   plate,
   type Solid,
   size,
-  type V3,
+  v3,
 } from '../solid';
 import { arms, type Cloth } from './limbs';
 import type { Shape } from './shape';
@@ -25,7 +25,7 @@ import { wild } from './wild';
 /** A sleeve or gauntlet along the arm, cut flat at `end` (0 = shoulder, 1 = hand); both arms at once. */
 const sleeve = (r: Rig, from: number, end: number, wide: number, mouth: number): Solid => {
   const [s, h] = [r.shoulder, r.hand];
-  const v = h.map((e, i) => e - s[i]!) as unknown as V3;
+  const v = v3((k) => h[k] - s[k]);
   const l = Math.hypot(...v);
   const at = (t: number, w: number) => [s[0] + v[0] * t, s[1] + v[1] * t, s[2] + v[2] * t, w] as const;
   const e = at(end, 0);

@@ -2,7 +2,7 @@
 import type { NodeExtras } from '../../../src/engine/scene/model';
 import type { Motion, Track } from '../glb';
 import type { Mesh, Piece } from '../skin';
-import type { V3 } from '../solid';
+import { type V3, v3 } from '../solid';
 import { quaternion } from '../turn';
 
 /** Makes pieces whose smallest detail has the size `voxel`. */
@@ -63,7 +63,7 @@ function valueAt(keys: readonly (readonly [number, V3 | number])[], phase: numbe
   const [[from, a], [to, b]] = [keys[next - 1]!, keys[next]!];
   const t = (phase - from) / (to - from);
   const [start, end] = [asVector(a), asVector(b)];
-  return [0, 1, 2].map((i) => start[i]! + (end[i]! - start[i]!) * t) as unknown as V3;
+  return v3((k) => start[k] + (end[k] - start[k]) * t);
 }
 
 /** Turns for ever about y. */
@@ -72,7 +72,7 @@ export const spinning = (node: string, seconds: number, axis: V3 = [0, 1, 0]): M
     'Idle',
     seconds,
     {
-      [node]: { turn: [0, 90, 180, 270, 360].map((a) => [a / 360, axis.map((v) => v * a) as unknown as V3]) },
+      [node]: { turn: [0, 90, 180, 270, 360].map((a) => [a / 360, v3((k) => axis[k] * a)]) },
     },
     true,
   );

@@ -1,5 +1,5 @@
 /** Hide-and-seek takes place in a house whose roof has gone. Corridors run around its yard; every room has two doors. */
-import type { V3 } from '../../../model/solid';
+import { type V3, v3 } from '../../../model/solid';
 import { blocksOf, gridSpots, roomAround, spread } from '../../blocks';
 import { chance } from '../../chance';
 import { inlay, ring, star } from '../../marks';
@@ -121,7 +121,10 @@ export const manor: Plan = {
     holds: (x, z) => Math.abs(x) < 50 && z > -61 && z < 55,
     paved: (x, z) =>
       around(x, z, (a, b) => [isInside(a, b) && (areaAt(a, b)?.wooden ?? !areaAt(a, b)) ? 1 : 0])[0]!,
-    light: (x, z) => around(x, z, lightAt) as unknown as V3,
+    light(x, z) {
+      const light = around(x, z, lightAt);
+      return v3((k) => light[k]!);
+    },
     pictures: {
       grass: { kind: 'slabs', count: 7, colours: ['#a9a4d8', '#8780ba', '#5c5590'] },
       paving: { kind: 'planks', count: 10, colours: ['#c08a78', '#9a6560', '#5a3548'] },
