@@ -69,7 +69,7 @@ const shot = (next: string, cast: number, rest: number) =>
 const bow = { aim: nearest(9), walk: 0.5 };
 attack('4', {
   ...bow,
-  ...blow('5', 0.43),
+  ...shot('5', 0.23, 0.21),
   motions: ['', 'Atk_1'],
   start: [show('Archer/shot')],
   hits: [[0.17, shoot('arrow', onTouch(graze(0.3), struck))]],
@@ -94,14 +94,14 @@ attack('6', {
 const wand = { aim: nearest(7.5), walk: 0 };
 attack('7', {
   ...wand,
-  ...blow('8', 0.46),
+  ...shot('8', 0.255, 0.215),
   motions: ['', 'Atk_1'],
   start: [show('Wizard/bolt')],
   hits: [[0.2, shoot('bolt', onTouch(graze(0.34), struck))]],
 });
 attack('8', {
   ...wand,
-  ...shot('9', 0.27, 0.2),
+  ...shot('9', 0.255, 0.215),
   shownAs: '7',
   motions: ['', 'Atk_1'],
   start: [show('Wizard/bolt')],
@@ -109,7 +109,7 @@ attack('8', {
 });
 attack('9', {
   ...wand,
-  ...shot('7', 0.29, 0.19),
+  ...shot('7', 0.275, 0.205),
   shownAs: '7',
   motions: ['', 'Atk_2'],
   start: [show('Wizard/bolt_heavy')],

@@ -1,4 +1,5 @@
 import type { AIConfig } from '../../../../data/config/fighters';
+import { SkillType } from '../../../../data/config/skill-codes';
 import type { Target } from '../../entity/registry/distances';
 import { ChaseBase } from '../chase-base';
 import type { SkillIndex } from '../skill-conditions';
@@ -80,9 +81,13 @@ export class SkillChase extends ChaseBase {
     const { skill, onTheRun, combo } = this.chase;
     const { player } = data;
     if (!onTheRun) standStill(player);
-    const comboTime = combo ? addCombo(player, player.skillComponent.getSkillByIndex(skill)!) : 0;
+    const blow = player.skillComponent.getSkillByIndex(skill)!;
+    const { SkillType: type, CD } = blow.skillConfig;
+    const comboTime = combo ? addCombo(player, blow) : 0;
     this.cast(data, skill);
     if (combo) data.attackingTime = comboTime;
+    // he waits for his next shot where he is, and keeps his face to the enemy
+    else if (type === SkillType.normal) data.attackingTime += CD;
   }
 
   private attend(data: AIEntityWorkingData, target: Target): number {
