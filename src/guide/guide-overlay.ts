@@ -96,14 +96,19 @@ export class GuideOverlay extends Box {
     this.light.pos(x, y);
     if (info.isFramed) this.light.resize(area.width + glow * 2, area.height + glow * 2);
     if (info.finger) this.start.pos(Math.min(x + info.finger.x, farRight), y + info.finger.y);
-    this.placeWords(x + info.dialog.x, y + info.dialog.y);
+    this.placeWords(x, y);
   }
 
-  /** The words never leave the screen. */
+  /** The words never leave the screen; without room below the target they stand above it. */
   private placeWords(x: number, y: number): void {
-    const { words } = this;
+    const { words, info } = this;
+    const { dialog } = info;
     const half = words.width / 2 + margin;
-    words.pos(EMath.clamp(x, half, stageWidth - half), y);
+    const hasRoom = y + dialog.y + words.height / 2 <= engine.stage.height;
+    words.pos(
+      EMath.clamp(x + dialog.x, half, stageWidth - half),
+      hasRoom ? y + dialog.y : y - Math.abs(dialog.y),
+    );
   }
 
   protected override dispose(): void {
