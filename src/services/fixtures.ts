@@ -6,6 +6,7 @@ import { HttpSystem } from '../app/http-system';
 import { language } from '../app/language';
 import { LogicData } from '../app/logic-data';
 import type { ServiceClasses } from '../app/services';
+import '../data/config/table-files'; // the tables, empty
 import { AppData } from '../data/records/app-data';
 import { GuideData } from '../data/records/guide-data';
 import { type Headless, startHeadless } from '../engine/host/headless';
