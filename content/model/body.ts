@@ -47,7 +47,17 @@ export function bodyOf(figure: Figure): Body {
     parts: [
       ...onBody([...trunk(figure, rig, cloth), ...cape(figure, rig)]),
       ...onHead(rig, [
-        ...(covered ? [] : [{ solid: head, colour: run(figure.skin, 0.08), triangles: 700, warm: true }]),
+        ...(covered
+          ? []
+          : [
+              {
+                solid: head,
+                colour: run(figure.skin, 0.08),
+                triangles: 700,
+                warm: true,
+                glow: figure.shine ?? 0,
+              },
+            ]),
         ...headwear(figure),
       ]),
     ],

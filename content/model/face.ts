@@ -7,7 +7,7 @@ export interface Face {
   eye: string;
   brow?: string;
   look?: 'bright' | 'sharp' | 'sleepy' | 'bead' | 'glow' | 'ghost' | 'socket';
-  mouth?: 'smile' | 'grin' | 'fangs' | 'cat' | 'flat' | 'jag' | 'o' | 'teeth' | 'none';
+  mouth?: 'smile' | 'grin' | 'fangs' | 'cat' | 'flat' | 'jag' | 'o' | 'teeth' | 'wide' | 'none';
   blush?: string | null;
   /** Of the dark fur around a panda's eyes. */
   patch?: string;
@@ -67,6 +67,7 @@ function cell(f: Face, mood: number, skin: string): string {
     fangs: `<path d="M-44 -8 Q0 12 44 -8 Q34 30 0 32 Q-34 30 -44 -8Z" fill="#3a0f26" stroke="#2b1a3a" stroke-width="5" stroke-linejoin="round"/><path d="M-34 -3 l8 17 l9 -13z M34 -3 l-8 17 l-9 -13z M-14 29 l7 -13 l7 14z M14 29 l-7 -13 l-7 14z" fill="#fff"/>`,
     jag: `<path d="M-52 -10 L-34 2 L-22 -8 L-8 6 L8 -6 L22 6 L34 -4 L52 -10 Q40 34 0 36 Q-40 34 -52 -10Z" fill="${f.eye}" /><path d="M-42 0 L-32 10 L-22 1 L-8 14 L8 3 L22 14 L34 4 L42 0 Q32 28 0 29 Q-32 28 -42 0Z" fill="#fff1b0"/>`,
     teeth: `<path d="M0 -26 l-7 13 h14z" fill="#2b1a3a"/><path d="M-34 2 Q0 14 34 2 M-22 -4 v16 M-8 0 v16 M8 0 v16 M22 -4 v16" fill="none" stroke="#2b1a3a" stroke-width="5" stroke-linecap="round"/>`,
+    wide: `<path d="M-60 -10 Q0 34 60 -10" fill="none" stroke="${ink}" stroke-width="8" stroke-linecap="round"/><path d="M-10 14 Q0 40 14 12Z" fill="#ff7d8e" stroke="${ink}" stroke-width="4" stroke-linejoin="round"/>`,
     none: '',
   };
   const brow =

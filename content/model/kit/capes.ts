@@ -4,6 +4,7 @@ import { type Paint, run } from '../paint';
 import type { Rig } from '../rig';
 import {
   above,
+  ball,
   below,
   both,
   box,
@@ -192,6 +193,63 @@ export const capes = {
       voxel: 0.015,
     },
   ],
+  /** A monk's, each as large as a fist. */
+  beads: (r, c, trim) => {
+    const w = r.build.wide;
+    const bead = (i: number) => {
+      const angle = (i / 12) * Math.PI * 2;
+      const hang = 0.05 * (1 + Math.cos(angle)) ** 1.5;
+      return ball(
+        [Math.sin(angle) * 0.25 * w, r.neck - 0.04 - hang, 0.04 + Math.cos(angle) * 0.28 * w],
+        0.075,
+      );
+    };
+    return [
+      {
+        solid: join(0, ...[1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11].map(bead)),
+        colour: run(c, 0.4),
+        bones: ['Chest'],
+        triangles: 620,
+      },
+      { solid: swell(bead(0), 0.035), colour: trim, bones: ['Chest'], triangles: 90, glow: 0.2 },
+    ];
+  },
+  /** Wings of feathers, and a tail like a fan. */
+  plumage: (r, c, trim) => {
+    const w = r.build.wide;
+    const quill = (fan: number, long: number): Solid => {
+      const [sin, cos] = [Math.sin((fan * Math.PI) / 180), Math.cos((fan * Math.PI) / 180)];
+      return limb([
+        [0.12 * w, r.neck - 0.14, -0.2 * w, 0.08],
+        [0.12 * w + sin * long * 0.5, r.neck - 0.1 + cos * long * 0.5, -0.3 * w, 0.12],
+        [0.12 * w + sin * long, r.neck - 0.12 + cos * long, -0.36 * w, 0.02],
+      ]);
+    };
+    return [
+      {
+        solid: both(join(0.03, quill(38, 0.85), quill(62, 1), quill(86, 0.95), quill(110, 0.75))),
+        colour: [c, trim],
+        bones: ['Cape1'],
+        triangles: 900,
+      },
+      {
+        solid: join(
+          0.03,
+          ...[-34, 0, 34].map((side) => {
+            const x = Math.sin((side * Math.PI) / 180) * 0.5;
+            return limb([
+              [0, r.hip + 0.05, -0.16 * w, 0.08],
+              [x * 0.6, r.hip + 0.02, -0.38 * w, 0.13],
+              [x, r.hip + 0.1, -0.62 * w, 0.03],
+            ]);
+          }),
+        ),
+        colour: [c, trim],
+        bones: ['Cape1', 'Cape2'],
+        triangles: 420,
+      },
+    ];
+  },
   wings: (r, c) => [
     {
       solid: both(

@@ -1,7 +1,7 @@
 /** Ears, horns, beards: what makes a head somebody. */
 
 import { run } from '../paint';
-import { ball, both, hoop, join, lathe, move, size, turn } from '../solid';
+import { ball, both, hoop, join, lathe, limb, move, size, turn } from '../solid';
 import { lock, type Shape } from './shape';
 
 export const extras = {
@@ -212,11 +212,96 @@ export const extras = {
       voxel: 0.03,
     },
   ],
-  beak: (c) => [
+  /** Always open: somebody has to tell the bad news. */
+  beak: (c, c2) => [
     {
-      solid: lock([0, -0.22, 0.85, 0.26], [0, -0.3, 1.25, 0.14], [0, -0.42, 1.45, 0.03]),
-      colour: run(c, 0.2),
-      triangles: 200,
+      solid: size(
+        lock([0, -0.3, 0.8, 0.32], [0, -0.28, 1.25, 0.23], [0, -0.42, 1.66, 0.12], [0, -0.64, 1.78, 0.02]),
+        [0.86, 1, 1],
+      ),
+      colour: run(c, 0.25),
+      triangles: 260,
+    },
+    {
+      solid: size(lock([0, -0.64, 0.74, 0.2], [0, -0.78, 1.14, 0.15], [0, -0.84, 1.4, 0.03]), [0.9, 1, 1]),
+      colour: run(c, 0.35),
+      triangles: 180,
+    },
+    { solid: ball([0, -0.58, 0.96], [0.18, 0.1, 0.3]), colour: c2, triangles: 80 },
+  ],
+  /** Winter fur around the cheeks. */
+  ruff: (c, c2) => [
+    {
+      solid: both(
+        join(
+          0.08,
+          lock([0.72, -0.1, 0.2, 0.3], [1.1, -0.02, 0.1, 0.22], [1.5, 0.14, -0.1, 0.02]),
+          lock([0.7, -0.4, 0.3, 0.3], [1.08, -0.46, 0.2, 0.22], [1.48, -0.5, 0, 0.02]),
+          lock([0.5, -0.62, 0.4, 0.3], [0.8, -0.86, 0.35, 0.22], [1.05, -1.14, 0.2, 0.02]),
+          lock([0.14, -0.7, 0.5, 0.3], [0.3, -1.04, 0.5, 0.22], [0.36, -1.4, 0.4, 0.02]),
+        ),
+      ),
+      colour: [c2, c],
+      triangles: 700,
+    },
+  ],
+  /** Feathers that stand up when he is right again. */
+  tuft: (c, c2) => [
+    {
+      solid: join(
+        0.04,
+        lock([0, 0.8, 0.2, 0.2], [0, 1.35, 0.15, 0.2], [0, 1.85, -0.25, 0.02]),
+        both(lock([0.2, 0.78, 0.1, 0.18], [0.4, 1.2, 0, 0.17], [0.62, 1.55, -0.4, 0.02])),
+        both(lock([0.35, 0.66, -0.2, 0.18], [0.65, 0.95, -0.4, 0.16], [0.95, 1.12, -0.85, 0.02])),
+      ),
+      colour: [c, c2],
+      triangles: 520,
+    },
+  ],
+  /** The frame of a paper lantern, open in front for the face, with a flame above. */
+  frame: (c, c2) => [
+    {
+      solid: join(
+        0,
+        ...[65, 102, 140, 180, 220, 258, 295].map((angle) =>
+          turn(
+            limb(
+              [
+                [0, 0.9, 0.62, 0.07],
+                [0, 0.45, 1, 0.08],
+                [0, 0, 1.1, 0.08],
+                [0, -0.45, 1, 0.08],
+                [0, -0.9, 0.62, 0.07],
+              ],
+              3,
+            ),
+            [0, angle, 0],
+          ),
+        ),
+        hoop([0.3, 0.7], [0.84, 1.04], 0.05),
+        hoop([0.3, 0.68], [-1.02, -0.86], 0.05),
+      ),
+      colour: run(c, 0.3),
+      triangles: 1100,
+      voxel: 0.035,
+      glow: 0.15,
+    },
+    {
+      solid: lock([0, 0.9, 0, 0.36], [0, 1.3, 0.04, 0.34], [0.08, 1.75, -0.06, 0.14], [0.02, 2.05, 0, 0.02]),
+      colour: [c2, '#fff6c0'],
+      triangles: 240,
+      glow: 1,
+    },
+    {
+      solid: both(
+        join(
+          0.03,
+          ball([1.12, -0.15, -0.1], 0.12),
+          lock([1.14, -0.25, -0.1, 0.1], [1.2, -0.75, -0.12, 0.16], [1.2, -1.1, -0.12, 0.13]),
+        ),
+      ),
+      colour: ['#d8302a', c],
+      triangles: 300,
     },
   ],
   glasses: (c) => [

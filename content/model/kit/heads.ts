@@ -28,6 +28,13 @@ export const heads = {
       [0.15, 1.6, -0.35, 0.05],
     ]),
   ),
+  /** Broad, with goggle eyes on top of the face. */
+  frog: join(
+    0.1,
+    ball([0, -0.32, 0], [1.18, 0.6, 1]),
+    ball([0, 0.05, -0.3], [0.9, 0.8, 0.7]),
+    both(ball([0.42, 0.06, 0.48], [0.38, 0.5, 0.42])),
+  ),
   lantern: lathe(
     [
       [0, 0.9],

@@ -92,7 +92,7 @@ export function legs({ hip, build }: Rig, cloth: Cloth): Shape[] {
 export const wisp = ({ hip, build: { wide } }: Rig, cloth: Cloth): Shape[] => [
   {
     solid: limb([
-      [0, hip + 0.14, 0, 0.2 * wide],
+      [0, hip + 0.1, 0, 0.15 * wide],
       [0, hip - 0.1, -0.03, 0.17 * wide],
       [0.04, hip - 0.28, -0.14, 0.1 * wide],
       [-0.03, hip - 0.42, -0.34, 0.02],

@@ -22,6 +22,8 @@ export interface Figure {
   scale?: number;
   head?: HeadName;
   skin: string;
+  /** How much the head shines by itself, from 0 to 1. */
+  shine?: number;
   /** Main, second, trim, boot. */
   cloth: readonly [string, string, string, string];
   outfit?: OutfitName;

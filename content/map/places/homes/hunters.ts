@@ -36,7 +36,6 @@ export const hunters: readonly Home[] = [
       middling: [yard.bamboo, yard.rock],
     },
     litter: [tuftOf('#1f7a5a', '#a8f08a'), yard.bloom],
-    pools: [pool('#1f7a4a', '#3fa85a', '#8ad87a'), pool('#1f7a4a', '#3fa85a', '#ffb0d8')],
   },
   // Gray Howl: silver grass below a moon that never sets
   {
