@@ -65,21 +65,27 @@ const halves = ({ block = 1 }: Thing): readonly [number, number] =>
 
 const heightOf = ({ pieces: solids }: Thing) => Math.max(...solids.map(({ solid }) => solid.hi[1]));
 
-/** As large as the ground allows that the ruin took, so that everybody walks as before. */
-function inPlaceOf([ruin, x, z, turn = 0, size = 1]: Row, thing: Thing, i: number, highest: number): Row {
+/** Whoever stands behind a thing must be seen, and only the far rim has nobody behind it. */
+const highestAt = (z: number) => (z > 20 ? 8 : z > 5 ? 5 : 3);
+
+/** As large as the ground allows that the ruin took, so that everybody walks as before; nothing if much would stay empty. */
+function inPlaceOf([ruin, x, z, turn = 0, size = 1]: Row, thing: Thing, i: number): Row[] {
   const [wide, deep] = halves(ruin);
   const [ownWide, ownDeep] = halves(thing);
   const room = Math.min((wide * size) / ownWide, (deep * size) / ownDeep);
+  const fitting = Math.min(room, highestAt(z) / heightOf(thing));
+  if (fitting < room * 0.55) return [];
   const facing = wide === deep ? ((i * 53) % 50) - 25 : turn;
-  return [thing, x, z, facing, Number(Math.min(room, highest / heightOf(thing)).toFixed(2))];
+  return [[thing, x, z, facing, Number(fitting.toFixed(2))]];
 }
 
-const furnish = (home: Home): Row[] =>
+const furnish = ({ things }: Home): Row[] =>
   Object.entries(ruins).flatMap(([kind, rows]) => {
-    const own = home.things[kind as Ruin];
-    if (!own) return rows;
-    const highest = kind === 'landmark' ? 7.5 : 5.4;
-    return rows.map((row, i) => inPlaceOf(row, own[i % own.length]!, i, highest));
+    const own = things[kind as Ruin] ?? [];
+    return rows.map((row, i) => {
+      const choice = own.flatMap((thing) => inPlaceOf(row, thing, i));
+      return choice[i % choice.length] ?? row;
+    });
   });
 
 export function terrace(home: Home): Plan {
@@ -92,6 +98,7 @@ export function terrace(home: Home): Plan {
     const [x, z] = polar(36 + random() * 9, i * 27.7);
     return [realm.islet, x, z, random() * 360, 1 + random() * 1.6, -4 - random() * 7];
   });
+  const { pools = [], growth = 1 } = home;
   /** Plants grow in clumps and cost little; of solid things there are few. */
   const litter = ringSpots(4, 25)
     .filter((_, i) => i % 4 === 0)
@@ -100,10 +107,9 @@ export function terrace(home: Home): Plan {
       const count = thing.mesh ? 4 : Number(random() < 0.4);
       return Array.from({ length: count }, (_, i): Row => {
         const [dx, dz] = i ? [random() * 1.6 - 0.8, random() * 1.6 - 0.8] : [0, 0];
-        return [thing, x + dx, z + dz, random() * 360, 1.1 + random() * 0.5];
+        return [thing, x + dx, z + dz, random() * 360, (1.1 + random() * 0.5) * growth];
       });
     });
-  const { pools = [] } = home;
   const wet = pools.length
     ? ringSpots(6, 24)
         .filter((_, i) => i % 47 === 0)

@@ -33,6 +33,8 @@ export interface Home {
   things: Partial<Record<Ruin, readonly Thing[]>>;
   /** Lies or grows about, and can be walked over. */
   litter: readonly Thing[];
+  /** How large that is; 1 is usual. */
+  growth?: number;
   /** Here and there on the floor. */
   pools?: readonly Thing[];
 }

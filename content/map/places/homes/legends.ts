@@ -99,7 +99,8 @@ export const legends: readonly Home[] = [
       middling: [keepsakes.hay, yard.scarecrow],
       small: [yard.pumpkin],
     },
-    litter: [wheat, wheat, wheat],
+    litter: [wheat],
+    growth: 2.3,
   },
   // Old Tide: the beach is his bath mat
   {

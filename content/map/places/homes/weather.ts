@@ -67,9 +67,9 @@ export const creeping = (colour: string, strength = '50'): Weather => ({
   ],
 });
 
-/** Strikes somewhere around the terrace, and lights up the ground there. */
+/** Strikes around the terrace, never on it: there it would look like a blow. Its light reaches the floor. */
 export const lightning = (colour: string): Weather => {
-  const strike = { count: 7, life: 0.28, over: 5, loop: true, disc: true, radius: 24, shine: true } as const;
+  const strike = { life: 0.28, loop: true, shine: true } as const;
   return {
     height: 0,
     flat: 1,
@@ -77,17 +77,25 @@ export const lightning = (colour: string): Weather => {
       {
         ...strike,
         sprite: 'bolt',
-        at: [0, 2.6, 0],
-        size: [5, 5.6, 5.2],
+        count: 9,
+        over: 5,
+        ring: true,
+        radius: 29,
+        at: [0, 1, 0],
+        size: [7, 8, 7.4],
         colour: ['#ffffff', colour, `${colour}00`],
       },
       {
         ...strike,
         sprite: 'glow',
+        count: 3,
+        over: 7,
+        disc: true,
+        radius: 12,
         at: [0, 0.1, 0],
         face: 'ground',
-        size: [6, 9],
-        colour: [`${colour}a0`, `${colour}00`],
+        size: [30, 34],
+        colour: [`${colour}48`, `${colour}00`],
       },
     ],
   };
