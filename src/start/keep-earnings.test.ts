@@ -31,15 +31,22 @@ test('income is saved every two minutes, and when the player turns away', async 
   expect(saved()).toBe(640);
 });
 
-test('a player whose device is full is told so once', async () => {
+test.each([
+  [
+    'whose device is full',
+    '空间不足',
+    () => ({ getItem: () => null, setItem: refuse, removeItem() {}, clear() {} }),
+  ],
+  ['whose browser keeps nothing', '无痕模式', refuse],
+])('a player %s is told so once', async (_, told, open) => {
   const { app, pass } = await play();
   const show = vi.fn();
   Object.assign(app, { alertSystem: { show } });
-  const setItem = () => {
-    throw new DOMException('full', 'QuotaExceededError');
-  };
-  const full = { getItem: () => null, setItem, removeItem() {}, clear() {} };
-  Object.assign(engine, { storage: new TextStore(() => full) });
+  Object.assign(engine, { storage: new TextStore(open) });
   pass(600);
-  expect(show.mock.calls).toEqual([[expect.stringContaining('空间不足'), 1]]);
+  expect(show.mock.calls).toEqual([[expect.stringContaining(told), 1]]);
 });
+
+function refuse(): never {
+  throw new DOMException('no', 'QuotaExceededError');
+}

@@ -23,7 +23,8 @@ export class KeepEarnings implements Updatable {
   secondUpdate(): void {
     this.waited += 1;
     if (this.waited >= pause) this.save();
-    if (engine.storage.isFull) this.warn();
+    const { trouble } = engine.storage;
+    if (trouble && !this.isWarned) this.warn(trouble);
   }
 
   private save(): void {
@@ -35,9 +36,8 @@ export class KeepEarnings implements Updatable {
     });
   }
 
-  private warn(): void {
-    if (this.isWarned) return;
+  private warn(trouble: 'full' | 'forbidden'): void {
     this.isWarned = true;
-    this.app.alertSystem.show(earlyText(this.app, 'full'), AlertInfo.CONFIRM);
+    this.app.alertSystem.show(earlyText(this.app, trouble), AlertInfo.CONFIRM);
   }
 }

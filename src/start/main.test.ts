@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { LanguageType } from '../app/config';
 import { RebirthStage } from '../battle/mode/campaign';
+import { ConfigData } from '../data/config/config-data';
 import { GetUserInfoCmd } from '../data/loading/get-user-info-cmd';
 import { AppData } from '../data/records/app-data';
 import type { Label } from '../engine/ui';
@@ -63,6 +64,17 @@ test('what was paid before the game was closed waits for the player at the next 
     const owed = appData.owedRewards.list.flatMap(({ rewardList }) => rewardList);
     expect(owed.map(({ ItemId, Count }) => [ItemId, Count])).toEqual([[888, '299']]);
   }
+});
+
+test('a chest that was full when the game was closed opens on the next day', async () => {
+  const chests = [1, 2, 3].map((ID) => ({ ID, exp: ID === 1 ? 3 : 0, maxExp: 3, ItemID: 1014 + ID }));
+  const { app } = await startGame({
+    user_info: '{"_coin":"500","_level":3,"_Dan":2,"lastLoginTime":1700000000000}',
+    BattleResultBox: JSON.stringify({ boxList: chests, index: 0 }),
+  });
+  const { owedRewards, battleResultBoxData } = app.appData;
+  expect(owedRewards.list.map(({ boxIcon }) => boxIcon)).toEqual([ConfigData.itemConfig.get(1015)!.Icon]);
+  expect([battleResultBoxData.index, battleResultBoxData.GetValue()]).toEqual([1, 0]);
 });
 
 test('a native app that cannot turn the screen does not keep the game from starting', async () => {

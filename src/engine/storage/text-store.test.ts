@@ -63,11 +63,11 @@ test('a full storage never takes a price without its goods', () => {
     );
   buy('a sword, a bow and an axe');
   expect([store.get('coins'), store.get('items')]).toEqual(['5', 'a sword, a bow and an axe']);
-  expect([...onStorage(), store.isFull]).toEqual(['1000', 'a sword', true]);
+  expect([...onStorage(), store.trouble]).toEqual(['1000', 'a sword', 'full']);
   store.set('coins', '6'); // would fit, but belongs to the goods that don't
   expect(onStorage()).toEqual(['1000', 'a sword']);
   buy('a sword and a bow');
-  expect([...onStorage(), store.isFull]).toEqual(['5', 'a sword and a bow', false]);
+  expect([...onStorage(), store.trouble]).toEqual(['5', 'a sword and a bow', null]);
 });
 
 test('a forbidden storage is replaced by memory', () => {
@@ -75,7 +75,7 @@ test('a forbidden storage is replaced by memory', () => {
     throw new DOMException('no', 'SecurityError');
   });
   store.set('Music', '1');
-  expect(store.get('Music')).toBe('1');
+  expect([store.get('Music'), store.trouble]).toEqual(['1', 'forbidden']);
   store.clear();
   expect(store.get('Music')).toBeNull();
 });

@@ -40,9 +40,10 @@ export class TextStore {
     if (!this.isOutdated && this.writeAll(this.refused)) this.refused.clear();
   }
 
-  /** Whether there is something that the next game won't find, as the storage has no room for it. */
-  get isFull(): boolean {
-    return this.refused.size > 0 && this.ask(() => !this.isOutdated) === true;
+  /** Why the next game won't find all that is here: the storage has no room for it, or the browser allows none. */
+  get trouble(): 'full' | 'forbidden' | null {
+    if (!this.open || this.refused.size === 0 || this.isOutdated) return null;
+    return this.ask((storage) => storage.getItem(pageKey)) === undefined ? 'forbidden' : 'full';
   }
 
   /** Writes what an earlier game could not write to the end. */

@@ -8,6 +8,7 @@ import { createMode } from '../../battle/rules/match/modes';
 import { Silence } from '../../battle/rules/match/outside';
 import { ConfigData } from '../../data/config/config-data';
 import { loadTables, startWith } from '../../data/fixtures';
+import { TaskInfo } from '../../data/records/task-data';
 import { engine } from '../../engine';
 import { startHunt } from '../fixtures';
 import { GhostResultMediator } from './ghost-result-mediator';
@@ -55,6 +56,20 @@ test('whoever loses the first level goes on all the same, but not from a later o
   expect(rebirthData.BeatLevel).toBe(1);
   end(app, RoleType.GhostMini, false, 2);
   expect(rebirthData.BeatLevel).toBe(1);
+});
+
+test('the tasks of the day are stored, and those for one battle begin anew', async () => {
+  await loadTables();
+  const app = await startWith();
+  const { taskData } = app.appData;
+  const inOneBattle = new TaskInfo(ConfigData.taskConfigs.get(22));
+  const ofTheDay = taskData.taskInfos[1]!;
+  taskData.limitTaskInfos[0] = inOneBattle;
+  inOneBattle.progress = [4];
+  ofTheDay.progress[0] = 1;
+  end(app, RoleType.GhostKing, true);
+  const stored = JSON.parse(app.localStorageSystem.GetString('task_info')!);
+  expect([stored.limitTaskInfos[0].progress, stored.taskInfos[1].progress[0]]).toEqual([[0], 1]);
 });
 
 test('what a game brought is kept before anybody presses, and comes once more for a video', async () => {

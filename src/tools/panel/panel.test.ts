@@ -80,12 +80,11 @@ test.each([
   expect(game.app.appData.itemData.GetItemByConfigId(20008)?.count).toBe(count);
 });
 
-test('the dan stops at the last one', () => {
-  const { userInfo, danRewardData } = game.app.appData;
-  userInfo.Dan = danRewardData.list.length - 1;
-  press(view.BtnDan);
-  press(view.BtnDan);
-  expect(userInfo.Dan).toBe(danRewardData.list.length);
+test('dan and level stop at the last one', () => {
+  const { userInfo } = game.app.appData;
+  Object.assign(userInfo, { Dan: 53, level: 39 });
+  for (const button of [view.BtnDan, view.BtnDan, view.BtnLevel, view.BtnLevel]) press(button);
+  expect([userInfo.Dan, userInfo.level]).toEqual([54, 40]);
 });
 
 test('a suit is unlocked once', () => {

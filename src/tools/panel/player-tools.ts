@@ -22,7 +22,7 @@ function changeUser({ app }: Desk, change: (user: typeof app.appData.userInfo) =
 export const playerTools: Tools = {
   BtnLevel: (desk) =>
     changeUser(desk, (user) => {
-      user.level += 1;
+      user.level = Math.min(user.level + 1, desk.app.appData.levelRewardData.list.length);
     }),
 
   BtnDiamond: (desk) =>

@@ -121,9 +121,13 @@ test('a fight against a boss ends with its reward, and on the map', async () => 
   game.host.tap(view.btn_startFree);
   const battle = await enterBattle(game);
   battle.bossInfo!.currentAttribute.hp = 200;
+  const task = game.app.appData.taskData.taskInfos[1]!;
+  task.progress[0] = 1;
   await fight(game, battle);
   const result = () => game.app.stage!.getBean(BossResultSystem)?.getBean(BossResultMediator);
   await game.host.until(() => result()?.isStarted());
+  const stored = JSON.parse(game.app.localStorageSystem.GetString('task_info')!);
+  expect(stored.taskInfos[1].progress).toEqual(task.progress);
   game.host.step(1000, 2);
   const owned = game.app.appData.itemData.items.length;
   game.host.tap(result()!.view.BtnReward);
