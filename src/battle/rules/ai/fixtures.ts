@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { Constants } from '../../../app/constants';
+import { CareerType } from '../../../data/config/career-type';
 import { loadTables, startWith } from '../../../data/fixtures';
 import { navigation } from '../../../engine/navigation';
 import type { BattleEntity } from '../entity/battle-entity';
@@ -18,13 +19,18 @@ const floors = {
 };
 
 /** For tests: a battle that has just begun, everybody at his place. */
-export async function startBattle(battleType: BattleType, roleCount = 3): Promise<BattleData> {
+export async function startBattle(
+  battleType: BattleType,
+  roleCount = 3,
+  careerType = CareerType.All,
+): Promise<BattleData> {
   await loadTables();
   const { appData } = await startWith();
   const battleData = new BattleData(new Silence(appData));
   battleData.battlePrepareData = Object.assign(new BattlePrepareData(), {
     battleType,
     roleCount,
+    careerType,
     BossMapId: 211,
     GhostMapId: 1,
     roleType: RoleType.GhostMini,

@@ -3,7 +3,9 @@ import { TaskData } from '../../../../data/records/task-data';
 import { Loader } from '../../../../engine/assets';
 import { BattleType } from '../../../rules/entity/kinds';
 import { GameState } from '../../../rules/match/game-state';
+import { SafeAreaEntity } from '../../../rules/match/safe-area-entity';
 import { type Play, startFight } from '../fixtures';
+import { fearOfPoison } from './heartbeat-mediator';
 
 afterEach(() => {
   vi.restoreAllMocks();
@@ -95,4 +97,22 @@ test('tasks leave only their numbers in the picture until one of them is done', 
   expect(tell(5)).toBe(false);
   task!.progress = [...task!.config.ConditionValues];
   expect(tell(1)).toBe(true);
+});
+
+test('whoever stands outside the circle has to fear, the more the weaker he is', () => {
+  const { player, battle } = play;
+  const { currentAttribute, attributeComponent, moveComponent } = player;
+  const circle = new SafeAreaEntity(battle);
+  circle.radius = 20;
+  battle.entityComponent.safeAreaEntity = circle;
+  const fears = [19, 21].map((x) => {
+    moveComponent.pos = { x, y: 0, z: 0 };
+    return fearOfPoison(player) > 0;
+  });
+  expect(fears).toEqual([false, true]);
+  const healthy = fearOfPoison(player);
+  currentAttribute.hp = attributeComponent.maxHpValue / 10;
+  expect(fearOfPoison(player)).toBeGreaterThan(healthy);
+  currentAttribute.hp = 0;
+  expect(fearOfPoison(player)).toBe(0);
 });

@@ -1,0 +1,44 @@
+import { expect, test } from 'vitest';
+import { CareerType } from '../../../../data/config/career-type';
+import type { BattleEntity } from '../../entity/battle-entity';
+import { BattleType } from '../../entity/kinds';
+import { BattleLoop } from '../../match/battle-loop';
+import { lineUp, startBattle } from '../fixtures';
+
+test.each([
+  ['warrior', CareerType.Warrior],
+  ['archer', CareerType.Archer],
+  ['wizard', CareerType.Wizard],
+])(
+  'a %s who has somebody beside him strikes again and again, and hardly ever turns his back',
+  async (_, career) => {
+    const battle = await startBattle(BattleType.PvP, 3, career);
+    const [, fighter, victim] = battle.entityComponent.players as [unknown, BattleEntity, BattleEntity];
+    victim.behaviorTree = null;
+    lineUp(
+      battle,
+      new Map([
+        [fighter, 0],
+        [victim, 2],
+      ]),
+    );
+    const loop = new BattleLoop(battle);
+    const pass = (look: () => void) => {
+      for (let frame = 0; frame < 300; frame++) {
+        victim.currentAttribute.hp = victim.attributeComponent.maxHpValue;
+        loop.step();
+        look();
+      }
+    };
+    pass(() => {}); // at first everybody waits
+    let turned = 0;
+    let struck = 0;
+    pass(() => {
+      const { pos, forward } = fighter.moveComponent;
+      if (forward.x * Math.sign(victim.moveComponent.pos.x - pos.x) < 0) turned += 1;
+      if (fighter.statusComponent.isNormalAttacking) struck += 1;
+    });
+    expect(turned).toBeLessThan(45);
+    expect(struck).toBeGreaterThan(60);
+  },
+);
