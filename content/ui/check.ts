@@ -26,12 +26,17 @@ function drawnPictures(out: Output): Set<string> {
   return new Set([...inAtlases, ...out.list('').filter((path) => path.endsWith('.png'))]);
 }
 
-const fromTables = (out: Output): Wanted =>
-  Object.fromEntries(
+/** The icon of a figure follows from its model. */
+function fromTables(out: Output): Wanted {
+  const models = askedFor(out, 'model');
+  return Object.fromEntries(
     Object.entries(folders).flatMap(([kind, folder]) =>
-      Object.entries(askedFor(out, kind)).map(([name, by]) => [`${folder}/${name}.png`, by]),
+      Object.entries(askedFor(out, kind))
+        .filter(([name]) => !(name in models))
+        .map(([name, by]) => [`${folder}/${name}.png`, by]),
     ),
   );
+}
 
 function fromScreens(out: Output): Wanted {
   const scenes = JSON.parse(out.read('ui.json').toString()) as Record<string, NodeDesc>;
