@@ -1,4 +1,4 @@
-// `npm run bench`: measures what must be fast. Words after `--` choose among the files.
+// `npm run bench`: measures what must be fast. Words after `--` choose among the files; `saves 20000` says how many.
 import { installPackages, run, tool } from './prepare.mjs';
 import { openToolPage } from './tool-page.mjs';
 
@@ -14,7 +14,9 @@ const { ok } = await tool('vitest/vitest.mjs', ['bench', '--run', '--passWithNoT
 });
 if (chosen.length === 0 || chosen.includes('battles'))
   await run(process.execPath, [...measuring, 'content/balance/measure.ts'], { show: true });
-const areSavesSound = (chosen.length > 0 && !chosen.includes('saves')) || (await damageSaves(300));
+const savesTold = Number(chosen[chosen.indexOf('saves') + 1]);
+const areSavesSound =
+  (chosen.length > 0 && !chosen.includes('saves')) || (await damageSaves(savesTold || 300));
 if (chosen.length === 0 || chosen.includes('screens')) await measureScreens();
 let isFlat = true;
 if (chosen.length === 0 || chosen.includes('memory')) {

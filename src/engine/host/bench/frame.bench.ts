@@ -74,7 +74,7 @@ async function measureGarbage(frames: number): Promise<number> {
   return profile.samples.reduce((sum, { size }) => sum + size, 0) / frames / 1024;
 }
 
-await measureScripts(60);
+await measureScripts(300); // until the browser has made its fastest code of it
 const scripts = await measureScripts(200);
 const garbage = await measureGarbage(200);
 console.log(
