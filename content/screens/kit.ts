@@ -273,7 +273,7 @@ export const windowBox = (look: PopupLook, ...children: NodeDesc[]): NodeDesc =>
   const { width, height, behind = [] } = look;
   const place = { centerX: 0, centerY: 0, width, height };
   return fitted(
-    { ...place, above: reachOver([...behind, ...children]), touch: 'through' },
+    { ...place, reach: reachOf([...behind, ...children]), touch: 'through' },
     box(
       { ...place, name: 'window', var: look.var },
       ...behind,
@@ -288,9 +288,14 @@ export const windowBox = (look: PopupLook, ...children: NodeDesc[]): NodeDesc =>
 /** A window's ribbon lies over its upper edge. */
 const ribbonTop = -44;
 
-/** The room that ribbons and heads need over a window's upper edge. Only light may be cut off. */
-const reachOver = (parts: NodeDesc[]) => 24 - Math.min(ribbonTop, ...parts.map(topOf));
+/** How far ribbons and heads stand out over a window's upper edge, and keys over its lower one. */
+const reachOf = (parts: NodeDesc[]) =>
+  [
+    24 - Math.min(ribbonTop, ...parts.map(topOf)),
+    12 - Math.min(-12, ...parts.map(({ bottom = 0, visible }) => (visible === false ? 0 : bottom))),
+  ] as const;
 
+/** Only light may be cut off. */
 const topOf = ({ skin = '', y = 0, children = [] }: NodeDesc): number =>
   /rays|glow/.test(skin) ? 0 : y + Math.min(0, ...children.map(topOf));
 

@@ -5,25 +5,25 @@ export class Box extends UINode {}
 
 /** A group that keeps inside its parent: it moves up or down, and becomes smaller where the parent is too low. */
 export class FittedBox extends Box {
-  private reach = 0;
+  private beyond: readonly [above: number, below: number] = [0, 0];
 
-  /** How far its parts stand out over its upper edge. */
-  get above(): number {
-    return this.reach;
+  /** How far its parts stand out over its upper and its lower edge. */
+  get reach(): readonly [above: number, below: number] {
+    return this.beyond;
   }
 
-  set above(reach: number) {
-    this.reach = reach;
+  set reach(reach: readonly [above: number, below: number]) {
+    this.beyond = reach;
     this.place();
   }
 
   protected override place(): void {
-    const { parent, reach, height } = this;
-    const room = parent?.height ?? Infinity;
-    const scale = Math.min(1, room / (reach + height) || 1);
+    const [above, below] = this.beyond;
+    const room = this.parent?.height ?? Infinity;
+    const scale = Math.min(1, room / (above + this.height + below) || 1);
     this.display.scale.set(scale);
     super.place();
-    this.y = Math.max(reach * scale, Math.min(this.y, room - height * scale));
+    this.y = Math.max(above * scale, Math.min(this.y, room - (this.height + below) * scale));
   }
 }
 

@@ -81,8 +81,8 @@ export interface NodeDesc {
   /** From one of several columns to the next, and from child to child in them. */
   stepX?: number;
   stepY?: number;
-  /** How far a fitted box needs room over its upper edge. */
-  above?: number;
+  /** How far the parts of a fitted box stand out over its upper and its lower edge. */
+  reach?: readonly [above: number, below: number];
   /** Captions of a tab bar. */
   labels?: string[];
   cell?: NodeDesc;

@@ -54,12 +54,12 @@ test('a box without a size grows with its children, and so does all that depends
 test.each([
   ['fits as it is', 1334, { centerY: 0 }, [75, 367, 1]],
   ['moves down for what stands over its edge', 900, { centerY: 0 }, [75, 200, 1]],
-  ['moves up from the lower edge', 900, { top: 500 }, [75, 300, 1]],
-  ['becomes smaller in a low parent', 400, { centerY: 0 }, [225, 100, 0.5]],
+  ['moves up from the lower edge', 900, { top: 500 }, [75, 200, 1]],
+  ['becomes smaller in a low parent', 450, { centerY: 0 }, [225, 100, 0.5]],
 ])('a fitted box %s', (_, height, hold, expected) => {
   const stage = new Stage(height);
   const size = { width: 600, height: 600, centerX: 0, ...hold };
-  const node = stage.addChild(Object.assign(new FittedBox(), size, { above: 200 }));
+  const node = stage.addChild(Object.assign(new FittedBox(), size, { reach: [200, 100] }));
   expect([node.x, node.y, node.scaleX]).toEqual(expected);
 });
 
