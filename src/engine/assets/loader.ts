@@ -156,7 +156,7 @@ export class Loader {
   async scripts<T>(bring: () => Promise<T>): Promise<T> {
     this.pending += 1;
     try {
-      return await insist(bring, async (times) => {
+      return await insist(told(bring), async (times) => {
         if (times > 1 || (await this.files.isOutdated?.())) {
           await this.waysOn.restart();
           throw new Error('The scripts of this game are out of reach');
@@ -216,3 +216,12 @@ export class Loader {
     }
   }
 }
+
+/** Scripts can also fail by a fault of their own, which the player's message about the line would hide. */
+const told =
+  <T>(bring: () => Promise<T>) =>
+  () =>
+    bring().catch((error) => {
+      console.warn('Scripts could not be brought:', error);
+      throw error;
+    });
