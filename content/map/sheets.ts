@@ -26,11 +26,11 @@ const views: Record<string, readonly View[]> = {
     { view: 'above' },
     { view: 'king' },
     hunt(0, 6),
-    hunt(-14, -14),
-    hunt(-25, -18),
-    hunt(25, 0),
-    hunt(-22, 30),
-    hunt(14, 18, 180),
+    hunt(-11.5, -12),
+    hunt(-20, -14),
+    hunt(20, 0),
+    hunt(-18, 26),
+    hunt(11.5, 15, 180),
   ],
 };
 

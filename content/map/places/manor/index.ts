@@ -16,7 +16,7 @@ const walls = findWalls(areas, [...doors, ...crossings]);
 const doorposts = doors.flatMap(({ across, at, from, to }) =>
   [from, to].map((end): Row => (across ? [house.doorpost, end, at] : [house.doorpost, at, end, 90])),
 );
-const moonDoor: Row = [house.moonDoor, 0, -44.9, fromNear, 1.02];
+const moonDoor: Row = [house.moonDoor, 0, -39.9, fromNear, 1.02];
 
 const centreOf = ([left, near, right, far]: Area): Spot => [(left + right) / 2, (near + far) / 2];
 const furniture = chambers.flatMap(({ area, furniture: rows }) => {
@@ -25,57 +25,58 @@ const furniture = chambers.flatMap(({ area, furniture: rows }) => {
 });
 
 const hides: NonNullable<Plan['house']>['hides'] = {
-  ZhuZi2: [-7.4, 7.4].flatMap((x) => [6.4, 14.6].map((z): Row => [house.column, x, z])),
+  ZhuZi2: [-5.8, 5.8].flatMap((x) => [5, 11.2].map((z): Row => [house.column, x, z])),
   GuanCai: [
-    [house.coffin, -27.5, -33, 4],
-    [house.coffin, -23, -33, -3],
-    [house.coffin, -18.5, -33, 6],
+    [house.coffin, -22.4, -28, 4],
+    [house.coffin, -18.2, -28, -3],
+    [house.coffin, -14, -28, 6],
   ],
 };
 
 /** On the walls of the corridors, between the doors. */
 const wallLamps = [-1, 1].flatMap((side): Row[] => [
-  ...[-8, 8].map((z): Row => [house.lamp, 16.4 * side, z, side < 0 ? fromLeft : fromRight]),
-  ...[-15, 2].map((z): Row => [house.lamp, 11.6 * side, z, side < 0 ? fromRight : fromLeft]),
-  [house.lamp, 6 * side, 23.4],
-  [house.lamp, 6 * side, -23.4, fromNear],
+  ...[-6, 6].map((z): Row => [house.lamp, 13.4 * side, z, side < 0 ? fromLeft : fromRight]),
+  ...[-11, 1].map((z): Row => [house.lamp, 9.6 * side, z, side < 0 ? fromRight : fromLeft]),
+  [house.lamp, 5 * side, 18.4],
+  [house.lamp, 5 * side, -18.4, fromNear],
 ]);
 
 const fixed = [...wallLamps, ...walls.map(wallRow), ...doorposts, moonDoor, ...furniture];
 const blocks = blocksOf([...fixed, ...hides.ZhuZi2, ...hides.GuanCai]);
 
-const king: Spot = [0, -34.6];
+const king: Spot = [0, -29.6];
 /** People walk around these, so what can be broken keeps a passage free. Along walls it doesn't have to. */
-const islands = blocksOf([...furniture, ...hides.ZhuZi2]);
+const islands = blocksOf([...furniture, ...hides.ZhuZi2, ...hides.GuanCai]);
 const passage = 2.25;
 const doorways = doors.map(middleOf);
+const openings = doorways.map(([x, z]) => ({ x, z, turn: 0, size: 0.6 }));
 
 /** All kinds in turn, so that a ghost finds its like in every part of the house. */
 const names = Object.keys(props) as PropName[];
 let next = 0;
-const rooms = chambers.map(({ area, props: count }): Room => {
+const rooms = chambers.map(({ area, kingsWay, props: count }): Room => {
   const [left, near, right, far] = area;
   const [x, z] = centreOf(area);
   const places = gridSpots([left + 1.4, near + 1.4], [right - 1.4, far - 1.4], 0.7).filter(
-    (place) => roomAround(islands, ...place) > passage,
+    (place) => roomAround(islands, ...place) > passage && roomAround(openings, ...place) > passage,
   );
-  const marker = spread(1, gridSpots([x - 3, z - 3], [x + 3, z + 3], 1), blocks, 1.2)[0]!;
-  const taken = [...doorways, marker, king, [0, 0] as const];
+  const taken = [...doorways, kingsWay, king, [0, 0] as const];
   const standing = spread(count, places, blocks, 1.05, taken).map((at) => ({
     name: names[next++ % names.length]!,
     at,
     turn: Math.round((Math.atan2(x - at[0], z - at[1]) * 180) / Math.PI),
   }));
-  return { at: marker, props: standing };
+  return { at: kingsWay, props: standing };
 });
 
 const hidden = rooms.flatMap((room) => room.props.map(({ at }) => at));
-const yardArea = chambers[1]!.area;
+const areaAt = (x: number, z: number) =>
+  chambers.find(({ area: [left, near, right, far] }) => x >= left && x < right && z >= near && z < far);
 const spawns: Spot[] = [
   king,
   ...spread(
     15,
-    [...corridors, yardArea].flatMap(([left, near, right, far]) =>
+    [...corridors, areaAt(0, 0)!.area].flatMap(([left, near, right, far]) =>
       gridSpots([left + 1.5, near + 1.5], [right - 1.5, far - 1.5], 1),
     ),
     blocks,
@@ -84,9 +85,7 @@ const spawns: Spot[] = [
   ),
 ];
 
-const areaAt = (x: number, z: number) =>
-  chambers.find(({ area: [left, near, right, far] }) => x >= left && x < right && z >= near && z < far);
-const isInside = (x: number, z: number) => Math.abs(x) <= 33 && z >= -46 && z <= 40;
+const isInside = (x: number, z: number) => Math.abs(x) <= 26 && z >= -41 && z <= 33;
 
 const lightAt = (x: number, z: number): V3 =>
   isInside(x, z) ? (areaAt(x, z)?.floor ?? [0.8, 0.5, 0.5]) : [0.3, 0.3, 0.42];
@@ -100,12 +99,12 @@ const around = (x: number, z: number, valuesAt: (x: number, z: number) => readon
 /** Around the house, far enough for the camera to back out of it. */
 const trees = Array.from({ length: 48 }, (_, i): Row => {
   const [sin, cos] = [Math.sin(i * 0.131), Math.cos(i * 0.131)];
-  const far = Math.min(41 / Math.abs(sin), 51 / Math.abs(cos)) + (i % 3) * 2.4 + random() * 2;
-  const [x, z] = [sin * far, cos * far - 3];
+  const far = Math.min(34 / Math.abs(sin), 45 / Math.abs(cos)) + (i % 3) * 2.4 + random() * 2;
+  const [x, z] = [sin * far, cos * far - 4];
   return [i % 5 ? yard.pine : yard.deadTree, x, z, random() * 360, 1.6 + random() * 0.7];
 });
 
-const growth = gridSpots([-32, -45], [32, 39], 1.7)
+const growth = gridSpots([-25, -40], [25, 32], 1.7)
   .map(([x, z]): Spot => [x + random(), z + random()])
   .filter(([x, z]) => areaAt(x, z)?.garden && random() < 0.42)
   .map(([x, z]): Row => [random() < 0.85 ? yard.tuft : yard.bloom, x, z, random() * 360, 1 + random() * 0.5]);
@@ -116,9 +115,9 @@ export const manor: Plan = {
   things: [...fixed, ...trees, ...growth],
   night: houseNight,
   ground: {
-    reach: 62,
+    reach: 56,
     step: 1,
-    holds: (x, z) => Math.abs(x) < 50 && z > -61 && z < 55,
+    holds: (x, z) => Math.abs(x) < 43 && z > -56 && z < 48,
     paved: (x, z) =>
       around(x, z, (a, b) => [isInside(a, b) && (areaAt(a, b)?.wooden ?? !areaAt(a, b)) ? 1 : 0])[0]!,
     light(x, z) {
@@ -170,7 +169,7 @@ export const manor: Plan = {
           over: 20,
           loop: true,
           warm: true,
-          radius: 44,
+          radius: 36,
           speed: 0.3,
           face: 'ground',
           size: [4, 7, 5],
@@ -182,19 +181,19 @@ export const manor: Plan = {
   ],
   spawns,
   gifts: [
-    [-14, 21],
-    [14, 21],
-    [0, -21],
+    [-11.5, 16.5],
+    [11.5, 16.5],
+    [0, -16.5],
   ],
   house: {
     rooms,
-    walls: [{ at: [0, -44.9], half: [9.2, 4.4, 0.8] }],
+    walls: [{ at: [0, -39.9], half: [9.2, 4.4, 0.8] }],
     corridors: [
-      ...[-14, 14].flatMap((x) =>
-        [-19, -6, 6, 19].map((z): Barrier => ({ at: [x, z], half: [2.6, 1.2, 0.5] })),
+      ...[-11.5, 11.5].flatMap((x) =>
+        [-15, -5, 5, 15].map((z): Barrier => ({ at: [x, z], half: [2.2, 1.2, 0.5] })),
       ),
-      ...[-21, 21].flatMap((z) =>
-        [-7, 7].map((x): Barrier => ({ at: [x, z], half: [2.6, 1.2, 0.5], turn: 90 })),
+      ...[-16.5, 16.5].flatMap((z) =>
+        [-5.5, 5.5].map((x): Barrier => ({ at: [x, z], half: [2.2, 1.2, 0.5], turn: 90 })),
       ),
     ],
     hides,

@@ -1,5 +1,6 @@
 /** The rooms of the haunted house with their furniture, and the doors between them. */
 import { chance } from '../../chance';
+import type { Spot } from '../../plan';
 import { house, rug } from '../../things/house';
 import type { Thing } from '../../things/thing';
 import { yard } from '../../things/yard';
@@ -10,6 +11,8 @@ type Furniture = readonly (readonly [thing: Thing, x: number, z: number, turn?: 
 
 export interface Chamber {
   area: Area;
+  /** Where the king comes through. */
+  kingsWay: Spot;
   /** The floor's tint, and whether it is of wood. */
   floor: readonly [number, number, number];
   wooden?: boolean;
@@ -25,10 +28,12 @@ const random = chance(21);
 /** Facing into the room from its left and right walls; at 0 a thing looks at the near one. */
 export const [fromLeft, fromRight, fromNear] = [-90, 90, 180];
 
+/** In the order in which the king searches them. He passes every hiding place at 10 m or less, and needs half a minute. */
 export const chambers: readonly Chamber[] = [
   // the hall in which the king is sealed
   {
-    area: [-10, -46, 10, -24],
+    area: [-10, -41, 10, -19],
+    kingsWay: [-1.2, -36.2],
     floor: [0.72, 0.56, 0.78],
     props: 4,
     furniture: [
@@ -39,128 +44,91 @@ export const chambers: readonly Chamber[] = [
       [house.blueLamp, 9.4, 3, fromRight],
     ],
   },
-  // the yard in the middle, under an old tree
+  // the room of coffins
   {
-    area: [-11, -18, 11, 3],
-    floor: [0.8, 0.86, 0.86],
-    garden: true,
+    area: [-26, -41, -10, -19],
+    kingsWay: [-16.6, -33.6],
+    floor: [0.66, 0.62, 0.82],
     props: 6,
     furniture: [
-      [yard.well, -5.4, 4.6, 0, 1.1],
-      [yard.tree, 6.2, 5.4, 30, 0.95],
-      [yard.rock, 7.8, 6.8, 30, 1.2],
-      [yard.stoneLamp, -8.8, -8, 0, 1.2],
-      [yard.stoneLamp, 8.8, -8, 0, 1.2],
-      [yard.bamboo, -9, 8.6, 0],
-      [yard.bush, 4.4, 7.6, 0, 1.2],
-      [yard.mushrooms, 5, 3.6],
-    ],
-  },
-  // the banquet hall
-  {
-    area: [-11, 3, 11, 18],
-    floor: [0.95, 0.66, 0.6],
-    wooden: true,
-    props: 7,
-    furniture: [
-      [rug('#b83a5a', 6, 3.4), 0, 0],
-      [house.altar, 0, 0.2, 0, 1.1],
-      [house.lamp, -10.4, -5, fromLeft],
-      [house.lamp, 10.4, -5, fromRight],
-      [house.painting, -5, 7.1],
-      [house.scroll, 5, 7.1],
+      [house.blueLamp, -7.4, -2, fromLeft],
+      [house.blueLamp, 0, 10.4],
+      [house.altar, -3.8, 10, 0, 1.1],
+      [yard.deadTree, -6.1, 8.6, 30],
+      [yard.bonfire, 0.3, -7.6, 0, 0.9],
     ],
   },
   // the library
   {
-    area: [-33, -24, -17, -8],
+    area: [-26, -19, -14, -6],
+    kingsWay: [-15, -12.6],
     floor: [0.82, 0.66, 0.66],
     wooden: true,
     props: 5,
     furniture: [
-      [rug('#3f8f7a', 3.6, 2.4), 2.6, -2.4],
-      [house.shelf, -4.6, 7.2],
-      [house.shelf, -1.7, 7.2],
-      [house.shelf, 4.8, 7.2],
-      [house.shelf, -4.4, 0.6, 0],
-      [house.shelf, -1.6, 0.6, 0],
-      [house.lamp, -7.4, -3, fromLeft],
-      [house.scroll, 2, 7.4],
+      [rug('#3f8f7a', 3.6, 2.4), 2, -1.9],
+      [house.shelf, -3.4, 5.7],
+      [house.shelf, -1.3, 5.7],
+      [house.shelf, 3.6, 5.7],
+      [house.shelf, -3.3, 0.5, 0],
+      [house.shelf, -1.2, 0.5, 0],
+      [house.lamp, -5.4, -2.4, fromLeft],
+      [house.scroll, 1.5, 5.9],
+    ],
+  },
+  // the yard in the middle, under an old tree
+  {
+    area: [-9, -14, 9, 2],
+    kingsWay: [-8, -6],
+    floor: [0.8, 0.86, 0.86],
+    garden: true,
+    props: 6,
+    furniture: [
+      [yard.well, -4.4, 3.5, 0, 1.1],
+      [yard.tree, 5.1, 4.1, 30, 0.95],
+      [yard.rock, 6.4, 5.2, 30, 1.2],
+      [yard.stoneLamp, -6.8, -6.1, 0, 1.2],
+      [yard.stoneLamp, 6.8, -6.1, 0, 1.2],
+      [yard.bamboo, -7, 6.1, 0],
+      [yard.bush, 3.6, 5.8, 0, 1.2],
+      [yard.mushrooms, 4.1, 2.7],
     ],
   },
   // the bedroom
   {
-    area: [-33, -8, -17, 8],
+    area: [-26, -6, -14, 6],
+    kingsWay: [-17.2, 5],
     floor: [0.78, 0.6, 0.86],
     wooden: true,
     props: 5,
     furniture: [
-      [rug('#6a4fc8', 3, 3), -1, -2],
-      [house.bed, -5, 5.6, 0],
-      [house.screen, 0.4, 2.6, 12],
-      [house.blueLamp, -7.4, -2, fromLeft],
-      [house.painting, 2.4, 7.4],
+      [rug('#6a4fc8', 3, 3), -0.8, -1.5],
+      [house.bed, -3.8, 4.2, 0],
+      [house.screen, 0.3, 2, 12],
+      [house.blueLamp, -5.4, -1.5, fromLeft],
+      [house.painting, 1.8, 5.4],
     ],
   },
   // the music room
   {
-    area: [-33, 8, -17, 24],
+    area: [-26, 6, -14, 19],
+    kingsWay: [-20.2, 18],
     floor: [0.9, 0.7, 0.62],
     wooden: true,
     props: 5,
     furniture: [
-      [rug('#c7643a', 3.4, 2.6), 0, -1],
-      [house.drum, -5.8, 4.6, -20, 1.2],
-      [house.drum, -3.2, 5.8, 0, 0.9],
-      [house.screen, 3.8, 5.4, -10],
-      [house.lamp, -7.4, -2.4, fromLeft],
-      [yard.banner, -6.8, -6.6, 0, 0.9],
-    ],
-  },
-  // the kitchen
-  {
-    area: [17, -24, 33, -8],
-    floor: [0.78, 0.74, 0.74],
-    props: 5,
-    furniture: [
-      [house.stove, 3, 6.9, 0, 1.1],
-      [house.shelf, -1.6, 7.2],
-      [yard.jar, 6.8, 6.6, 0, 1.1],
-      [yard.pumpkin, 6.9, 5.2],
-      [yard.pumpkin, 6.4, 4.2, 40, 0.8],
-      [house.lamp, 7.4, -3, fromRight],
-    ],
-  },
-  // the bath
-  {
-    area: [17, -8, 33, 8],
-    floor: [0.62, 0.78, 0.9],
-    props: 5,
-    furniture: [
-      [house.tub, 3.6, 3.8, 0, 1.35],
-      [house.screen, -1.4, 5, 10],
-      [house.blueLamp, 7.4, -2, fromRight],
-      [yard.bamboo, 6.8, 6.6],
-    ],
-  },
-  // where the paper servants are made
-  {
-    area: [17, 8, 33, 24],
-    floor: [0.92, 0.68, 0.7],
-    wooden: true,
-    props: 5,
-    furniture: [
-      [rug('#3f6fb8', 3.2, 2.6), 0, 0],
-      [house.shelf, 5, 7.2],
-      [house.altar, -1, 6.8, 0, 0.95],
-      [yard.banner, 6.6, -6.4, 0, 0.9],
-      [yard.banner, 6.6, -3.6, 0, 0.9],
-      [house.lamp, 7.4, 1, fromRight],
+      [rug('#c7643a', 3.4, 2.6), 0, -0.8],
+      [house.drum, -3.8, 3.7, -20, 1.2],
+      [house.drum, -2.4, 4.3, 0, 0.9],
+      [house.screen, 2.8, 4.4, -10],
+      [house.lamp, -5.4, -1.9, fromLeft],
+      [yard.banner, -4.8, -5.1, 0, 0.9],
     ],
   },
   // the garden of the dead
   {
-    area: [-33, 24, -11, 40],
+    area: [-26, 19, -10, 33],
+    kingsWay: [-19.5, 20],
     floor: [0.66, 0.86, 0.8],
     garden: true,
     props: 5,
@@ -175,86 +143,136 @@ export const chambers: readonly Chamber[] = [
             1.15,
           ] as const,
       ),
-      [yard.deadTree, 7.4, 4.6, 40, 1.2],
-      [yard.guardian, 2.2, 6, 0, 1.2],
-      [yard.stoneLamp, -9, -4, 0, 1.2],
-      [yard.stoneLamp, 4.4, 2.2, 0, 1.2],
-      [yard.bush, 9, 6.4, 0, 1.3],
+      [yard.deadTree, 5.4, 4, 40, 1.2],
+      [yard.guardian, 1.6, 5, 0, 1.2],
+      [yard.stoneLamp, -6, -3.5, 0, 1.2],
+      [yard.stoneLamp, 3.2, 1.9, 0, 1.2],
+      [yard.bush, 6, 5.4, 0, 1.3],
+    ],
+  },
+  // the banquet hall
+  {
+    area: [-9, 2, 9, 14],
+    kingsWay: [-0.7, 13],
+    floor: [0.95, 0.66, 0.6],
+    wooden: true,
+    props: 7,
+    furniture: [
+      [rug('#b83a5a', 6, 3.4), 0, 0],
+      [house.altar, 0, 0.2, 0, 1.1],
+      [house.lamp, -8.4, -4, fromLeft],
+      [house.lamp, 8.4, -4, fromRight],
+      [house.painting, -4.1, 5.6],
+      [house.scroll, 4.1, 5.6],
     ],
   },
   // the hall of the ancestors
   {
-    area: [-11, 24, 11, 40],
+    area: [-10, 19, 10, 33],
+    kingsWay: [1.6, 23.7],
     floor: [0.84, 0.58, 0.62],
     wooden: true,
     props: 5,
     furniture: [
-      [rug('#b83a5a', 2, 6), 0, -1.4],
+      [rug('#b83a5a', 2, 6), 0, -1.2],
       ...[-7, 7].flatMap((x) => [-4, 4].map((z) => [house.column, x, z] as const)),
-      [house.altar, 0, 6.8, 0, 1.3],
-      [house.scroll, -5, 7.5, 0, 1.1],
-      [house.scroll, 5, 7.5, 0, 1.1],
-      [house.lamp, -10.4, 0, fromLeft],
-      [house.lamp, 10.4, 0, fromRight],
+      [house.altar, 0, 5.8, 0, 1.3],
+      [house.scroll, -4.5, 6.5, 0, 1.1],
+      [house.scroll, 4.5, 6.5, 0, 1.1],
+      [house.lamp, -9.4, 0, fromLeft],
+      [house.lamp, 9.4, 0, fromRight],
     ],
   },
   // the pumpkin cellar
   {
-    area: [11, 24, 33, 40],
+    area: [10, 19, 26, 33],
+    kingsWay: [14.2, 23.4],
     floor: [0.8, 0.7, 0.66],
     props: 5,
     furniture: [
-      [yard.jack, -6, 6, 10, 1.3],
-      [yard.jack, 8.8, 4.8, -20, 1.4],
-      [yard.pumpkin, 7.4, 6.4, 0, 1.4],
-      [yard.pumpkin, 9.2, 6.6, 60, 1.1],
-      [yard.pumpkin, -4.4, 6.6, 60, 1.2],
-      [yard.cart, 1.4, 5.6, 10, 1.1],
-      [yard.scarecrow, 4.4, 6, 0, 1.2],
-      [house.lamp, 10.4, -2, fromRight],
+      [yard.jack, -4.4, 5, 10, 1.3],
+      [yard.jack, 5.8, 4.2, -20, 1.4],
+      [yard.pumpkin, 5.4, 5.4, 0, 1.4],
+      [yard.pumpkin, 6.2, 5.6, 60, 1.1],
+      [yard.pumpkin, -3.2, 5.6, 60, 1.2],
+      [yard.cart, 1, 4.9, 10, 1.1],
+      [yard.scarecrow, 3.2, 5, 0, 1.2],
+      [house.lamp, 7.4, -1.8, fromRight],
     ],
   },
-  // the room of coffins
+  // where the paper servants are made
   {
-    area: [-33, -46, -10, -24],
-    floor: [0.66, 0.62, 0.82],
-    props: 6,
+    area: [14, 6, 26, 19],
+    kingsWay: [15, 11.2],
+    floor: [0.92, 0.68, 0.7],
+    wooden: true,
+    props: 5,
     furniture: [
-      [house.blueLamp, -10.9, -2, fromLeft],
-      [house.blueLamp, 0, 10.4],
-      [house.altar, -5.4, 10, 0, 1.1],
-      [yard.deadTree, -9.6, 8.6, 30],
-      [yard.bonfire, 0.4, -7.6, 0, 0.9],
+      [rug('#3f6fb8', 3.2, 2.6), 0, 0],
+      [house.shelf, 3.8, 5.7],
+      [house.altar, -0.8, 5.3, 0, 0.95],
+      [yard.banner, 4.6, -4.9, 0, 0.9],
+      [yard.banner, 4.6, -2.9, 0, 0.9],
+      [house.lamp, 5.4, 0.8, fromRight],
+    ],
+  },
+  // the bath
+  {
+    area: [14, -6, 26, 6],
+    kingsWay: [15, 0.5],
+    floor: [0.62, 0.78, 0.9],
+    props: 5,
+    furniture: [
+      [house.tub, 2.7, 2.8, 0, 1.35],
+      [house.screen, -1, 3.8, 10],
+      [house.blueLamp, 5.4, -1.5, fromRight],
+      [yard.bamboo, 4.8, 4.6],
+    ],
+  },
+  // the kitchen
+  {
+    area: [14, -19, 26, -6],
+    kingsWay: [17.9, -16.8],
+    floor: [0.78, 0.74, 0.74],
+    props: 5,
+    furniture: [
+      [house.stove, 2.2, 5.4, 0, 1.1],
+      [house.shelf, -1.2, 5.7],
+      [yard.jar, 4.8, 5.1, 0, 1.1],
+      [yard.pumpkin, 4.9, 4.2],
+      [yard.pumpkin, 4.4, 3.4, 40, 0.8],
+      [house.lamp, 5.4, -2.4, fromRight],
     ],
   },
   // the wild garden
   {
-    area: [10, -46, 33, -24],
+    area: [10, -41, 26, -19],
+    kingsWay: [16.1, -33.5],
     floor: [0.7, 0.9, 0.82],
     garden: true,
     props: 6,
     furniture: [
-      [yard.bamboo, 9.8, 9, 0, 1.2],
-      [yard.bamboo, 8, 9.4, 90, 1.1],
-      [yard.tree, -7.6, 8.2, 80, 0.95],
-      [yard.rock, -8.9, 9.8, 20, 1.2],
-      [yard.arch, 1.6, 1, 6, 1.2],
-      [yard.rock, 6, -5.6, 70, 1.2],
-      [yard.bush, -5.6, 9.4, 0, 1.3],
-      [yard.bush, 9.8, -2, 0, 1.3],
-      [yard.stoneLamp, -3, -4.6, 0, 1.2],
-      [yard.stoneLamp, 5.6, 6.8, 0, 1.2],
-      [yard.mushrooms, 3.4, 3.8, 0, 1.3],
-      [yard.mushrooms, -6, -2.8, 60, 1.3],
+      [yard.bamboo, 6.3, 9, 0, 1.2],
+      [yard.bamboo, 5.6, 9.4, 90, 1.1],
+      [yard.tree, -5.3, 8.2, 80, 0.95],
+      [yard.rock, -6.2, 9.8, 20, 1.2],
+      [yard.arch, 1.1, 1, 6, 1.2],
+      [yard.rock, 4.2, -5.6, 70, 1.2],
+      [yard.bush, -3.9, 9.4, 0, 1.3],
+      [yard.bush, 6.3, -2, 0, 1.3],
+      [yard.stoneLamp, -2.1, -4.6, 0, 1.2],
+      [yard.stoneLamp, 3.9, 6.8, 0, 1.2],
+      [yard.mushrooms, 2.4, 3.8, 0, 1.3],
+      [yard.mushrooms, -4.2, -2.8, 60, 1.3],
     ],
   },
 ];
 
 export const corridors: readonly Area[] = [
-  [-17, -24, -11, 24],
-  [11, -24, 17, 24],
-  [-11, -24, 11, -18],
-  [-11, 18, 11, 24],
+  [-14, -19, -9, 19],
+  [9, -19, 14, 19],
+  [-9, -19, 9, -14],
+  [-9, 14, 9, 19],
 ];
 
 const gap = 3.6;
@@ -266,18 +284,15 @@ const door = (across: boolean, at: number, middle: number, wide = gap): Line => 
 });
 export const doors: readonly Line[] = [
   ...[-1, 1].flatMap((side) => [
-    ...[-16, 0, 16].map((z) => door(false, 17 * side, z)),
-    door(false, 11 * side, -8),
-    door(false, 11 * side, 11),
-    door(true, 24, 14 * side),
-    door(true, -24, 14 * side),
-    door(false, 11 * side, 32),
-    door(true, -24, 26 * side),
-    door(true, 24, 27 * side),
-    door(true, -8, 21 * side),
-    door(false, 10 * side, -41 + side * 2),
+    ...[-12.5, 0, 12.5].map((z) => door(false, 14 * side, z)),
+    door(false, 9 * side, -6),
+    door(false, 9 * side, 8),
+    ...[-19, 19].flatMap((z) => [door(true, z, 12 * side), door(true, z, 21 * side)]),
+    ...[-6, 6].map((z) => door(true, z, 18 * side)),
+    door(false, 10 * side, 26),
+    door(false, 10 * side, -36 + side * 2),
   ]),
-  ...[-24, -18, 3, 18, 24].map((z) => door(true, z, 0)),
+  ...[-19, -14, 2, 14, 19].map((z) => door(true, z, 0)),
 ];
 /** Where corridors meet. */
-export const crossings = [-21, 21].flatMap((z) => [-11, 11].map((x) => door(false, x, z, 5.4)));
+export const crossings = [-16.5, 16.5].flatMap((z) => [-9, 9].map((x) => door(false, x, z, 4.4)));
