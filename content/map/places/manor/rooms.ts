@@ -97,7 +97,7 @@ export const chambers: readonly Chamber[] = [
   // the bedroom
   {
     area: [-26, -6, -14, 6],
-    kingsWay: [-17.2, 5],
+    kingsWay: [-17.7, 5],
     floor: [0.78, 0.6, 0.86],
     wooden: true,
     props: 5,
@@ -112,7 +112,7 @@ export const chambers: readonly Chamber[] = [
   // the music room
   {
     area: [-26, 6, -14, 19],
-    kingsWay: [-20.2, 18],
+    kingsWay: [-20.7, 17.8],
     floor: [0.9, 0.7, 0.62],
     wooden: true,
     props: 5,
@@ -128,7 +128,7 @@ export const chambers: readonly Chamber[] = [
   // the garden of the dead
   {
     area: [-26, 19, -10, 33],
-    kingsWay: [-19.5, 20],
+    kingsWay: [-19.5, 20.5],
     floor: [0.66, 0.86, 0.8],
     garden: true,
     props: 5,
@@ -153,7 +153,7 @@ export const chambers: readonly Chamber[] = [
   // the banquet hall
   {
     area: [-9, 2, 9, 14],
-    kingsWay: [-0.7, 13],
+    kingsWay: [-0.7, 12.5],
     floor: [0.95, 0.66, 0.6],
     wooden: true,
     props: 7,
@@ -203,7 +203,7 @@ export const chambers: readonly Chamber[] = [
   // where the paper servants are made
   {
     area: [14, 6, 26, 19],
-    kingsWay: [15, 11.2],
+    kingsWay: [15.5, 11.2],
     floor: [0.92, 0.68, 0.7],
     wooden: true,
     props: 5,
@@ -247,7 +247,7 @@ export const chambers: readonly Chamber[] = [
   // the wild garden
   {
     area: [10, -41, 26, -19],
-    kingsWay: [16.1, -33.5],
+    kingsWay: [15.6, -33],
     floor: [0.7, 0.9, 0.82],
     garden: true,
     props: 6,
