@@ -97,11 +97,11 @@ king('41001', {
   times: [0.1, 0.5, 0.15],
   motions: ['', 'Atk_1'],
   start: [show('slash_heavy', 'ghost_king/strike')],
-  hits: [[0.22, hurt(claws), flinch(0.3), reveal]],
+  hits: [[0.22, hurt(claws), flinch(0.5), reveal]],
 });
 king('41002', {
   slot: 2,
-  rest: 14,
+  rest: 9,
   aim: oneself,
   reach: around(5),
   times: [0.3, 0.6, 0.1],
@@ -111,7 +111,7 @@ king('41002', {
 });
 king('41003', {
   slot: 3,
-  rest: 10,
+  rest: 12,
   aim: ahead(8),
   times: [0.2, 0.9, 0.1],
   motions: ['', 'Gouzi'],
@@ -144,7 +144,7 @@ king('41003', {
 });
 king('41004', {
   slot: 4,
-  rest: 20,
+  rest: 14,
   aim: oneself,
   reach: around(6),
   times: [0.3, 0.6, 0.1],
@@ -154,7 +154,7 @@ king('41004', {
     [
       0.15,
       reveal,
-      slow(30, 2),
+      stun(0.9),
       {
         Type: EffectType.Add_Buff,
         Target: TargetType.ENEMY,

@@ -70,9 +70,9 @@ const standingOf = (dan: number): number => {
 };
 /** The sleeper trusts his disguise, the wanderer never stays, the trickster is gone when you turn around. */
 const tempers = [
-  { migrateCD: [45, 60], migrateRate: 25, homeRate: 75, DelayTime_3: 3, DelayTime_4: 2 },
-  { migrateCD: [14, 20, 28], migrateRate: 85, homeRate: 90, DelayTime_3: 2, DelayTime_4: 3 },
-  { migrateCD: [25, 35], migrateRate: 55, homeRate: 85, DelayTime_3: 0.8, DelayTime_4: 0.5 },
+  { migrateCD: [45, 60], migrateRate: 10, homeRate: 75, DelayTime_3: 1.6, DelayTime_4: 1 },
+  { migrateCD: [14, 20, 28], migrateRate: 45, homeRate: 90, DelayTime_3: 1.2, DelayTime_4: 1.2 },
+  { migrateCD: [25, 35], migrateRate: 25, homeRate: 85, DelayTime_3: 0.8, DelayTime_4: 0.5 },
 ] as const;
 
 for (const last of bands) {
@@ -88,20 +88,20 @@ for (const last of bands) {
   Haunted.add({
     ID: first,
     AIType: AIType.GhostMini,
-    AttackTime: [0.5, 0.9],
-    SkillTime: [3, 5],
+    AttackTime: [0.2, 0.4],
+    SkillTime: [0.6, 1.2],
     SkillAttackRange_1: 2.4,
     SkillAttackRange_2: 4.5,
     SkillAttackRange_3: 8,
     SkillAttackRange_4: 5.5,
-    KingKen: Math.round(grow(skill, 28, 25)),
+    KingKen: 45,
     TipRange: 12,
     Eye_Attack: 2,
     Fengyin_Attack: 1,
     UseHeros: [kingId],
     ...dressed,
     ...body({
-      attack: grow(skill, 9000, 4000),
+      attack: grow(skill, 12000, 7000),
       speed: grow(skill, 1800, 2600),
       haste: last <= lastAlone ? shortNight : 0,
     }),
@@ -110,17 +110,17 @@ for (const last of bands) {
     Haunted.add({
       ID: first + 1 + kind,
       AIType: AIType.GhostMini,
-      SkillTime: growAll(skill, [5, 8], [1, 2]),
+      SkillTime: growAll(skill, [1.5, 3], [1, 2]),
       EscapeRang: grow(skill, 5, 8),
       DelayTime_1: 1,
       ...temper,
       migrateCD: [...temper.migrateCD],
-      DelayTime_3: grow(skill, temper.DelayTime_3 + 2, temper.DelayTime_3),
-      DelayTime_4: grow(skill, temper.DelayTime_4 + 2, temper.DelayTime_4 + 1.5),
+      DelayTime_3: grow(skill, temper.DelayTime_3 + 0.4, temper.DelayTime_3),
+      DelayTime_4: grow(skill, temper.DelayTime_4 + 0.4, temper.DelayTime_4),
       SkillCount: 1 + Math.round(2 * skill),
       UseHeros: [miniId],
       ...dressed,
-      ...body({ hp: standingOf(dan) - 1800 * skill }),
+      ...body({ hp: standingOf(dan) + 2000 - 1800 * skill, speed: 500 }),
     });
   });
 }
