@@ -194,19 +194,19 @@ export const extras = {
   /** A cow's: broad, with a golden ring through the nose. */
   muzzle: (c, c2) => [
     {
-      solid: join(0.12, ball([0, -0.5, 0.95], [0.66, 0.34, 0.42]), ball([0, -0.32, 1], [0.5, 0.28, 0.36])),
+      solid: join(0.12, ball([0, -0.62, 0.92], [0.66, 0.3, 0.4]), ball([0, -0.48, 0.96], [0.5, 0.24, 0.34])),
       colour: run(c, 0.2),
       triangles: 260,
       warm: true,
     },
     {
-      solid: both(ball([0.24, -0.34, 1.33], [0.11, 0.085, 0.07])),
+      solid: both(ball([0.24, -0.5, 1.28], [0.11, 0.085, 0.07])),
       colour: c2,
       triangles: 120,
       voxel: 0.03,
     },
     {
-      solid: move(turn(hoop([0.17, 0.27], [-0.045, 0.045], 0.03), [76, 0, 0]), [0, -0.62, 1.38]),
+      solid: move(turn(hoop([0.15, 0.24], [-0.045, 0.045], 0.03), [76, 0, 0]), [0, -0.76, 1.32]),
       colour: ['#f0a82a', '#ffe27a'],
       triangles: 260,
       voxel: 0.03,
@@ -288,7 +288,7 @@ export const extras = {
     },
     {
       solid: lock([0, 0.9, 0, 0.36], [0, 1.3, 0.04, 0.34], [0.08, 1.75, -0.06, 0.14], [0.02, 2.05, 0, 0.02]),
-      colour: [c2, '#fff6c0'],
+      colour: [c2, '#ffe27a'],
       triangles: 240,
       glow: 1,
     },

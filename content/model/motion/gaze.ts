@@ -10,7 +10,7 @@ export const gazes = {
   boss: { Stand: 22, Move: 24, Atk: 24 },
   /** Leans forward as he floats. */
   wisp: { Stand: 22, Move: 40, Atk: 24 },
-  beast: { Stand: 24, Move: 32, Atk: 20 },
+  beast: { Stand: 15, Move: 32, Atk: 20 },
 } satisfies Record<string, Gaze>;
 
 export const lookingUp = (gaze: Gaze, clips: readonly Clip[]): Clip[] =>
