@@ -7,6 +7,7 @@ import { GameState } from '../../battle/rules/match/game-state';
 import { createMode } from '../../battle/rules/match/modes';
 import { Silence } from '../../battle/rules/match/outside';
 import { ConfigData } from '../../data/config/config-data';
+import { KnownItem } from '../../data/config/known-items';
 import { loadTables, startWith } from '../../data/fixtures';
 import { TaskInfo } from '../../data/records/task-data';
 import { engine } from '../../engine';
@@ -75,6 +76,8 @@ test('the tasks of the day are stored, and those for one battle begin anew', asy
 test('what a game brought is kept before anybody presses, and comes once more for a video', async () => {
   const { app, host, battle } = await startHunt(RoleType.GhostMini, GameState.Fight);
   const diamonds = (): number => JSON.parse(engine.storage.get('user_info')!)._diamond;
+  // diamonds for certain, whatever chance the chests have
+  Object.assign(battle.battlePrepareData.GhostMapConfig!, { MiniWinRewardList: [KnownItem.Diamonds] });
   const before = diamonds();
   battle.bossInfo!.behaviorTree = null;
   battle.ghostData!.battleSurplusTime = 1;
