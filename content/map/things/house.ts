@@ -1,59 +1,8 @@
-/** What cannot be moved in the haunted house: walls, pillars, coffins, beds and shelves. */
+/** What cannot be moved in the haunted house: pillars, coffins, beds and shelves. */
 import { run, tone } from '../../model/paint';
-import type { Piece } from '../../model/skin';
-import { ball, both, box, cut, hoop, join, lathe, limb, move, plate, turn } from '../../model/solid';
-import { flat, type Sheet } from './flat';
-import {
-  beam,
-  gold,
-  lantern,
-  piece,
-  plaster,
-  red,
-  roof,
-  stone,
-  stoneRun,
-  type Thing,
-  tile,
-  wood,
-} from './thing';
-
-export const wallHeight = 2.7;
-const thick = 0.24;
-const dark = '#5a3a5f';
-
-/** They divide a wall's plaster, at even distances of about 2.2 units. */
-function postsOf(long: number): Piece[] {
-  const fields = Math.max(1, Math.round(long / 2.2));
-  return Array.from({ length: fields - 1 }, (_, i) =>
-    piece(
-      box([((i + 1) / fields - 0.5) * long, 1.62, 0], [0.1, 0.96, thick + 0.04], 0.02),
-      [tone(red, 0.35), tone(red, 0.55)],
-      24,
-      0.06,
-    ),
-  );
-}
-
-/** A straight piece of wall along x, `long` units from end to end. */
-export const wall = (long: number): Thing => ({
-  block: [long / 2, thick],
-  pieces: [
-    piece(box([0, 0.35, 0], [long / 2, 0.36, thick + 0.05], 0.04), [tone(dark, 0.6), dark], 24, 0.14),
-    piece(
-      box([0, 1.5, 0], [long / 2, 0.95, thick], 0.03),
-      [tone(plaster, 0.45), tone(plaster, 0.8)],
-      24,
-      0.14,
-    ),
-    piece(box([0, wallHeight - 0.12, 0], [long / 2, 0.16, thick + 0.1], 0.05), run(dark, 0.3), 24, 0.14),
-    ...postsOf(long),
-  ],
-});
-
-/** An upright disc or ring. */
-const moon = (inner: number, outer: number, half: number) =>
-  move(turn(hoop([inner, outer], [-half, half]), [90, 0, 0]), [0, 4.2, 0]);
+import { ball, both, box, cut, hoop, join, lathe, move, turn } from '../../model/solid';
+import { hall } from './hall';
+import { beam, gold, lantern, piece, red, stoneRun, type Thing, wood } from './thing';
 
 const scroll = (colour: string) => [
   piece(box([0, 1.55, 0.02], [0.4, 0.75, 0.06], 0.01), ['#e8d4b0', '#fff3d8'], 20, 0.05),
@@ -75,36 +24,6 @@ const scroll = (colour: string) => [
     0.04,
   ),
 ];
-
-/** Lies in the middle of a room, half as wide and half as deep as said. */
-export function rug(colour: string, wide: number, deep: number): Thing {
-  const sheet = (paint: string, x: number, z: number): Sheet => [
-    paint,
-    [
-      [-x, -z],
-      [-x, z],
-      [x, z],
-      [x, -z],
-    ],
-  ];
-  const star = (paint: string, size: number): Sheet => [
-    paint,
-    [
-      [-size, 0],
-      [0, size],
-      [size, 0],
-      [0, -size],
-    ],
-  ];
-  const least = Math.min(wide, deep);
-  return flat([
-    sheet(tone(gold, 0.72), wide, deep),
-    sheet(tone(colour, 0.45), wide - 0.16, deep - 0.16),
-    sheet(tone(colour, 0.75), wide - 0.6, deep - 0.6),
-    star(tone(gold, 0.72), least * 0.56),
-    star(tone(colour, 0.5), least * 0.46),
-  ]);
-}
 
 export const house = {
   /** Stands at both sides of a doorway. */
@@ -435,56 +354,5 @@ export const house = {
       ...lantern([0, 2.05, 0], '#3f9aff', 0.27),
     ],
   },
-  /** The moon door behind the king's seal. */
-  moonDoor: {
-    block: [9, 1],
-    lamp: { at: [0, 4.2, 0.9], colour: '#c07aff', size: 8 },
-    pieces: [
-      piece(
-        cut(box([0, 4.2, 0], [9, 4.4, 0.7], 0.1), moon(0, 3, 2)),
-        [tone(stone, 0.4), tone(stone, 0.75)],
-        420,
-        0.22,
-      ),
-      piece(move(moon(0, 3.1, 0.1), [0, 0, -0.3]), ['#a04ae0', '#ffc8f0'], 130, 0.16, 0.9),
-      piece(move(moon(3, 3.4, 0.25), [0, 0, 0.65]), gold, 420, 0.13, 0.25),
-      piece(move(roof(9.6, 1.8, 1.4, 0.9), [0, 8.4, 0]), run(tile, 0.5), 700, 0.2),
-    ],
-  },
-  /** One of the posts that hold the king down. */
-  seal: {
-    block: 0.45,
-    pieces: [
-      piece(
-        join(
-          0.05,
-          limb([
-            [0, 0, 0, 0.42],
-            [0, 1.6, 0, 0.34],
-            [0, 3.4, 0, 0.28],
-          ]),
-          ball([0, 3.6, 0], 0.42),
-        ),
-        [tone(stone, 0.6), stone],
-        170,
-        0.1,
-      ),
-      piece(
-        plate(
-          [
-            [-0.17, 1.3],
-            [0.17, 1.3],
-            [0.17, 2.4],
-            [-0.17, 2.4],
-          ],
-          0.42,
-          0.01,
-        ),
-        '#ffe27a',
-        40,
-        0.06,
-        0.5,
-      ),
-    ],
-  },
+  ...hall,
 } satisfies Record<string, Thing>;

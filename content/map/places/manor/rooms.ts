@@ -1,7 +1,8 @@
 /** The rooms of the haunted house with their furniture, and the doors between them. */
 import { chance } from '../../chance';
 import type { Spot } from '../../plan';
-import { house, rug } from '../../things/house';
+import { house } from '../../things/house';
+import { rug } from '../../things/made-to-measure';
 import type { Thing } from '../../things/thing';
 import { yard } from '../../things/yard';
 import type { Line } from './walls';

@@ -1,6 +1,6 @@
 /** Puts walls around rooms and leaves the doors open. */
 import type { Row, Spot } from '../../plan';
-import { wall } from '../../things/house';
+import { wall } from '../../things/made-to-measure';
 import type { Thing } from '../../things/thing';
 import type { Area } from './rooms';
 
