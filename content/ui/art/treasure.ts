@@ -4,6 +4,7 @@ import { type SignName, sign } from '../icons';
 import { type Picture, put, sized } from '../picture';
 import { circle, outlined } from '../shapes';
 import { flat, form, jewel, mirrored, seam, shine, stroke } from './paint';
+import { at, ball, band, fangs, heart, impact, lined, sword } from './skills/pieces';
 
 /** A drawing inside 100 x 100, with the line around it. */
 export const drawn = (size: number, svg: string, scale = 0.94): Picture =>
@@ -17,14 +18,21 @@ export const drawn = (size: number, svg: string, scale = 0.94): Picture =>
     ),
   );
 
-/** The sign of each kind of rune, and the colour in which it burns. */
-const runes: readonly { sign: SignName; light: string; main: string }[] = [
-  { sign: 'broadsword', light: '#ffc28a', main: '#f2662e' },
-  { sign: 'archery-target', light: '#fff08a', main: '#f0a51a' },
-  { sign: 'explosion-rays', light: '#d9b3ff', main: '#8b46e8' },
-  { sign: 'fangs', light: '#ff9aa0', main: '#d92b4a' },
-  { sign: 'heart-plus', light: '#b8f59a', main: '#2fae4a' },
-  { sign: 'hearts', light: '#ffb8dc', main: '#ea4a97' },
+const target =
+  ball(0, 0, 40, '#ffffff', '#dfe4f8') + ball(0, 0, 27, '#ff7a6a', '#d92f40') + ball(0, 0, 11, '#ffffff');
+
+/** What each kind of rune shows, and the colour in which it burns. */
+const runes: readonly { sign: string; light: string; main: string }[] = [
+  { sign: at(0, 0, sword(), 40), light: '#ffc28a', main: '#f2662e' },
+  { sign: target, light: '#fff08a', main: '#f0a51a' },
+  { sign: impact(), light: '#d9b3ff', main: '#8b46e8' },
+  { sign: fangs, light: '#ff9aa0', main: '#d92b4a' },
+  {
+    sign: heart('#d6ff9a', '#4fc03a') + band('M0 -18 V14 M-16 -2 H16', '#ffffff', 10),
+    light: '#b8f59a',
+    main: '#2fae4a',
+  },
+  { sign: at(-12, -8, heart(), -12, 0.7) + at(18, 16, heart(), 14, 0.6), light: '#ffb8dc', main: '#ea4a97' },
 ];
 /** A pebble, a cut stone, a framed crystal, a crowned one. */
 const stones = [
@@ -35,7 +43,7 @@ const stones = [
 ] as const;
 
 function rune(kind: number, grade: number, size: number): Picture {
-  const { sign: name, light, main } = runes[kind - 1]!;
+  const { sign, light, main } = runes[kind - 1]!;
   const stone = stones[grade - 1]!;
   const inner = `<g transform="translate(50 50) scale(.8) translate(-50 -50)">${form(stone, light, main)}</g>`;
   const rim = [
@@ -46,7 +54,7 @@ function rune(kind: number, grade: number, size: number): Picture {
   ][grade - 1]!;
   return drawn(
     size,
-    [rim, inner, put(sign(name, 54, '#fff', 2.6), 23, 23), shine('M24 34 Q28 24 38 21', 4, 0.7)].join(''),
+    [rim, inner, lined(at(50, 51, sign, 0, 0.56)), shine('M24 34 Q28 24 38 21', 4, 0.7)].join(''),
     0.9,
   );
 }

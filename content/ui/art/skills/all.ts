@@ -10,6 +10,7 @@ import {
   band,
   boot,
   drop,
+  fangs,
   heart,
   impact,
   lined,
@@ -55,12 +56,6 @@ const peel = [
   ),
   band('M-8 -10 Q-12 0 -10 8 M8 -10 Q12 0 10 8', '#c97a1a', 3.5),
   flat('M-6 -42 H8 V-32 H-6Z', '#7a4a2a'),
-].join('');
-
-const fangs = [
-  plump('M-38 -16 Q-20 -30 0 -20 Q20 -30 38 -16 Q34 24 0 28 Q-34 24 -38 -16Z', '#ff5a6a', '#b8183f'),
-  flat('M-30 -11 Q0 -19 30 -11 Q26 16 0 19 Q-26 16 -30 -11Z', '#4a0a2a'),
-  flat('M-25 -13 L-7 -15 L-15 16Z M25 -13 L7 -15 L15 16Z', '#ffffff'),
 ].join('');
 
 const lid = [

@@ -150,3 +150,9 @@ export const alarm = [
   ball(0, 4, 34, '#ff9a7a', '#e03a3f') + ball(0, 4, 24, '#ffffff'),
   band('M0 -12 V5 L12 12', ink, 6),
 ].join('');
+
+export const fangs = [
+  plump('M-38 -16 Q-20 -30 0 -20 Q20 -30 38 -16 Q34 24 0 28 Q-34 24 -38 -16Z', '#ff5a6a', '#b8183f'),
+  flat('M-30 -11 Q0 -19 30 -11 Q26 16 0 19 Q-26 16 -30 -11Z', '#4a0a2a'),
+  flat('M-25 -13 L-7 -15 L-15 16Z M25 -13 L7 -15 L15 16Z', '#ffffff'),
+].join('');
