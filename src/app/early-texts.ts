@@ -22,8 +22,8 @@ const texts = {
       "Your device is full, so progress can't be saved. Free some space before you close the game.",
   },
   forbidden: {
-    [LanguageType.zh_cn]: '浏览器不让游戏存档，一关闭进度就没了。请退出无痕模式，或允许本站保存数据',
-    [LanguageType.zh_tw]: '瀏覽器不讓遊戲存檔，一關閉進度就沒了。請離開無痕模式，或允許本站儲存資料',
+    [LanguageType.zh_cn]: '浏览器不让存档，一关进度就没了。请退出无痕模式，或允许本站存数据',
+    [LanguageType.zh_tw]: '瀏覽器不讓存檔，一關進度就沒了。請離開無痕模式，或允許本站存資料',
     [LanguageType.en]:
       "Your browser won't let the game save: close it and your progress is gone. Leave private mode, or allow site data.",
   },
