@@ -49,7 +49,7 @@ export class ImageNode extends UINode {
 
   set texture(texture: Texture | null) {
     this.path = '';
-    this.view.texture = texture ?? Texture.WHITE; // at once: its maker may leave it before it is drawn
+    this.view.texture = texture ?? Texture.EMPTY; // at once: its maker may leave it before it is drawn
     this.show(texture ? { texture, width: texture.width, height: texture.height } : undefined);
   }
 
