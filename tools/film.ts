@@ -4,7 +4,8 @@
  * film begins. With `dan` the player wears what is usual there. `npm run film` takes the pictures.
  */
 
-import { dayAtDan, wardrobe } from '../content/balance/wardrobe';
+import { dressed } from '../content/balance/lineup';
+import { dayAtDan } from '../content/tables/battle/wardrobe';
 import { BaseAction } from '../src/app/actions';
 import { BattleBossStage, BattlePvPStage, createBattle } from '../src/battle/mode/stage';
 import type { BattleStage } from '../src/battle/mode/stage/battle-stage';
@@ -69,8 +70,8 @@ class StandIn extends BaseAction {
 }
 
 function dress(dan: number, hero: number): void {
-  const worn = wardrobe(hero, dayAtDan(dan));
-  const contest = { type: BattleType.PvP, player: 'good', seed: 1, dan, hero, ...worn } as const;
+  const clothes = dressed(dayAtDan(dan), 1, hero);
+  const contest = { type: BattleType.PvP, player: 'good', seed: 1, dan, ...clothes } as const;
   const { roleData, equipSuitData } = recordsOf(contest);
   roleData.selectRoleId = hero;
   Object.assign(app.appData, { roleData, equipSuitData });

@@ -8,8 +8,7 @@ import { loadGround } from '../../src/battle/view/world/map/walkable-ground';
 import { type RebirthChallengeConfig, RebirthGameType } from '../../src/data/config/campaign';
 import { ConfigData } from '../../src/data/config/config-data';
 import { UserInfo } from '../../src/data/records/user-info';
-import { scenes } from './lineup';
-import { heroOn, wardrobe } from './wardrobe';
+import { dressed, scenes } from './lineup';
 
 export interface Journey {
   player: PlayerName;
@@ -57,13 +56,11 @@ export async function* travel({ player, seed }: Journey): AsyncGenerator<Try> {
   async function fight(kind: Try['kind'], chapter: number, row: Partial<Contest>): Promise<Try> {
     const day = 1 + Math.floor(played / playedADay);
     fights += 1;
-    const hero = heroOn(day, 1 + (seed % 3));
     await loadGround(places[kind]);
     const outcome = simulate({
       type: types[kind],
       dan: 1,
-      hero,
-      ...wardrobe(hero, day),
+      ...dressed(day, 1 + (seed % 3)),
       player,
       seed: seed * 10_000 + fights,
       ...row,

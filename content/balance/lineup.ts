@@ -3,9 +3,11 @@
 import { BattleType, RoleType } from '../../src/battle/rules/entity/kinds';
 import type { Contest } from '../../src/battle/rules/simulation/contest';
 import { type PlayerName, players } from '../../src/battle/rules/simulation/players';
+import { JumpType } from '../../src/data/config/jump-type';
+import '../tables/battle';
 import { bossIds } from '../tables/battle/bosses';
-import { danOfBoss } from '../tables/battle/roles';
-import { dayAtDan, heroOn, wardrobe } from './wardrobe';
+import { danOfBoss, heroesOf, Role } from '../tables/battle/roles';
+import { dayAtDan, playerLevels, reached, wardrobe } from '../tables/battle/wardrobe';
 
 export const scenes = { arena: 'Battle_1', boss: 'Battle_3', ghost: 'Battle_5' };
 const types = { arena: BattleType.PvP, boss: BattleType.Boss, ghost: BattleType.Ghost };
@@ -24,6 +26,18 @@ export interface Wishes {
 
 export const inTurn = <Value>(values: readonly Value[], n: number): Value => values[n % values.length]!;
 
+function canHave(hero: number, day: number): boolean {
+  const { UnlockCondition, ConditionValue } = Role.get(hero)!;
+  const isGift = UnlockCondition![0] === JumpType.SignSystem;
+  return ConditionValue! <= (isGift ? day : reached(playerLevels, day));
+}
+
+/** The finest hero of a career from 1 to 3 that a player has on a day, or the one that is asked for, in his clothes. */
+export function dressed(day: number, career: number, wanted?: number) {
+  const hero = wanted ?? heroesOf(career).findLast((one) => canHave(one, day))!;
+  return { hero, ...wardrobe(Role.get(hero)!.Career!, day) };
+}
+
 /** Each stand-in fights the same battles, in hide-and-seek on either side. */
 export function contestsFor({ mode, dan, hero, isSensed, count, seed }: Wishes): Contest[] {
   const isHunt = mode === 'ghost';
@@ -33,12 +47,10 @@ export function contestsFor({ mode, dan, hero, isSensed, count, seed }: Wishes):
   return Array.from({ length: count }, (_, n) => {
     const player = isHunt ? Math.floor(n / sides.length) : n;
     const round = Math.floor(player / names.length);
-    const played = hero ?? heroOn(day, inTurn(careers, round));
     return {
       type: types[mode],
       dan,
-      hero: played,
-      ...wardrobe(played, day),
+      ...dressed(day, inTurn(careers, round), hero),
       player: inTurn(names, player),
       seed: seed + round,
       ...(mode === 'boss' && { boss: bossIds[nearest]! }),

@@ -186,7 +186,7 @@ const growth = ringSpots(plaza + 1, 56)
 
 const gifts: Spot[] = [polar(24.5, 60), polar(24.5, 180), polar(24.5, 300)];
 const spawns = spread(16, ringSpots(12, 38), blocks, 1.6, gifts);
-const boxes = spread(18, ringSpots(7, 39), blocks, 1.9, [...gifts, ...spawns]);
+const boxes = spread(30, ringSpots(7, 39), blocks, 1.9, [...gifts, ...spawns]);
 
 /** A colour that nothing on the ground has. */
 const poison = '#ff4a4f';

@@ -6,13 +6,15 @@
 import { fighterColumns } from '../../../src/data/config/fighters';
 import { WeaponType } from '../../../src/data/config/items';
 import { IndicateType } from '../../../src/data/config/skill-codes';
-import { gearOf } from '../economy/gear';
+import { families, gearOf, pieces } from '../economy/gear';
 import { ref, table } from '../table';
 import { Trait } from '../vocabulary';
 import { bossIds, opensAt } from './bosses';
 import { abilitiesOf, danOfBoss, heroesOf } from './roles';
-import { gearLevel, lastDan, weaponLevel, weaponOf } from './standing';
+import { bornWith, gearLevel, lastDan, weaponLevel, weaponOf } from './standing';
 import { Search, Skill } from './tables';
+import { fury } from './traits';
+import { dayAtDan, isRing, reached, type Steps, sumOf, wardrobe } from './wardrobe';
 
 /** What the profiles of all computer players name. */
 export const profileLinks = {
@@ -47,19 +49,62 @@ export const clothes = (dan: number) => ({
   WeaponSkinRate: grow(dan / lastDan, 0, 0.4, 2),
 });
 
+/** What a rival wears of a trait on average: rings first, then one piece each of other kinds. */
+function wears(dan: number, trait: string): number {
+  const { GearList, GearCount } = clothes(dan);
+  const rings = GearCount < 4 ? 0 : GearCount - 3;
+  const one = sumOf(GearList.filter(isRing), trait) / families.length;
+  const all = sumOf(GearList, trait) / families.length;
+  return rings ? rings * one + ((all - one) * 3) / 4 : (all * GearCount) / pieces.length;
+}
+
 /**
- * What opponents hit and stand more or less than their clothes promise, in hundredths of a percent. Masters need less
- * strength, as they play better and save themselves with magic, and there are nine of them.
+ * How much rivals hit and stand when a fight begins, as parts of what the player does who has come to their dan. They
+ * grow wilder as it goes on, and whoever has won a fight recovers: the last one is the strongest of all.
  */
-const strength = (skill: number, rescue: readonly string[]) => {
-  const [attackRate, hpRate] = rescue.length
-    ? [grow(skill, -5000, -7000, 0), grow(skill, -500, -3200, 0)]
-    : [grow(skill, -5700, -8000, 0), 2000];
-  return {
-    Skills: [Trait.attackRate, Trait.maxHpRate, ...rescue],
-    SkillLevels: [attackRate, hpRate, ...rescue.map(() => 1)],
+const attackParts: Steps = [
+  [1, 0.25],
+  [12, 0.37],
+  [20, 0.42],
+  [30, 0.36],
+  [42, 0.35],
+  [lastDan, 0.31],
+];
+const hpParts: Steps = [
+  [1, 0.52],
+  [12, 0.58],
+  [30, 0.55],
+  [lastDan, 0.52],
+];
+/** Warriors have more than enough of their own. */
+const hpOf = [0.74, 1.05, 1] as const;
+/** The skills by which they do so, with their levels: a fifth of each blow comes back, and First aid gives half of the HP. */
+const recovery = [
+  [Trait.lifeSteal, 2000],
+  ['17', 6],
+] as const;
+const wildness = 6;
+const whole = 10000;
+
+function strength(dan: number, career: number) {
+  const { worn } = wardrobe(career, dayAtDan(dan));
+  const weapon = weaponOf(weaponType[career - 1]!, weaponLevel(dan));
+  /** What has to be added to the rates of his clothes, so that he comes to this part of the player's. */
+  const missing = (part: number, rate: string, flat: string, born: number) => {
+    const players = (born + sumOf(worn, flat)) * (whole + sumOf(worn, rate));
+    return Math.round((part * players) / (born + sumOf([weapon], flat)) - whole - wears(dan, rate));
   };
-};
+  const skills = [
+    [Trait.attackRate, missing(reached(attackParts, dan), Trait.attackRate, Trait.attack, 0)],
+    [
+      Trait.maxHpRate,
+      missing(reached(hpParts, dan) * hpOf[career - 1]!, Trait.maxHpRate, Trait.weaponHp, bornWith),
+    ],
+    [fury, wildness],
+    ...recovery,
+  ] as const;
+  return { Skills: skills.map(([id]) => id), SkillLevels: skills.map(([, level]) => level) };
+}
 
 // Reach: how near somebody must be before a skill is worth casting
 
@@ -69,11 +114,11 @@ function reachOf(hero: number, slot: number): number {
   const { Range = 0 } = Search.get(SearchRule) ?? {};
   return Range ? Range - 0.4 : 6;
 }
-const strikeReach = [2.7, 8, 6.8] as const;
+const strikeReach = [2.7, 4.9, 4.5] as const;
 const reaches = (hero: number, skill: number) => {
   const [second, third, fourth] = [2, 3, 4].map((slot) => reachOf(hero, slot)) as [number, number, number];
   const strike = strikeReach[(hero - 101) % 3]!;
-  const sight = grow(skill, 6, 8);
+  const sight = grow(skill, 8, 9);
   return {
     SkillSearchRange_1: Math.max(sight, strike),
     SkillSearchRange_2: second,
@@ -88,7 +133,7 @@ const reaches = (hero: number, skill: number) => {
 
 const habits = (skill: number) => ({
   AttackTime: [0],
-  ComboRate: growAll(skill, [20, 8], [85, 70]).map(Math.round),
+  ComboRate: growAll(skill, [20, 8], [60, 40]).map(Math.round),
   SkillTime: growAll(skill, [3, 5, 8], [1, 2, 3]),
   SearchCd: grow(skill, 2, 0.4),
   ChaseTime: grow(skill, 3, 7),
@@ -121,19 +166,18 @@ for (let band = 1; band <= bands; band++) {
   const skill = (band - 1) / (bands - 1);
   for (const career of [1, 2, 3]) {
     const hero = heroAt(career, band - 1, bands);
-    const rescue = band > 12 ? [band % 2 ? '17' : '11'] : [];
     Arena.add({
       ID: (band - 1) * 3 + career,
       Dan: [dan],
       ...habits(skill),
       AIFightRate: Math.round(grow(skill, 75, 90)),
-      FightPlayerRate: Math.round(grow(skill, 30, 40)),
+      FightPlayerRate: Math.round(grow(skill, 46, 50)),
       ...reaches(hero, skill),
       EscapeHp: Math.round(grow(skill, 0, 30)),
       UseHeros: [hero],
       WeaponList: weapons(weaponType[career - 1]!, dan),
       ...clothes(dan),
-      ...strength(skill, rescue),
+      ...strength(dan, career),
     });
   }
 }

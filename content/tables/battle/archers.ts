@@ -31,9 +31,9 @@ import {
 import { careerSkills, nearest, oneself, repeated } from './skill';
 
 const bowShot = { walk: 0.5, times: [0.1, 0.4, 0.05] as const };
-const aimedShot = careerSkills({ slot: 2, aim: nearest(10), motions: ['', 'Atk_1'], ...bowShot });
-const hold = careerSkills({ slot: 3, aim: nearest(9), motions: ['', 'Atk_2'], ...bowShot });
-const last = careerSkills({ slot: 4, aim: nearest(9), motions: ['', 'Atk_3'], ...bowShot });
+const aimedShot = careerSkills({ slot: 2, aim: nearest(5.4), motions: ['', 'Atk_1'], ...bowShot });
+const hold = careerSkills({ slot: 3, aim: nearest(5.2), motions: ['', 'Atk_2'], ...bowShot });
+const last = careerSkills({ slot: 4, aim: nearest(5.2), motions: ['', 'Atk_3'], ...bowShot });
 
 // 102, the elf: the book of archery, page one
 
@@ -94,7 +94,7 @@ aimedShot('30801', {
 hold('30802', {
   worth: 0.8,
   rest: 10,
-  aim: nearest(5),
+  aim: nearest(5.2),
   reach: fan(5, 120),
   start: [show('cone_wind', 'Archer/step')],
   hits: [[0.15, hurt(0.8), flinch(0.2), push(4), slow(30, 2)]],
@@ -118,7 +118,7 @@ aimedShot('31101', {
 hold('31102', {
   worth: 1,
   rest: 13,
-  aim: nearest(6),
+  aim: nearest(5.4),
   start: [show('Wizard/bell')],
   hits: [[0.15, hurt(1), stun(1.5, 'charmed')]],
 });

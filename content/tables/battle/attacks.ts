@@ -66,13 +66,13 @@ attack('3', {
  */
 const shot = (next: string, cast: number, rest: number) =>
   ({ times: [0, cast, 0], rest, next: [next, cast + 0.02, patience] }) as const;
-const bow = { aim: nearest(9), walk: 0.5 };
+const bow = { aim: nearest(5.2), walk: 0.5 };
 attack('4', {
   ...bow,
   ...shot('5', 0.23, 0.21),
   motions: ['', 'Atk_1'],
   start: [show('Archer/shot')],
-  hits: [[0.17, shoot('arrow', onTouch(graze(0.3), struck))]],
+  hits: [[0.17, shoot('arrow', onTouch(graze(0.34), struck))]],
 });
 attack('5', {
   ...bow,
@@ -80,7 +80,7 @@ attack('5', {
   shownAs: '4',
   motions: ['', 'Atk_2'],
   start: [show('Archer/shot')],
-  hits: [[0.17, shoot('arrow', onTouch(graze(0.3), struck))]],
+  hits: [[0.17, shoot('arrow', onTouch(graze(0.34), struck))]],
 });
 attack('6', {
   ...bow,
@@ -88,10 +88,10 @@ attack('6', {
   shownAs: '4',
   motions: ['', 'Atk_4'],
   start: [show('Archer/shot_heavy')],
-  hits: [[0.19, shootThrough('arrow_gold', onTouch(graze(0.46), struck))]],
+  hits: [[0.19, shootThrough('arrow_gold', onTouch(graze(0.52), struck))]],
 });
 
-const wand = { aim: nearest(7.5), walk: 0 };
+const wand = { aim: nearest(4.8), walk: 0 };
 attack('7', {
   ...wand,
   ...shot('8', 0.255, 0.215),

@@ -14,7 +14,6 @@ import { gradeAt } from '../economy/groups';
 import { asset, ref, table, text } from '../table';
 import { bossIds } from './bosses';
 import { firstNight } from './haunted';
-import { lastDan } from './standing';
 
 const Level = table('RebirthChallengeConfig', RebirthChallengeConfig, {
   Icon: asset('picture'),
@@ -34,6 +33,8 @@ const Realm = table('RebirthBossConfig', RebirthBossConfig, {
 
 const chapters = 14;
 const arenas = 110;
+/** The dan whose rivals wait at the end: as strong as somebody who has come there is in the league. */
+const farthest = 42;
 const tips = 8;
 const houses = (chapter: number) => (chapter < chapters ? [1, 5, 9, 13] : [1, 13]);
 /** The last chapter has one long march between its two houses. */
@@ -63,7 +64,7 @@ for (let chapter = 1; chapter <= chapters; chapter++)
     const place = { ID: ++id, Chapter: chapter, Pos: pos };
     if (!houses(chapter).includes(pos)) {
       fight += 1;
-      Level.add({ ...place, GameType: RebirthGameType.PVP, MapID: Math.ceil((fight * lastDan) / arenas) });
+      Level.add({ ...place, GameType: RebirthGameType.PVP, MapID: Math.ceil((fight * farthest) / arenas) });
       continue;
     }
     house += 1;

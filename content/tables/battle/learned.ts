@@ -5,17 +5,17 @@ import { oneself, passive, type Spec, skill } from './skill';
 import { perLevel } from './traits';
 
 const gifts: readonly [id: string, type: number, aLevel: number, maxLevel: number][] = [
-  ['51', EffectType.Attack_Rate, 8, 5],
-  ['52', EffectType.Max_Hp_Add_Rate, 12, 5],
-  ['53', EffectType.Attack_Speed_Rate, 8, 5],
-  ['54', EffectType.Move_Speed_Rate, 6, 3],
-  ['55', EffectType.Critical_Add, 7, 5],
-  ['56', EffectType.Dodge_Add, 4, 4],
-  ['57', EffectType.Life_Steal_Add, 4, 4],
-  ['58', EffectType.Guard_Add, 6, 4],
-  ['59', EffectType.Skill_Damage_Add, 12, 5],
-  ['60', EffectType.Skill_Cd_Del, 9, 4],
-  ['61', EffectType.Skill_Damage_Reduce, -5, 4],
+  ['51', EffectType.Attack_Rate, 15, 5],
+  ['52', EffectType.Max_Hp_Add_Rate, 25, 5],
+  ['53', EffectType.Attack_Speed_Rate, 15, 5],
+  ['54', EffectType.Move_Speed_Rate, 10, 3],
+  ['55', EffectType.Critical_Add, 14, 5],
+  ['56', EffectType.Dodge_Add, 8, 4],
+  ['57', EffectType.Life_Steal_Add, 8, 4],
+  ['58', EffectType.Guard_Add, 12, 4],
+  ['59', EffectType.Skill_Damage_Add, 25, 5],
+  ['60', EffectType.Skill_Cd_Del, 15, 4],
+  ['61', EffectType.Skill_Damage_Reduce, -10, 4],
 ];
 for (const [id, type, value, maxLevel] of gifts)
   passive(id, [perLevel(type, value)], { choice: { weight: 10, maxLevel } });

@@ -11,7 +11,7 @@ import { danOfBoss } from './roles';
 import { dans, standing } from './standing';
 
 const boxes = [['BoxList', 'BoxWeightList']] as const;
-export const arenaBoxes = 18;
+export const arenaBoxes = 30;
 export const bossBoxes = 10;
 
 // Arenas: the circle closes within a minute, so that nobody can hide until the end

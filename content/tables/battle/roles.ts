@@ -36,7 +36,7 @@ const turning = [Trait.rotateSpeed, 180] as const;
 // Heroes
 
 const careers = [
-  { career: CareerType.Warrior, hp: 210, tough: 25 },
+  { career: CareerType.Warrior, hp: 215, tough: 15 },
   { career: CareerType.Archer, hp: 165, tough: 0 },
   { career: CareerType.Wizard, hp: 162, tough: 0 },
 ] as const;

@@ -31,7 +31,7 @@ export function weaponOf(type: number, level: number): number {
   return 10000 + step * 3 + turn;
 }
 
-const bornWith = 200;
+export const bornWith = 200;
 export interface Standing {
   attack: number;
   hp: number;

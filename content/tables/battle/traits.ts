@@ -17,8 +17,8 @@ const hundredth = 0.01;
 const steps: { readonly [name in Stat]?: number } = {
   attackSpeed: tenth,
   moveSpeed: tenth,
-  /** Negative: less damage is taken. Level 700 of the first rank takes off 35 %. */
-  skillDamageReduce: -0.05,
+  /** Negative: less damage is taken. Level 700 of the first dan takes off 7 %: whoever plays no arenas stays there. */
+  skillDamageReduce: -0.01,
 };
 
 export const perLevel = (Type: number, value: number): Part => ({
@@ -56,3 +56,22 @@ passive(Trait.weaponHp, [{ ...perLevel(EffectType.Max_Hp_Add, whole), Des: 'effe
 export const talent = passive('10101', [perLevel(EffectType.Attack_Rate, hundredth)]);
 /** How much less somebody feels of each blow, in percent: for heroes who have to come close to strike. */
 export const toughness = passive('10102', [perLevel(EffectType.Skill_Damage_Reduce, -1)]);
+
+/**
+ * Computer players of the arena grow wilder as the night goes on: with each level they hit 1 % harder, and feel 0.6 %
+ * less, every 10 seconds for 2 minutes.
+ */
+export const fury = passive('10103', [
+  {
+    Type: EffectType.Add_Level_Buff,
+    Target: TargetType.SELF,
+    buffs: [
+      {
+        does: [perLevel(EffectType.Attack_Rate, 1), perLevel(EffectType.Skill_Damage_Reduce, -0.61)],
+        lasts: 120,
+        when: ExecuteTime.TIME,
+        every: 10,
+      },
+    ],
+  },
+]);

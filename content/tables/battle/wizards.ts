@@ -32,9 +32,9 @@ import {
 import { careerSkills, nearest, oneself, repeated } from './skill';
 
 const cast = { held: true, times: [0.12, 0.5, 0.1] as const, motions: ['', 'Atk_2'] as const };
-const splash = careerSkills({ slot: 2, aim: nearest(9), ...cast });
-const ground = careerSkills({ slot: 3, aim: nearest(8), ...cast, motions: ['', 'Atk_4'] });
-const great = careerSkills({ slot: 4, aim: nearest(9), ...cast, motions: ['', 'Atk_3'] });
+const splash = careerSkills({ slot: 2, aim: nearest(5), ...cast });
+const ground = careerSkills({ slot: 3, aim: nearest(5), ...cast, motions: ['', 'Atk_4'] });
+const great = careerSkills({ slot: 4, aim: nearest(5), ...cast, motions: ['', 'Atk_3'] });
 
 // 103, the little witch: fire first, questions later
 
@@ -168,7 +168,7 @@ great('31203', {
 splash('31501', {
   worth: 2.1,
   rest: 7,
-  aim: nearest(6),
+  aim: nearest(5),
   reach: band(6, 1.2),
   times: [0.12, 0.9, 0.1],
   start: [show('cone_fire', 'Wizard/fire')],

@@ -10,27 +10,27 @@ skill_4_Desc | 射中最近的敌人。 | 射中最近的敵人。 | Shoots an a
 skill_7_Name | 魔法弹 | 魔法彈 | Magic bolt
 skill_7_Desc | 向最近的敌人丢出魔法弹。 | 向最近的敵人丟出魔法彈。 | Throws a bolt of magic at the nearest enemy.
 skill_51_Name | 磨刀霍霍 | 磨刀霍霍 | Sharp edge
-skill_51_Desc | 攻击+8% | 攻擊+8% | Attack +8%
+skill_51_Desc | 攻击+15% | 攻擊+15% | Attack +15%
 skill_52_Name | 心宽体胖 | 心寬體胖 | Big heart
-skill_52_Desc | 生命+12% | 生命+12% | HP +12%
+skill_52_Desc | 生命+25% | 生命+25% | HP +25%
 skill_53_Name | 手快有 | 快手快腳 | Quick hands
-skill_53_Desc | 攻速+8% | 攻速+8% | Attack speed +8%
+skill_53_Desc | 攻速+15% | 攻速+15% | Attack speed +15%
 skill_54_Name | 脚底抹油 | 腳底抹油 | Light feet
-skill_54_Desc | 移速+6% | 移速+6% | Speed +6%
+skill_54_Desc | 移速+10% | 移速+10% | Speed +10%
 skill_55_Name | 幸运星 | 幸運星 | Lucky star
-skill_55_Desc | 暴击+7% | 暴擊+7% | Crit +7%
+skill_55_Desc | 暴击+14% | 暴擊+14% | Crit +14%
 skill_56_Name | 滑不溜手 | 滑不溜手 | Slippery
-skill_56_Desc | 闪避+4% | 閃避+4% | Dodge +4%
+skill_56_Desc | 闪避+8% | 閃避+8% | Dodge +8%
 skill_57_Name | 吸血牙套 | 吸血牙套 | Vampire tooth
-skill_57_Desc | 吸血+4% | 吸血+4% | Life drain +4%
+skill_57_Desc | 吸血+8% | 吸血+8% | Life drain +8%
 skill_58_Name | 锅盖护体 | 鍋蓋護體 | Pot lid
-skill_58_Desc | 格挡+6% | 格擋+6% | Block +6%
+skill_58_Desc | 格挡+12% | 格擋+12% | Block +12%
 skill_59_Name | 大魔法 | 大魔法 | Big magic
-skill_59_Desc | 技能伤害+12% | 技能傷害+12% | Skill damage +12%
+skill_59_Desc | 技能伤害+25% | 技能傷害+25% | Skill damage +25%
 skill_60_Name | 不许休息 | 不許休息 | No time to rest
-skill_60_Desc | 技能冷却-9% | 技能冷卻-9% | Cooldowns -9%
+skill_60_Desc | 技能冷却-15% | 技能冷卻-15% | Cooldowns -15%
 skill_61_Name | 脸皮厚 | 臉皮厚 | Thick skin
-skill_61_Desc | 受到伤害-5% | 受到傷害-5% | Damage taken -5%
+skill_61_Desc | 受到伤害-10% | 受到傷害-10% | Damage taken -10%
 skill_11_Name | 鬼壳 | 鬼殼 | Ghost shell
 skill_11_Desc | 2.5秒内谁也伤不到你，每级多0.5秒。 | 2.5秒內誰也傷不到你，每級多0.5秒。 | Nothing can hurt you for 2.5 seconds, +0.5 a level.
 skill_12_Name | 风火鞋 | 風火鞋 | Wind boots

@@ -1,6 +1,6 @@
 import { Vector3 } from '../../../../engine/core/maths';
 import type { BattleEntity } from '../../entity/battle-entity';
-import { playWell } from './good';
+import { playSimply } from './simple';
 import { flatDistance, Thumbs } from './thumbs';
 
 /** From how near on somebody is too near, and how far the next step away from him leads. */
@@ -12,10 +12,10 @@ const ways = Array.from({ length: 16 }, (_, n) => (n * Math.PI) / 8);
 /** Part of a second in which he looks around anew. */
 const lookFrames = 15;
 
-/** Runs from everybody until one is left, and only then fights, as well as he can. */
+/** Runs from everybody until one is left, and only then fights, as simply as others do all the time. */
 export function evade(player: BattleEntity): () => void {
   const thumbs = new Thumbs(player);
-  const fight = playWell(player);
+  const fight = playSimply(player);
   const { mapInfo, entityComponent } = player.battleData;
   const goal = new Vector3();
   const spot = new Vector3();

@@ -1,15 +1,20 @@
 import { type Point, Vector3 } from '../../../../engine/core/maths';
 import type { BattleEntity } from '../../entity/battle-entity';
+import type { BoxEntity } from '../../entity/box-entity';
 import { SlotType } from '../../entity/components/weapon-slot';
 import { flatDistance, Thumbs } from './thumbs';
 
 /** Part of the hit points below which he lets others fight, as long as there are some. */
-const hurt = 0.4;
+const hurt = 0.3;
 /** From when on an enemy can't be ignored, and from when on two are too many. */
 const close = 9;
-const crowded = 7;
-/** How far he goes for a prop. */
+const crowded = 5;
+/** Whose attack reaches farther than that needs nobody beside him. */
+const far = 4;
+/** How far he goes for a prop, and for a box while he is healthy. */
 const propWay = 12;
+const boxWay = 7;
+const healthy = 0.7;
 /** Free ground to keep before the poison and around marked ground. */
 const margin = 2;
 
@@ -22,6 +27,11 @@ export function playWell(player: BattleEntity): () => void {
   const { entityComponent, warnComponent, mapInfo } = battleData;
   const isEnemy = (other: BattleEntity) => campElementComponent.IsNotSameCamp(other);
 
+  const isInCircle = (pos: Readonly<Point>) => {
+    const radius = entityComponent.safeAreaEntity?.radius ?? Number.POSITIVE_INFINITY;
+    return flatDistance(pos, middle) < radius - margin;
+  };
+
   /** Away from marked ground, or back into the circle. */
   function avoidDanger(): boolean {
     const { pos } = thumbs;
@@ -32,8 +42,7 @@ export function playWell(player: BattleEntity): () => void {
       thumbs.steer(pos.x - x || 1, pos.z - z);
       return true;
     }
-    const radius = entityComponent.safeAreaEntity?.radius ?? Number.POSITIVE_INFINITY;
-    if (flatDistance(pos, middle) < radius - margin) return false;
+    if (isInCircle(pos)) return false;
     thumbs.walkTo(middle);
     return true;
   }
@@ -41,36 +50,44 @@ export function playWell(player: BattleEntity): () => void {
   /** A prop that is worth the way. */
   function findProp(): Readonly<Point> | null {
     for (const { Timer, place } of entityComponent.props)
-      if (Timer === 0 && flatDistance(place, thumbs.pos) < propWay) return place;
+      if (Timer === 0 && isInCircle(place) && flatDistance(place, thumbs.pos) < propWay) return place;
     return null;
   }
 
-  /** Away from several at once, and from everybody while he is hurt and others can fight it out. */
-  function shouldLeave(): boolean {
+  const reachOf = () =>
+    player.weaponComponent.slot[SlotType.Attack]!.skillInfo?.skillConfig.IndicateRange ?? 2;
+
+  /** Away from a crowd, and while he is hurt from whoever is better off, as long as others can fight it out. */
+  function shouldLeave(nearest: BattleEntity): boolean {
     if (mapInfo.enemyCount < 2) return false;
     let near = 0;
     for (const other of entityComponent.players)
       if (isEnemy(other) && other.currentAttribute.IsAlive && thumbs.distanceTo(other) < crowded) near += 1;
-    return near > 1 || (near > 0 && currentAttribute.hp < attributeComponent.maxHpValue * hurt);
+    if (near > (reachOf() > far ? 1 : 2)) return true;
+    const { hp } = currentAttribute;
+    return near > 0 && hp < attributeComponent.maxHpValue * hurt && hp < nearest.currentAttribute.hp;
   }
 
-  /** The weakest of those who are close. */
+  /** Among those who are close, the weaker and the nearer the better. */
   function findVictim(): BattleEntity | null {
     let victim: BattleEntity | null = null;
+    let least = Number.POSITIVE_INFINITY;
     for (const other of entityComponent.players) {
       const { hp, IsDead } = other.currentAttribute;
-      if (IsDead || !isEnemy(other) || thumbs.distanceTo(other) > close) continue;
-      if (!victim || hp < victim.currentAttribute.hp) victim = other;
+      const distance = thumbs.distanceTo(other);
+      if (IsDead || !isEnemy(other) || distance > close) continue;
+      const trouble = hp / attributeComponent.maxHpValue + distance / close;
+      if (trouble < least) [victim, least] = [other, trouble];
     }
     return victim ?? (mapInfo.enemyCount < 4 ? thumbs.nearest(entityComponent.players, isEnemy) : null);
   }
 
   /** Where his attack reaches the enemy and, if it reaches far, the enemy's doesn't reach him. */
   function keepDistance(enemy: BattleEntity): void {
-    const reach = player.weaponComponent.slot[SlotType.Attack]!.skillInfo?.skillConfig.IndicateRange ?? 2;
+    const reach = reachOf();
     const distance = thumbs.distanceTo(enemy);
     if (distance > reach * 0.8) thumbs.walkTo(enemy.moveComponent.pos);
-    else if (reach > 4 && distance < reach * 0.5) leave(enemy);
+    else if (reach > far && distance < reach * 0.5) leave(enemy);
     else thumbs.stand();
   }
 
@@ -78,9 +95,14 @@ export function playWell(player: BattleEntity): () => void {
     thumbs.steer(thumbs.pos.x - moveComponent.pos.x, thumbs.pos.z - moveComponent.pos.z);
   }
 
+  /** Healthy, he goes on to the next enemy rather than far for a box. */
   function openBoxes(): void {
-    const box = thumbs.nearest(entityComponent.boxes, () => true);
-    if (box && thumbs.distanceTo(box) > 1.2) thumbs.walkTo(box.moveComponent.pos);
+    const isHurt = currentAttribute.hp < attributeComponent.maxHpValue * healthy;
+    const isWorthIt = (box: BoxEntity) =>
+      isInCircle(box.moveComponent.pos) && (isHurt || thumbs.distanceTo(box) < boxWay);
+    const box = thumbs.nearest(entityComponent.boxes, isWorthIt);
+    const target = box ?? thumbs.nearest(entityComponent.players, isEnemy);
+    if (target && thumbs.distanceTo(target) > 1.2) thumbs.walkTo(target.moveComponent.pos);
     else thumbs.stand();
     if (box) thumbs.castAt(box);
   }
@@ -92,7 +114,7 @@ export function playWell(player: BattleEntity): () => void {
     if (avoidDanger()) return;
     const prop = findProp();
     const victim = findVictim();
-    if (nearest && shouldLeave()) leave(nearest);
+    if (nearest && shouldLeave(nearest)) leave(nearest);
     else if (prop) thumbs.walkTo(prop);
     else if (victim) keepDistance(victim);
     else openBoxes();

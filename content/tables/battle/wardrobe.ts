@@ -1,19 +1,22 @@
-/** What somebody owns by day who plays 20 minutes a day and watches a video now and then, for a hero or a place for runes. */
-import { WeaponType } from '../../src/data/config/items';
-import { JumpType } from '../../src/data/config/jump-type';
-import '../tables/battle';
-import { heroesOf, Role } from '../tables/battle/roles';
-import { weaponOf } from '../tables/battle/standing';
-import { families, gearId, perKind, pieces, runeId, runes, strength } from '../tables/economy/gear';
-import { levelByDay } from '../tables/economy/pace';
+/**
+ * What somebody owns by day who plays 20 minutes a day and watches a video now and then, for a hero or a place for runes.
+ * The arena's rivals are measured against him.
+ */
+import { EquipType, WeaponType } from '../../../src/data/config/items';
+import { families, gearId, perKind, pieces, runeId, runes, strength } from '../economy/gear';
+import { Item } from '../economy/items';
+import { levelByDay } from '../economy/pace';
+import { weaponOf } from './standing';
 
 const lastDay = 100;
 const weapons = [1, ...levelByDay(lastDay, { visits: [10, 10], videos: 0 })];
+/** By career: the kind of weapon, and whose clothes belong to it. */
 const weaponTypes = [WeaponType.Sword, WeaponType.Arch, WeaponType.Wand] as const;
+const suits = [families[0], families[2], families[1]] as const;
 
 /** Values that are reached on some days, and in between on the days between. */
-type Steps = readonly (readonly [day: number, value: number])[];
-function reached(steps: Steps, day: number): number {
+export type Steps = readonly (readonly [day: number, value: number])[];
+export function reached(steps: Steps, day: number): number {
   const next = steps.findIndex(([at]) => at > day);
   if (next < 0) return steps.at(-1)![1];
   const [[from, low], [to, high]] = [steps[Math.max(0, next - 1)]!, steps[next]!];
@@ -29,7 +32,7 @@ const gearLevels: Steps = [
   [80, perKind],
 ];
 const runeLevels: Steps = gearLevels.map(([day, level]) => [day * 1.3, level]);
-const playerLevels: Steps = [
+export const playerLevels: Steps = [
   [1, 4],
   [9, 10],
   [28, 16],
@@ -37,7 +40,7 @@ const playerLevels: Steps = [
   [60, 23],
   [80, 26],
 ];
-const runeSlot = { first: 1, levels: 5 };
+const runePlaces = { first: 1, levels: 5 };
 /** The gifts of the first week complete a suit for each career. */
 const gifts = { day: 7, suit: 3 };
 
@@ -50,33 +53,33 @@ function finest(level: number): number {
 /** The dan that arenas have brought him to on a day rises more slowly than the day. */
 export const dayAtDan = (dan: number): number => Math.max(1, Math.round(1.5 * dan - 2.5));
 
-function canHave(hero: number, day: number): boolean {
-  const { UnlockCondition, ConditionValue } = Role.get(hero)!;
-  const isGift = UnlockCondition![0] === JumpType.SignSystem;
-  return ConditionValue! <= (isGift ? day : reached(playerLevels, day));
-}
-
-/** The finest hero of a career from 1 to 3. */
-export const heroOn = (day: number, career: number): number =>
-  heroesOf(career).findLast((hero) => canHave(hero, day))!;
-
 export interface Wardrobe {
   worn: number[];
   suits: number[];
 }
 
-export function wardrobe(hero: number, day: number): Wardrobe {
-  const kind = (hero - 101) % 3;
-  const family = families[[0, 2, 1][kind]!]!;
+/** For a hero of a career from 1 to 3. */
+export function wardrobe(career: number, day: number): Wardrobe {
+  const family = suits[career - 1]!;
   const gear = finest(reached(gearLevels, day));
   const rune = finest(reached(runeLevels, day));
-  const places = runeSlot.first + Math.floor(reached(playerLevels, day) / runeSlot.levels);
+  const places = runePlaces.first + Math.floor(reached(playerLevels, day) / runePlaces.levels);
   return {
     worn: [
-      weaponOf(weaponTypes[kind]!, weapons[Math.min(day, lastDay) - 1]!),
+      weaponOf(weaponTypes[career - 1]!, weapons[Math.min(day, lastDay) - 1]!),
       ...pieces.map(({ type }) => gearId(type, family, gear)),
       ...runes.slice(0, places).map(({ type }) => runeId(type, rune)),
     ],
     suits: day > gifts.day ? [family * 100 + gifts.suit] : [],
   };
 }
+
+/** What pieces give of a trait, all together. */
+export const sumOf = (worn: readonly number[], trait: string): number =>
+  worn.reduce((sum, id) => {
+    const { Original = [], OriginalLevels = [] } = Item.get(id)!;
+    const at = Original.indexOf(trait);
+    return sum + (at < 0 ? 0 : OriginalLevels[at]!);
+  }, 0);
+
+export const isRing = (id: number): boolean => Item.get(id)!.EquipType === EquipType.Ring;
