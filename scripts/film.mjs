@@ -1,5 +1,6 @@
 // Plays a battle and writes its pictures, 10 a second or as many as `--rate` says, and one sheet of them:
-// `npm run film -- --mode arena --seed 7 --from 20 --seconds 5 --size 360x640`.
+// `npm run film -- --mode arena --seed 7 --from 20 --seconds 5 --size 360x640`. Several maps are filmed one after the
+// other, each in rows of its own: `--mode boss --scene falls --maps 211,212`, or `--maps all` for all bosses.
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
@@ -17,6 +18,8 @@ const { values } = parseArgs({
     size: { type: 'string', default: '360x640' },
     rate: { type: 'string', default: '10' },
     query: { type: 'string', default: '' },
+    scene: { type: 'string' },
+    maps: { type: 'string' },
     out: { type: 'string', default: '.cache/film' },
   },
 });
@@ -30,29 +33,36 @@ const folder = resolve(values.out);
 rmSync(folder, { recursive: true, force: true });
 mkdirSync(folder, { recursive: true });
 const query = new URLSearchParams(values.query);
-for (const key of ['mode', 'seed']) query.set(key, values[key]);
+for (const key of ['mode', 'seed', 'scene']) if (values[key]) query.set(key, values[key]);
+const bosses = [21, 22, 23, 24].flatMap((realm) => [1, 2, 3, 4, 5].map((nth) => realm * 10 + nth));
+const maps = values.maps === 'all' ? bosses : (values.maps?.split(',').map(Number) ?? []);
+if (maps[0]) query.set('map', maps[0]);
 const { page, faults, close } = await openToolPage(`film.html?step&${query}`, { width, height });
-await page.evaluate((seconds) => film.pass(seconds * 60), Number(values.from));
 const cells = [];
-for (let i = 0; i < count; i++) {
-  const picture = Buffer.from(
-    await page.evaluate((frames) => film.take(frames), Math.round(60 / rate)),
-    'base64',
-  );
-  writeFileSync(join(folder, `${String(i).padStart(3, '0')}.png`), picture);
-  const input = await sharp(picture)
-    .resize(Math.round(width / 2))
-    .toBuffer();
-  const [left, top] = [
-    (i % columns) * Math.round(width / 2),
-    Math.floor(i / columns) * Math.round(height / 2),
-  ];
-  cells.push({ input, left, top });
+const rows = Math.ceil(count / columns);
+for (const [nth, map] of (maps.length > 0 ? maps : [0]).entries()) {
+  if (nth > 0) await page.evaluate((next) => film.begin(next), map);
+  await page.evaluate((seconds) => film.pass(seconds * 60), Number(values.from));
+  for (let i = 0; i < count; i++) {
+    const picture = Buffer.from(
+      await page.evaluate((frames) => film.take(frames), Math.round(60 / rate)),
+      'base64',
+    );
+    writeFileSync(join(folder, `${map ? `${map}-` : ''}${String(i).padStart(3, '0')}.png`), picture);
+    const input = await sharp(picture)
+      .resize(Math.round(width / 2))
+      .toBuffer();
+    const [left, top] = [
+      (i % columns) * Math.round(width / 2),
+      (nth * rows + Math.floor(i / columns)) * Math.round(height / 2),
+    ];
+    cells.push({ input, left, top });
+  }
 }
 await close();
 const sheet = {
   width: Math.round(width / 2) * Math.min(count, columns),
-  height: Math.round(height / 2) * Math.ceil(count / columns),
+  height: Math.round(height / 2) * rows * Math.max(1, maps.length),
 };
 await sharp({ create: { ...sheet, channels: 3, background: 'black' } })
   .composite(cells)

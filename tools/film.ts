@@ -1,7 +1,8 @@
 /**
  * Plays a battle for pictures, with somebody who stands in for the player: /tools/film.html?step&mode=arena&seed=7. `hero` is the
  * id of the player's hero, `map` the row of a boss's or a haunted house's map, `side=king` lets the player hunt, and with `tough` he doesn't die; `state` is where the
- * film begins. With `dan` the player wears what is usual there. `npm run film` takes the pictures.
+ * film begins. With `dan` the player wears what is usual there. `scene` shows a boss alone: `comes`, `falls`, or the number of
+ * one of his moves, 1 to 4. `npm run film` takes the pictures.
  */
 
 import { dressed } from '../content/balance/lineup';
@@ -16,6 +17,9 @@ import { BattlePrepareData } from '../src/battle/rules/match/battle-prepare-data
 import { GameState } from '../src/battle/rules/match/game-state';
 import { recordsOf } from '../src/battle/rules/simulation/contest';
 import { players } from '../src/battle/rules/simulation/players';
+import { DamageInfo } from '../src/battle/rules/skill/damage-info';
+import { DamageType } from '../src/data/config/skill-codes';
+import { SkillInfo } from '../src/data/stats/skill-info';
 import { engine } from '../src/engine';
 import { startInBrowser } from '../src/engine/host/browser';
 import { BattleGhostStage } from '../src/ghost';
@@ -108,9 +112,31 @@ const choice = {
 let battle: BattleData;
 let stage: BattleStage;
 
+const scene = query.get('scene');
+
+/** What is to be seen of a boss happens now, beside the player. */
+function direct({ bossInfo, playerInfo, damageComponent }: BattleData): void {
+  const boss = bossInfo!;
+  const { x, y, z } = boss.moveComponent.pos;
+  playerInfo.moveComponent.pos = { x: x + 2, y, z: z - 4 };
+  playerInfo.moveComponent.commit();
+  if (scene === 'falls') {
+    damageComponent.AddDamage(
+      new DamageInfo(playerInfo, boss, new SkillInfo('1'), -boss.currentAttribute.hp, DamageType.DAMAGE),
+    );
+    damageComponent.ShowDamage();
+    return;
+  }
+  const slot = Number(scene);
+  const skill = boss.skillComponent.getSkillByIndex(slot);
+  boss.behaviorTree = null;
+  if (skill) boss.Cast(boss.weaponComponent.slot[slot - 1]!, skill);
+}
+
 /** Begins a battle; it takes the place of the last one. */
-async function begin(): Promise<void> {
+async function begin(map?: number): Promise<void> {
   engine.random.seed(number('seed', 1));
+  if (map) Object.assign(choice, { BossMapId: map, GhostMapId: map });
   battle = createBattle(app, Object.assign(new BattlePrepareData(), choice));
   stage = new Stage();
   app.runWithStage(stage, battle);
@@ -118,8 +144,10 @@ async function begin(): Promise<void> {
   const player = players[kind.battleType === BattleType.Boss ? 'simple' : 'good'];
   battle.parallelQueue.addAction(new StandIn(player(battle.playerInfo)));
   const usual = kind.battleType === BattleType.Ghost ? 'GhostKingUp' : 'Fight';
-  const first = GameState[(query.get('state') ?? usual) as keyof typeof GameState];
+  const first =
+    GameState[(scene === 'comes' ? 'BossShow' : (query.get('state') ?? usual)) as keyof typeof GameState];
   await until(() => battle.state >= first);
+  if (scene && scene !== 'comes') direct(battle);
   Object.assign(window, { battle });
 }
 

@@ -170,8 +170,8 @@ const battle = (): Shot => ({
     {
       model: 'Boss_1',
       weapon: weaponModel(11004),
-      motion: 'Atk_2',
-      phase: 0.3,
+      motion: 'SlamReady',
+      phase: 0.9,
       at: [0.2, 0, -3.4],
       turn: -4,
     },

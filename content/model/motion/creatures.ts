@@ -8,56 +8,6 @@ const tail = (bend: number, swing: number): Pose => ({
   Cape2: [bend / 2, swing, 0],
 });
 
-const pounce: Key[] = [
-  [
-    0.25,
-    {
-      Hips: [14, 0, 0],
-      Chest: [10, 0, 0],
-      Head: [-20, 0, 0],
-      ArmL: [-20, 0, 0],
-      ArmR: [-20, 0, 0],
-      LegL: [-20, 0, 0],
-      LegR: [-20, 0, 0],
-      move: [0, -0.1, -0.12],
-    },
-  ],
-  [
-    0.45,
-    {
-      Hips: [-26, 0, 0],
-      Chest: [-8, 0, 0],
-      Head: [16, 0, 0],
-      ArmL: [-70, 0, 10],
-      ArmR: [-70, 0, -10],
-      LegL: [40, 0, 0],
-      LegR: [40, 0, 0],
-      move: [0, 0.34, 0.24],
-    },
-  ],
-  [
-    0.58,
-    {
-      Hips: [10, 0, 0],
-      Chest: [14, 0, 0],
-      Head: [-10, 0, 0],
-      ArmL: [-10, 0, 10],
-      ArmR: [-10, 0, -10],
-      LegL: [0, 0, 0],
-      LegR: [0, 0, 0],
-      move: [0, -0.06, 0.34],
-    },
-  ],
-  [0.76, { Hips: [6, 0, 0], move: [0, -0.03, 0.3] }],
-];
-const swipe: Key[] = [
-  [0.25, { Hips: [-12, 18, 0], Chest: [-10, 24, 0], Head: [0, -24, 0], ArmR: [-80, -40, -30] }],
-  [
-    0.45,
-    { Hips: [4, -16, 0], Chest: [6, -34, 0], Head: [0, 26, 0], ArmR: [-50, 50, 20], move: [0, 0, 0.14] },
-  ],
-  [0.68, { Chest: [6, -38, 0], ArmR: [-40, 56, 20], move: [0, 0, 0.14] }],
-];
 const roar: Key[] = [
   [0.25, { Hips: [8, 0, 0], Chest: [12, 0, 0], Head: [20, 0, 0], move: [0, -0.06, -0.05] }],
   [
@@ -75,36 +25,6 @@ const roar: Key[] = [
   ],
   [0.76, { Head: [-26, 0, 10], Hips: [-22, 0, 0], move: [0, 0.06, 0] }],
 ];
-const stomp: Key[] = [
-  [
-    0.35,
-    {
-      Hips: [-46, 0, 0],
-      Chest: [-12, 0, 0],
-      Head: [34, 0, 0],
-      ArmL: [-60, 0, 16],
-      ArmR: [-60, 0, -16],
-      LegL: [44, 0, 0],
-      LegR: [44, 0, 0],
-      move: [0, 0.16, -0.1],
-    },
-  ],
-  [
-    0.5,
-    {
-      Hips: [10, 0, 0],
-      Chest: [12, 0, 0],
-      Head: [-12, 0, 0],
-      ArmL: [-6, 0, 10],
-      ArmR: [-6, 0, -10],
-      LegL: [-6, 0, 0],
-      LegR: [-6, 0, 0],
-      move: [0, -0.08, 0.06],
-    },
-  ],
-  [0.72, { Hips: [8, 0, 0], move: [0, -0.06, 0.06] }],
-];
-
 const lying: Pose = {
   Hips: [0, 0, 84],
   Chest: [4, 0, 0],
@@ -134,10 +54,6 @@ export const beast = (): Clip[] => [
     move: [0, 0.05 + s(0.3) * 0.06, 0],
     ...tail(-20 + s() * 12, s() * 10),
   })),
-  strike('Boss_Atk_1', 0.8, {}, swipe),
-  strike('Boss_Atk_2', 1, {}, pounce),
-  strike('Boss_Atk_3', 1.1, {}, roar),
-  strike('Boss_Atk_4', 1, {}, stomp),
   strike('Boss_Hited', 0.3, {}, [[0.3, { Hips: [-8, 8, 0], Head: [-16, 0, 10], move: [0, 0.03, -0.08] }]]),
   strike(
     'Boss_Die',

@@ -2,15 +2,15 @@
 import { add, type Clip } from './clip';
 
 /** Degrees by kind of motion. */
-type Gaze = Partial<Record<'Stand' | 'Move' | 'Atk', number>>;
+type Gaze = Partial<Record<'Stand' | 'Move' | 'Atk' | 'Ready' | 'Enter', number>>;
 
 /** Heroes also stand in front of the lobby's camera, which sees them from the side. */
 export const gazes = {
   hero: { Move: 14, Atk: 10 },
-  boss: { Stand: 22, Move: 24, Atk: 24 },
+  boss: { Stand: 22, Move: 24, Atk: 22, Ready: 22, Enter: 22 },
   /** Leans forward as he floats. */
-  wisp: { Stand: 22, Move: 40, Atk: 24 },
-  beast: { Stand: 15, Move: 32, Atk: 20 },
+  wisp: { Stand: 22, Move: 40, Atk: 22, Ready: 22, Enter: 22 },
+  beast: { Stand: 15, Move: 32, Atk: 15, Ready: 15, Enter: 15 },
 } satisfies Record<string, Gaze>;
 
 export const lookingUp = (gaze: Gaze, clips: readonly Clip[]): Clip[] =>

@@ -1,9 +1,11 @@
 /** All motions, by the file that holds them. Several figures share a file; its clips bear the name of their career. */
 import { beastRig, holding, type Rig, uprightRig } from '../rig';
 import { bowBones } from '../string';
+import { arrivals, asBoss } from './bosses';
 import type { Clip, Pose } from './clip';
 import { beast, slime } from './creatures';
 import { gazes, lookingUp } from './gaze';
+import { prowling, standing } from './gestures';
 import { ghost, king } from './ghosts';
 import { strikes } from './strikes';
 import { floating, type Gait, striding, upright, walking } from './upright';
@@ -24,15 +26,28 @@ export interface MotionSet {
 const hero = (career: 'Warrior' | 'Archer' | 'Wizard') => () =>
   lookingUp(gazes.hero, upright(career, rest[career], strikes[career], walking));
 const boss = (gait: Gait) => upright('Boss', rest.Boss, strikes.Boss, gait);
+const gestures = standing(rest.Boss);
 
 export const motions: Record<string, MotionSet> = {
   Warrior: { rig: uprightRig(), clips: hero('Warrior') },
   Archer: { rig: holding(uprightRig(), bowBones), clips: hero('Archer') },
   Wizard: { rig: uprightRig(), clips: hero('Wizard') },
-  Boss: { rig: uprightRig(), clips: () => lookingUp(gazes.boss, boss(striding)) },
-  Boss_wisp: { rig: uprightRig(), clips: () => lookingUp(gazes.wisp, boss(floating)) },
-  Boss_slime: { rig: uprightRig(), clips: () => lookingUp(gazes.boss, slime(rest.Boss)) },
-  Boss_beast: { rig: beastRig(), clips: () => lookingUp(gazes.beast, beast()) },
+  Boss: {
+    rig: uprightRig(),
+    clips: () => lookingUp(gazes.boss, asBoss(boss(striding), gestures, arrivals.falling)),
+  },
+  Boss_wisp: {
+    rig: uprightRig(),
+    clips: () => lookingUp(gazes.wisp, asBoss(boss(floating), gestures, arrivals.rising)),
+  },
+  Boss_slime: {
+    rig: uprightRig(),
+    clips: () => lookingUp(gazes.boss, asBoss(slime(rest.Boss), gestures, arrivals.welling)),
+  },
+  Boss_beast: {
+    rig: beastRig(),
+    clips: () => lookingUp(gazes.beast, asBoss(beast(), prowling, arrivals.leaping)),
+  },
   GhostMini: { rig: uprightRig(), clips: () => ghost('GhostMini') },
   GhostKing: { rig: uprightRig(), clips: king },
 };

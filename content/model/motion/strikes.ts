@@ -467,10 +467,6 @@ export const strikes = {
     ...shows(raised.Wizard),
   },
   Boss: {
-    Atk_1: [0.8, slashAcross],
-    Atk_2: [1, leapAndSmash],
-    Atk_3: [1, summon(raised.Boss)],
-    Atk_4: [1, pushForth([24, 0, 0])],
     Victory: [2, rejoice(raised.Boss)],
   },
 } satisfies Record<string, Strikes>;

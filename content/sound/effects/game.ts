@@ -40,6 +40,17 @@ export const game: Effects = {
     ],
     room: 0.15,
   },
+  // somebody who has beaten a boss; up to ten do so together
+  cheer: {
+    parts: [
+      sound(whoo(620, 0.5), 0.7),
+      sound(tone(480, 900, 0.3, { shape: 'triangle', wobble: 0.05, speed: 9 }), 0.5),
+      sound(tone(900, 760, 0.55, { shape: 'triangle', wobble: 0.05, speed: 9 }), 0.5, 0.28),
+      ...[0.1, 0.3, 0.5, 0.7].map((at) => sound(wind(2400, 1500, 0.05, 0.02), 0.5, at)),
+    ],
+    room: 0.25,
+    loudness: -23,
+  },
   ghost_random: {
     parts: [0, 0.17, 0.35, 0.52, 0.7, 0.86, 1.04, 1.2, 1.36].flatMap((at, i) => [
       sound(crackle(0.15, 190, 4200), 0.5, at),

@@ -2,7 +2,13 @@
  * Twenty bosses. Each has three of six moves in an element of its own. Every blow is told two seconds ahead by a
  * red area on the ground; what falls from the sky shows where it will land.
  */
-import { EffectType, IndicateType, TargetType } from '../../../src/data/config/skill-codes';
+import {
+  type BossScene,
+  bossScene,
+  EffectType,
+  IndicateType,
+  TargetType,
+} from '../../../src/data/config/skill-codes';
 import type { Sight } from './looks';
 import {
   after,
@@ -83,8 +89,11 @@ const warn = (shot: ShotName): Part => ({
   Projectile: shotId(shot),
 });
 const told = (shot: ShotName) => [warn(shot), show('Skill/warn')];
-/** He turns while winding up and stands still until the blow is done. Its red area is full, and gone, at the first hit. */
-const blow = { walk: 0, held: true, motions: ['Stand', 'Atk_2'] as const };
+/**
+ * He turns while winding up and stands still until the blow is done and he has got his breath back, a second and a half
+ * after it. Its red area is full, and gone, at the first hit.
+ */
+const blow = (move: string) => ({ walk: 0, held: true, motions: [`${move}Ready`, `${move}Atk`] as const });
 
 /** What falls has left its boss: it can no longer heal him. */
 const onVictims = (parts: readonly Part[]) => parts.filter((part) => part.Target !== TargetType.SELF);
@@ -92,19 +101,18 @@ const onVictims = (parts: readonly Part[]) => parts.filter((part) => part.Target
 type Move = (ways: Ways) => Omit<Spec, 'slot' | 'rest'>;
 const moves = {
   slam: ({ slam, also }) => ({
-    ...blow,
+    ...blow('Slam'),
     aim: nearest(6),
     reach: around(6),
-    times: [1.6, 0.9, 1],
+    times: [1.6, 2.2, 0],
     start: told('warn_circle'),
     hits: [[0.4, hurt(1), push(2), ...also, show(slam, 'Skill/slam')]],
   }),
   breath: ({ breath, also }) => ({
-    ...blow,
+    ...blow('Breath'),
     aim: nearest(9),
     reach: fan(9),
-    times: [1.85, 1.2, 0.65],
-    motions: ['Stand', 'Atk_3'],
+    times: [1.85, 2.5, 0],
     start: told('warn_fan'),
     hits: [
       [0.15, hurt(0.5), ...also, show(breath, 'Skill/roar')],
@@ -112,11 +120,10 @@ const moves = {
     ],
   }),
   charge: ({ also }) => ({
-    ...blow,
+    ...blow('Charge'),
     aim: [IndicateType.RandomEnemy, 18],
     reach: band(13, 2),
-    times: [1.95, 0.8, 0.85],
-    motions: ['Stand', 'Atk_1'],
+    times: [1.95, 2.4, 0],
     start: told('warn_band'),
     hits: [
       [0.05, hurt(1.1), push(3), ...also, show('dash_dust', 'Skill/roar')],
@@ -124,11 +131,10 @@ const moves = {
     ],
   }),
   rain: ({ falls, lands, also }) => ({
-    ...blow,
+    ...blow('Rain'),
     aim: [IndicateType.RandomEnemy, 20],
     reach: aimed(4),
-    times: [0.6, 2.4, 0.4],
-    motions: ['', 'Atk_3'],
+    times: [0.6, 3.6, 0],
     start: [show('boss_roar', 'Skill/roar')],
     hits: repeated(
       [0.1, 0.4, 0.7, 1, 1.3, 1.6, 1.9],
@@ -136,11 +142,10 @@ const moves = {
     ),
   }),
   flames: ({ lands }) => ({
-    ...blow,
+    ...blow('Flames'),
     aim: [IndicateType.RandomEnemy, 20],
     reach: aimed(),
-    times: [0.6, 1.2, 0.4],
-    motions: ['', 'Atk_4'],
+    times: [0.6, 2.4, 0],
     start: [show('boss_roar', 'Skill/roar')],
     hits: repeated(
       [0.1, 0.4, 0.7],
@@ -148,11 +153,10 @@ const moves = {
     ),
   }),
   swamp: ({ also }) => ({
-    ...blow,
+    ...blow('Swamp'),
     aim: [IndicateType.RandomEnemy, 18],
     reach: aimed(),
-    times: [0.8, 1.4, 0.4],
-    motions: ['', 'Atk_4'],
+    times: [0.8, 2.6, 0],
     start: [show('boss_roar', 'Skill/warn')],
     hits: repeated(
       [0.1, 0.5, 0.9],
@@ -163,6 +167,23 @@ const moves = {
     ),
   }),
 } satisfies Record<string, Move>;
+
+/** How a boss of each element comes, and how he ends. Their moments are those of the motions "Enter" and "Die". */
+const comes = ({ slam }: Ways): Omit<Spec, 'slot'> => ({
+  times: [0, 3.1, 0],
+  motions: ['', 'Enter'],
+  hits: [
+    [1.5, show(slam, 'Skill/slam')],
+    [2.1, show('boss_roar', 'Skill/roar')],
+  ],
+});
+const falls = ({ slam, lands }: Ways): Omit<Spec, 'slot'> => ({
+  times: [0, 2, 0],
+  hits: [
+    [0.7, show('quake', 'Skill/slam')],
+    [1.7, show(slam, lands, 'Skill/explode')],
+  ],
+});
 
 /** Strong and slow: nothing pushes a boss about. */
 export const bossHide = passive('25203', [
@@ -226,6 +247,15 @@ export const bossSkills: readonly string[][] = kits.map(([element, ...kit], n) =
       `${bossIds[n]}0${slot}`,
       { slot, shownAs: '', rest: rests[slot]!, ...moves[move](elements[element]) },
       writerOf(`${element}_${move}`),
+    ),
+  ),
+);
+export const bossScenes: readonly string[][] = kits.map(([element], n) =>
+  Object.entries({ comes, falls }).map(([scene, tell]) =>
+    skill(
+      bossScene(bossIds[n]!, scene as BossScene),
+      { slot: 0, ...tell(elements[element]) },
+      writerOf(`${element}_${scene}`),
     ),
   ),
 );

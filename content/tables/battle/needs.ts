@@ -23,13 +23,26 @@ export const needs: Partial<Record<Asset, Record<string, string>>> = {
   motion: {
     Stand: 'ready',
     Atk_1: 'first strike',
-    Atk_2: 'second strike; archers shoot low, bosses leap and smash',
-    Atk_3: 'great strike: warriors leap, archers shoot in a leap, wizards and bosses summon',
-    Atk_4:
-      'turning: warriors and wizards whirl, mini ghosts hide, bosses stomp; archers shoot high and hop back',
+    Atk_2: 'second strike; archers shoot low',
+    Atk_3: 'great strike: warriors leap, archers shoot in a leap, wizards summon',
+    Atk_4: 'turning: warriors and wizards whirl, mini ghosts hide; archers shoot high and hop back',
     Save: 'warriors gather strength',
     Gouzi: 'the ghost king throws his hook',
     Gouzi2: 'the ghost king pulls his hook back',
+    Enter: 'a boss arrives',
+    ...Object.fromEntries(
+      Object.entries({
+        Slam: 'both fists on the ground',
+        Breath: 'a breath, from one side to the other',
+        Charge: 'head first',
+        Rain: 'calls something from the sky, seven times',
+        Flames: 'three throws',
+        Swamp: 'three stamps',
+      }).flatMap(([move, shows]) => [
+        [`${move}Ready`, `a boss is about to do this: ${shows}`],
+        [`${move}Atk`, `a boss does it: ${shows}; then he is out of breath`],
+      ]),
+    ),
   },
   scene: {
     Battle_1: `arena: ${arenaBoxes} boxes, 3 props, walkable to 42 units`,

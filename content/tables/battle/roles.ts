@@ -5,7 +5,7 @@ import { JumpType } from '../../../src/data/config/jump-type';
 import { heroModel } from '../../model/names';
 import { asset, ref, table, text } from '../table';
 import { Trait } from '../vocabulary';
-import { bossHide, bossIds, bossSkills, realmOf } from './bosses';
+import { bossHide, bossIds, bossScenes, bossSkills, realmOf } from './bosses';
 import { kingSkills, miniSkills } from './ghosts';
 import { fullBlow } from './parts';
 import { lastDan, standing } from './standing';
@@ -128,6 +128,7 @@ bossIds.forEach((ID, n) => {
     Quality: realmOf(n) + 1,
     ...having([
       ...atOne(bossSkills[n]!),
+      ...atOne(bossScenes[n]!),
       [bossHide, 1],
       turning,
       [Trait.attack, (hp * costs) / fullBlow],

@@ -251,3 +251,7 @@ export enum DamageType {
   GAUARD = 8,
   Dodge = 9,
 }
+
+/** A boss comes and falls by a skill of each, which only shows something. */
+export type BossScene = 'comes' | 'falls';
+export const bossScene = (role: number, scene: BossScene): string => `${role}_${scene}`;

@@ -9,8 +9,8 @@ export class BaseLayer extends Box {
   }
 }
 
-/** Milliseconds in which the picture of a full screen fades, and that of a window. */
-const fadeTime = { screen: 250, window: 120 };
+/** Milliseconds in which the picture of a full screen fades, that of a window, and all that lies over a battle. */
+const fadeTime = { screen: 250, window: 120, signs: 400 };
 
 /** Keeps everything on the 2D stage in its drawing order, whenever it was opened. */
 export class LayerSystem {
@@ -81,6 +81,15 @@ export class LayerSystem {
 
   addToGuideLayer(node: UINode): void {
     this.guide.addChild(node);
+  }
+
+  /** Takes everything off the battle that lies over it, but for pop-ups, or brings it back. */
+  showBattleAlone(isAlone: boolean): void {
+    for (const layer of [this.sprite3D, this.back, this.base]) {
+      layer.touch = isAlone ? 'off' : 'through';
+      engine.tweens.clear(layer);
+      engine.tweens.to(layer, { alpha: isAlone ? 0 : 1 }, fadeTime.signs);
+    }
   }
 
   showGlobalMask(): void {

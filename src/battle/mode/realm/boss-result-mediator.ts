@@ -6,6 +6,7 @@ import { CreateItem } from '../../../data/records/create-item';
 import type { ItemInfo } from '../../../data/records/item-info';
 import type { RewardData } from '../../../data/records/reward-data';
 import { createView, type ViewOf } from '../../../engine/ui';
+import { SoundDefine } from '../../../services/audio/sound-define';
 import { openReward } from '../../../services/navigation/open-reward';
 import { ScreenMediator } from '../../../services/screen-mediator';
 import type { BattleData } from '../../rules/match/battle-data';
@@ -84,6 +85,11 @@ export class BossResultMediator extends ScreenMediator<BossResultSystem> {
     this.report(codeOf(places, own.Rank));
     const { Rewards, Nums } = rewardOfRank(this.map, own.Rank);
     return Rewards.map((id, i) => CreateItem(id, Nums[i]!));
+  }
+
+  override doStart(): Promise<void> {
+    this.app.audioSystem.playMusic(SoundDefine.Battle_Win, 1);
+    return super.doStart();
   }
 
   private report(code: number | undefined): void {

@@ -8,7 +8,7 @@ import type { SceneCamera } from '../../../engine/scene';
 import type { BattleEntity } from '../entity/battle-entity';
 import { CampComponent } from '../entity/components/camp-component';
 import type { ChatComponent } from '../entity/components/chat-component';
-import type { BattleType } from '../entity/kinds';
+import { BattleType } from '../entity/kinds';
 import { BattleEntityComponent } from '../entity/registry/battle-entity-component';
 import { BulletComponent } from '../skill/bullet-component';
 import { FxComponent } from '../skill/fx-component';
@@ -38,6 +38,8 @@ export class BattleData extends LogicData {
   static readonly SHOW_GHOST_MINI_REVIVE = notice('show-ghost-mini-revive');
   static readonly SHOW_GHOST_KING_ADD_TIME = notice('show-ghost-king-add-time');
   static readonly SHOW_KILL_BOSS_TIP = notice<[nick: string]>('show-kill-boss-tip');
+  /** Nothing that happens after it counts. */
+  static readonly BOSS_FALLS = notice('boss-falls');
   static readonly BOX_REVIVE_CD = notice<[seconds: string]>('box-revive-cd');
   static readonly INIT_FINISH = notice('init-finish');
   static readonly SHOW_CHAT = notice('show-chat');
@@ -163,6 +165,11 @@ export class BattleData extends LogicData {
     return entity !== this.bossInfo;
   }
 
+  /** A fight against a boss is decided, though its state stays until everybody has seen him fall. */
+  get hasBossFallen(): boolean {
+    return this.IsThisBattleType(BattleType.Boss) && this.bossInfo?.currentAttribute.IsDead === true;
+  }
+
   IsPlayer(entity: object): boolean {
     return entity === this._playerInfo;
   }
@@ -189,6 +196,10 @@ export class BattleData extends LogicData {
 
   ShowKillBossTip(nick: string): void {
     this.changeProperty(BattleData.SHOW_KILL_BOSS_TIP, nick);
+  }
+
+  BossFalls(): void {
+    this.changeProperty(BattleData.BOSS_FALLS);
   }
 
   BoxCDChange(seconds: string): void {

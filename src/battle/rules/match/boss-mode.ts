@@ -7,6 +7,7 @@ import { BattleEntity } from '../entity/battle-entity';
 import { CampComponent } from '../entity/components/camp-component';
 import { RoleType } from '../entity/kinds';
 import { BattleMode } from './battle-mode';
+import { BossComes, BossFalls, Cheer } from './boss-scenes';
 import { BoxRevival, CreateBoxData } from './boxes';
 import { BossDeadAction } from './closing-poses';
 import { DropBossItems } from './drops';
@@ -94,6 +95,11 @@ export class BossMode extends BattleMode {
 
   // ---- what happens
 
+  override createFlowData(isAdWipe: boolean): void {
+    super.createFlowData(isAdWipe);
+    this.battleData.parallelQueue.addAction(new BossComes(this.battleData.bossInfo!));
+  }
+
   override frameUpdate(delta: number): void {
     this.boxRevival.frameUpdate(delta);
   }
@@ -107,14 +113,25 @@ export class BossMode extends BattleMode {
 
   override IsGameOver(source: BattleEntity | null, target: BattleEntity): void {
     const { battleData } = this;
-    if (target === battleData.playerInfo) this.PlayerRevive(source);
+    if (target === battleData.playerInfo && !battleData.hasBossFallen) this.PlayerRevive(source);
     if (target !== battleData.bossInfo) return;
     if (source) {
       DropBossItems(source, target);
       battleData.ShowKillBossTip(source.nick);
-      battleData.commit();
     }
+    battleData.BossFalls();
+    battleData.commit();
     battleData.queue.addAction(new BossDeadAction(battleData, battleData.playerInfo, closingPose, false));
+    battleData.parallelQueue.addAction(new BossFalls(target));
+    this.cheer();
+  }
+
+  /** The player does so even if he lay dead. */
+  private cheer(): void {
+    const { parallelQueue, entityComponent, bossInfo, playerInfo } = this.battleData;
+    for (const fighter of entityComponent.players)
+      if (fighter === playerInfo || (fighter !== bossInfo && fighter.currentAttribute.IsAlive))
+        parallelQueue.addAction(new Cheer(fighter));
   }
 
   protected override showRevive(): void {

@@ -1,6 +1,7 @@
 import { BaseSystem } from '../../../../app/base-system';
 import type { BattleData } from '../../../rules/match/battle-data';
 import { BossUI } from './boss-ui';
+import { SpotlightMediator } from './spotlight-mediator';
 
 /** The boss's hit points, and who has hurt him most. */
 export class BossUISystem extends BaseSystem<undefined, BattleData> {
@@ -8,6 +9,7 @@ export class BossUISystem extends BaseSystem<undefined, BattleData> {
     this.total = 1;
     await this.app.assetSystem.load('res/atlas/Boss.atlas');
     this.addMediator(new BossUI());
+    this.addMediator(new SpotlightMediator());
     this.current += 1;
     await super.doInit();
   }

@@ -12,6 +12,7 @@ export abstract class CountdownScreen extends ReviveScreen implements Updatable 
 
   override doInit(): Promise<void> {
     this.listen(this.battleData, BattleData.STATE_CHANGE, this.OnStateChange);
+    this.listen(this.battleData, BattleData.BOSS_FALLS, this.close);
     this.app.updateSystem.regist(this);
     this.showTimer();
     return super.doInit();
@@ -42,7 +43,8 @@ export abstract class CountdownScreen extends ReviveScreen implements Updatable 
 
   /** Whether somebody can still come back to this battle. */
   protected get isOpen(): boolean {
-    return !this.isStopped() && this.battleData.isThisState(GameState.Fight);
+    const { battleData } = this;
+    return !this.isStopped() && battleData.isThisState(GameState.Fight) && !battleData.hasBossFallen;
   }
 
   protected Revive(): void {

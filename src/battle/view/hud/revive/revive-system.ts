@@ -44,6 +44,6 @@ export class ReviveSystem extends BaseSystem<undefined, BattleData> {
     const { stageData: battle } = this;
     const patienceEnds = new Promise<void>((end) => engine.timers.once(patience, this, end));
     await Promise.race([this.pictures, patienceEnds]);
-    if (this.isStarted() && battle.isThisState(state)) this.addMediator(offer);
+    if (this.isStarted() && battle.isThisState(state) && !battle.hasBossFallen) this.addMediator(offer);
   }
 }

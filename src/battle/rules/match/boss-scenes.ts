@@ -1,0 +1,122 @@
+import { BaseAction } from '../../../app/actions/base-action';
+import { GetRandomNumber } from '../../../app/utils/random';
+import { type BossScene, bossScene } from '../../../data/config/skill-codes';
+import type { SkillInfo } from '../../../data/stats/skill-info';
+import type { BattleEntity } from '../entity/battle-entity';
+import { SkillExecutor } from '../skill/skill-executor';
+import { GameState } from './game-state';
+
+/** How far the camera swings at each moment of a scene. */
+const shake = 0.35;
+
+/** What a boss shows without casting it: the motion and the moments of a skill that strikes nobody. */
+class SceneAction extends BaseAction {
+  private readonly skill: SkillInfo | null;
+  private time = 0;
+  private shown = 0;
+
+  constructor(
+    protected readonly boss: BattleEntity,
+    scene: BossScene,
+    /** Whose camera shows it. */
+    private readonly watched: BattleEntity,
+  ) {
+    super();
+    this.skill = boss.skillComponent.GetSkillByConfigId(bossScene(boss.roleConfig.ID, scene));
+  }
+
+  override frameUpdate(delta: number): void {
+    if (!this.skill) {
+      this.complete();
+      return;
+    }
+    const { HitTimes, CastMotion, CastTime } = this.skill.skillConfig;
+    if (!this.isStart && CastMotion) this.move(CastMotion);
+    this.isStart = true;
+    this.time += delta;
+    for (; this.time >= (HitTimes[this.shown] ?? Number.POSITIVE_INFINITY); this.shown++) {
+      SkillExecutor.ExecuteSkill(this.boss, this.boss, this.skill, this.shown);
+      this.watched.moveComponent.shake(shake);
+      this.watched.moveComponent.commit();
+    }
+    if (this.time >= CastTime) this.complete();
+  }
+
+  protected move(motion: string): void {
+    this.boss.motionComponent.motion = motion;
+    this.boss.motionComponent.commit();
+  }
+}
+
+/** The boss arrives, and the player watches him until the camera has come back. */
+export class BossComes extends SceneAction {
+  constructor(boss: BattleEntity) {
+    super(boss, 'comes', boss);
+  }
+
+  override frameUpdate(delta: number): void {
+    const { battleData } = this.boss;
+    if (battleData.isNotThisState(GameState.BossShow)) {
+      this.complete();
+      return;
+    }
+    if (!this.isStart) battleData.playerInfo.lookCompnent.LookBoss();
+    super.frameUpdate(delta);
+  }
+
+  override complete(): void {
+    super.complete();
+    if (this.isStart) this.boss.battleData.playerInfo.lookCompnent.resetLookEntity();
+    this.move('Stand');
+  }
+}
+
+/** He lies where he fell, and bursts before he could sink. */
+export class BossFalls extends SceneAction {
+  constructor(boss: BattleEntity) {
+    super(boss, 'falls', boss.battleData.playerInfo);
+  }
+}
+
+/** Seconds in which everybody watches the boss fall, and until the last one believes it. */
+const held = 1.9;
+const slowest = 0.7;
+/** Of the jump for joy. */
+const jump = 2;
+
+/** Somebody who has beaten a boss stops, sees him fall and cheers. */
+export class Cheer extends BaseAction {
+  private left = held + GetRandomNumber(0, slowest);
+
+  constructor(private readonly fighter: BattleEntity) {
+    super();
+  }
+
+  override frameUpdate(delta: number): void {
+    const { statusComponent } = this.fighter;
+    if (!this.isStart) this.stop();
+    this.isStart = true;
+    this.left -= delta;
+    if (this.left > 0 || this.isComplete) return;
+    if (statusComponent.attackMotion === 'Victory') {
+      statusComponent.attackMotion = 'None';
+      this.complete();
+      return;
+    }
+    this.left = jump;
+    statusComponent.attackMotion = 'Victory';
+    this.fighter.soundComponent.soundId = 'cheer';
+    this.fighter.soundComponent.commit();
+  }
+
+  /** He stays where he is, and neither buttons nor plans move him. */
+  private stop(): void {
+    const { fighter } = this;
+    const { statusComponent } = fighter;
+    fighter.CleanAction();
+    fighter.behaviorTree = null;
+    statusComponent.cleanAll();
+    statusComponent.spasticity = 1;
+    statusComponent.isSkillAttacking = true;
+  }
+}

@@ -1,0 +1,24 @@
+import { BaseMediator } from '../../../../app/base-mediator';
+import type { BaseSystem } from '../../../../app/base-system';
+import { BattleData } from '../../../rules/match/battle-data';
+import { GameState } from '../../../rules/match/game-state';
+
+/** While a boss comes, and from his fall on, the picture is his alone. */
+export class SpotlightMediator extends BaseMediator<BaseSystem<undefined, BattleData>> {
+  override doInit(): Promise<void> {
+    this.listen(this.stageData, BattleData.STATE_CHANGE, this.follow);
+    this.listen(this.stageData, BattleData.BOSS_FALLS, this.follow);
+    this.follow();
+    return super.doInit();
+  }
+
+  override doStop(): Promise<void> {
+    this.app.layerSystem.showBattleAlone(false);
+    return super.doStop();
+  }
+
+  private follow(): void {
+    const { state, hasBossFallen } = this.stageData;
+    this.app.layerSystem.showBattleAlone(state <= GameState.BossShow || hasBossFallen);
+  }
+}
