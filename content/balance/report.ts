@@ -1,6 +1,7 @@
 /** What many battles have in common, as numbers and as text. */
 
-import { RoleType } from '../../src/battle/rules/entity/kinds';
+import { BattleType, RoleType } from '../../src/battle/rules/entity/kinds';
+import type { Contest } from '../../src/battle/rules/simulation/contest';
 import type { Watched } from '../../src/battle/rules/simulation/sight';
 import type { Fighter, Outcome } from '../../src/battle/rules/simulation/simulate';
 import { CareerType } from '../../src/data/config/career-type';
@@ -19,7 +20,7 @@ export interface Summary {
   places: Record<string, number>;
   /** Hide-and-seek: the same for each side of the player. Where he is passive, the computer plays for him. */
   hunts: Record<string, { mini: number; king: number }>;
-  /** The arena through the eyes of a player who fights, by his career: parts of his blows, and of his time. */
+  /** A battle through the eyes of a player who fights, by his career: parts of his blows, and of his time. */
   seen: Record<string, Seen>;
   /** Among the others: wins and kills, each as a multiple of an equal share. */
   careers: Record<string, Share>;
@@ -36,6 +37,7 @@ interface Seen {
   dealtUnseen: number;
   takenUnseen: number;
   dull: number;
+  bossUnseen: number;
 }
 interface Share {
   wins: number;
@@ -101,13 +103,12 @@ function huntsOf(fought: readonly Fought[]): Summary['hunts'] {
   );
 }
 
-/** Those who stand about or run away see what they deserve. */
-const fighters = ['simple', 'good'];
+/** Those who stand about or run away see what they deserve, and the better one leaves bosses to his mates. */
+const isFighting = ({ type, player }: Contest) =>
+  player === 'simple' || (player === 'good' && type !== BattleType.Boss);
 
 function seenBy(fought: readonly Fought[]): Summary['seen'] {
-  const watched = fought.filter(
-    ({ contest, outcome }) => outcome.watched && fighters.includes(contest.player),
-  );
+  const watched = fought.filter(({ contest, outcome }) => outcome.watched && isFighting(contest));
   const careerOf = ({ outcome }: Fought) => outcome.fighters.find(({ isPlayer }) => isPlayer)!.career;
   return Object.fromEntries(
     [...groupBy(watched, (one) => CareerType[careerOf(one)]!)].sort().map(([career, group]) => {
@@ -118,6 +119,7 @@ function seenBy(fought: readonly Fought[]): Summary['seen'] {
           dealtUnseen: rounded(total('dealtUnseen') / total('dealt')),
           takenUnseen: rounded(total('takenUnseen') / total('taken')),
           dull: rounded(total('dull') / total('alive')),
+          bossUnseen: rounded(total('bossUnseen') / Math.max(total('fought'), 1)),
         },
       ];
     }),
@@ -203,8 +205,8 @@ export function reportOn(summary: Summary): string {
           '',
           'As           deals    takes  (blows from or to somebody out of the picture)  and has dull moments',
           ...Object.entries(summary.seen).map(
-            ([career, { dealtUnseen, takenUnseen, dull }]) =>
-              `  ${career.padEnd(8)} ${percent(dealtUnseen)}  ${percent(takenUnseen)}  ${percent(dull)}`,
+            ([career, { dealtUnseen, takenUnseen, dull, bossUnseen }]) =>
+              `  ${career.padEnd(8)} ${percent(dealtUnseen)}  ${percent(takenUnseen)}  ${percent(dull)}  ${percent(bossUnseen)} without the boss whom he fights`,
           ),
         ]
       : []),

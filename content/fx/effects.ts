@@ -106,6 +106,19 @@ const blast = (hues: Hues, sprite: Layer['sprite'], size: number): Layer[] => {
   ];
 };
 
+/** Nothing is left of a boss but what he was made of: it flies high and comes down slowly. */
+const end = (hues: Hues, sprite: Layer['sprite'], size: number): Layer[] => [
+  flash(hues.hot, 9, 0.35),
+  mark('glow', hues.main, 5, 1.6),
+  spray('puff', [hues.hot, hues.main, gone(hues.deep)], 18, 5, 2.6, 1),
+  spray(sprite, [hues.hot, hues.main, hues.main, hues.deep], 46, 9, size, 2.4, {
+    way: [0, 1, 0],
+    spread: 75,
+    fall: 5,
+    spin: [-200, 200],
+  }),
+];
+
 /** A thin line straight ahead. */
 const cut = (colour: string, wide: number, stretch: number): Layer => ({
   sprite: 'glow',
@@ -449,6 +462,11 @@ const skills: Record<string, Layer[]> = {
   boss_slam_ice: slam(ice, 'shard', 2.2),
   boss_slam_leaf: slam(leaf, 'leaf', 1.6),
   boss_slam_dark: slam(doom, 'skull', 1.2),
+  boss_end: end(stone, 'shard', 1.1),
+  boss_end_fire: end(fire, 'flame', 1.5),
+  boss_end_ice: end(ice, 'shard', 1.3),
+  boss_end_leaf: end(leaf, 'leaf', 1.2),
+  boss_end_dark: end(doom, 'skull', 1),
   boss_breath_fire: blast(fire, 'flame', 2.4),
   boss_breath_ice: blast(ice, 'shard', 1.4),
   boss_breath_leaf: blast(leaf, 'leaf', 1.2),

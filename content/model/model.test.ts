@@ -47,13 +47,17 @@ test('an archer has the nodes of a role, draws the string to the right hand and 
   expect(bend()).toBeCloseTo(0);
 });
 
-const basic = ['Stand', 'Move', 'Die', 'Hited', 'Atk_1', 'Atk_2', 'Atk_3', 'Atk_4'];
+const alive = ['Stand', 'Move', 'Die', 'Hited'];
+const basic = [...alive, 'Atk_1', 'Atk_2', 'Atk_3', 'Atk_4'];
 const results = ['Victory', 'Defeated', 'Defeated_Idle'];
 test.each([
   ['Warrior', [...basic, ...results, 'Save', 'RunAtk_1', 'RunAtk_2', 'RunAtk_3', 'RunAtk_4']],
   ['Archer', [...basic, ...results, 'Save']],
   ['Wizard', [...basic, ...results, 'Save']],
-  ['Boss', basic],
+  [
+    'Boss',
+    [...alive, 'Enter', 'SlamReady', 'SlamAtk', 'BreathAtk', 'ChargeAtk', 'RainAtk', 'FlamesAtk', 'SwampAtk'],
+  ],
   ['GhostMini', [...basic, ...results]],
   ['GhostKing', [...basic, ...results, 'Trapped', 'Down', 'Gouzi2']],
 ])('every %s has all motions that battles ask for', (career, needed) => {

@@ -10,31 +10,29 @@ import {
   paint,
   part,
   scenes,
-  turningRays,
   whole,
   wholeStage,
 } from './kit';
 import { rankingRow, rankingScreen } from './results';
 
-const rank = { width: 284, line: 28 };
+const rank = { width: 212, line: 22 };
 
 /** A place in the ranking beside the fight. */
 const rankRow = (name: string, damage: string, y: number, props: Props = {}): NodeDesc[] => {
-  const look = { y, height: rank.line, size: 23, color: '#e2dff0', ...props };
+  const look = { y, height: rank.line, size: 18, color: '#e2dff0', ...props };
   return [
-    label('', { var: name, x: 12, width: 176, align: 'left', ...look }),
-    label('', { var: damage, right: 12, width: 82, align: 'right', ...look }),
+    label('', { var: name, x: 8, width: 128, align: 'left', ...look }),
+    label('', { var: damage, right: 8, width: 66, align: 'right', ...look }),
   ];
 };
 
-/** Whoever fights behind it can still be seen. */
+/** Slim and faint, in the corner where fights are least. */
 const ranking = box(
-  { left: 8, top: 124, width: rank.width, height: 268, touch: 'off' },
-  image('Boss/ranking.png', { ...whole, alpha: 0.5 }),
-  label('', { var: 'text_title', x: 12, y: 6, width: rank.width - 24, height: 34, size: 26 }),
-  ...[0, 1, 2, 3, 4, 5].flatMap((i) => rankRow(`text_name_${i}`, `text_damage_${i}`, 42 + i * rank.line)),
-  image('Texture/badge.png', { x: 4, y: 218, width: rank.width - 8, height: 44 }),
-  ...rankRow('text_nameMe', 'text_damageMe', 224, { color: '#ffd376', size: 24 }),
+  { var: 'ranking', left: 4, top: 120, width: rank.width, height: 194, touch: 'off' },
+  image('Boss/ranking.png', { ...whole, alpha: 0.3 }),
+  label('', { var: 'text_title', x: 8, y: 2, width: rank.width - 16, height: 24, size: 18 }),
+  ...[0, 1, 2, 3, 4, 5].flatMap((i) => rankRow(`text_name_${i}`, `text_damage_${i}`, 27 + i * rank.line)),
+  ...rankRow('text_nameMe', 'text_damageMe', 163, { color: '#ffd376', size: 20 }),
 );
 
 const life = { width: 594, height: 36 };
@@ -70,21 +68,20 @@ export default scenes('Boss', {
   KillBossTip: part(
     { ...wholeStage, touch: 'off' },
     box(
-      { centerX: 0, top: 330, width: 700, height: 300 },
-      turningRays('', 620, 350, 130),
-      image('Texture/ribbon_red.png', { x: 40, y: 90, width: 620, height: 132 }),
-      label('', { var: 'text_killTip', x: 130, y: 98, width: 440, height: 88, size: 54 }),
-      image('Texture/toast.png', { x: 130, y: 212, width: 440, height: 76 }),
+      { centerX: 0, bottom: 90, width: 700, height: 200 },
+      image('Texture/ribbon_red.png', { x: 70, y: 30, width: 560, height: 118 }),
+      label('', { var: 'text_killTip', x: 180, y: 38, width: 370, height: 76, size: 46 }),
+      image('Texture/toast.png', { x: 170, y: 138, width: 360, height: 58 }),
       label('', {
         var: 'text_killName',
-        x: 150,
-        y: 214,
-        width: 400,
-        height: 68,
-        size: 42,
+        x: 190,
+        y: 140,
+        width: 320,
+        height: 52,
+        size: 32,
         color: paint.gold,
       }),
-      image('Boss/skull.png', { x: 298, y: -12, width: 104, height: 104 }),
+      image('Boss/skull.png', { x: 60, y: 20, width: 104, height: 104 }),
     ),
   ),
 

@@ -237,7 +237,7 @@ const enter = (g: Gestures, arrives: (g: Gestures) => Key[]): Clip => {
 };
 
 /** He lies, swells and is gone. */
-const burst = { swells: 1.3, bursts: 1.7, length: 2 };
+const burst = { swells: 1.2, bursts: 1.9, length: 2 };
 
 const bursting = (fall: Clip): Clip => ({
   ...fall,
@@ -247,7 +247,7 @@ const bursting = (fall: Clip): Clip => ({
     const pose = fall.pose(Math.min(1, time / fall.length));
     if (time < burst.swells) return { stretch: [0, 0, 0], ...pose };
     const swelling = Math.min(1, (time - burst.swells) / (burst.bursts - burst.swells));
-    const more = 0.3 * swelling ** 2 + 0.04 * Math.sin(time * 60);
+    const more = 0.45 * swelling ** 2 + 0.04 * Math.sin(time * 60);
     const [x, y, z] = pose.stretch ?? still;
     const size = (value: number) => (time < burst.bursts ? (1 + value) * (1 + more) - 1 : -0.999);
     return { ...pose, stretch: [size(x), size(y), size(z)] };

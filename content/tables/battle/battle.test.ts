@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { CareerType } from '../../../src/data/config/career-type';
 import { EquipType } from '../../../src/data/config/items';
 import {
   CastType,
@@ -94,6 +95,19 @@ test('nobody aims at somebody whom the blow cannot reach', () => {
     );
   });
   expect(ids(short)).toEqual([]);
+});
+
+test('a boss stands open for a second and a half after each move, and shows each with gestures of its own', () => {
+  const moves = Role.rows
+    .filter(({ Career }) => Career === CareerType.Boss)
+    .map(({ Skills = [] }) => cast.filter(({ ID, Index = 0 }) => Skills.includes(ID) && Index > 0));
+  expect(moves).toHaveLength(20);
+  const short = moves
+    .flat()
+    .filter(({ HitTimes = [], CastTime = 0 }) => CastTime - Math.max(...HitTimes) < 1.5);
+  expect(ids(short)).toEqual([]);
+  for (const own of moves)
+    expect(new Set(own.flatMap(({ PreCastMotion, CastMotion }) => [PreCastMotion, CastMotion])).size).toBe(6);
 });
 
 test('every boss begins with a move, and no two bosses have the same ones', () => {

@@ -16,6 +16,7 @@ import {
   around,
   band,
   bursts,
+  changes,
   dash,
   each,
   fan,
@@ -39,6 +40,8 @@ import { nearest, passive, repeated, type Spec, skill, Writer } from './skill';
 type Element = 'stone' | 'fire' | 'ice' | 'leaf' | 'dark';
 interface Ways {
   slam: Sight;
+  /** He bursts. */
+  end: Sight;
   breath: Sight;
   falls: ShotName;
   lands: Sight;
@@ -48,6 +51,7 @@ interface Ways {
 const elements: Record<Element, Ways> = {
   stone: {
     slam: 'boss_slam',
+    end: 'boss_end',
     breath: 'boss_breath_stone',
     falls: 'boss_rock',
     lands: 'quake',
@@ -55,6 +59,7 @@ const elements: Record<Element, Ways> = {
   },
   fire: {
     slam: 'boss_slam_fire',
+    end: 'boss_end_fire',
     breath: 'boss_breath_fire',
     falls: 'boss_fire',
     lands: 'quake_fire',
@@ -62,6 +67,7 @@ const elements: Record<Element, Ways> = {
   },
   ice: {
     slam: 'boss_slam_ice',
+    end: 'boss_end_ice',
     breath: 'boss_breath_ice',
     falls: 'boss_ice',
     lands: 'burst_ice',
@@ -69,6 +75,7 @@ const elements: Record<Element, Ways> = {
   },
   leaf: {
     slam: 'boss_slam_leaf',
+    end: 'boss_end_leaf',
     breath: 'boss_breath_leaf',
     falls: 'boss_leaf',
     lands: 'burst_spore',
@@ -76,6 +83,7 @@ const elements: Record<Element, Ways> = {
   },
   dark: {
     slam: 'boss_slam_dark',
+    end: 'boss_end_dark',
     breath: 'boss_breath_dark',
     falls: 'boss_dark',
     lands: 'burst_dark',
@@ -177,16 +185,20 @@ const comes = ({ slam }: Ways): Omit<Spec, 'slot'> => ({
     [2.1, show('boss_roar', 'Skill/roar')],
   ],
 });
-const falls = ({ slam, lands }: Ways): Omit<Spec, 'slot'> => ({
+const falls = ({ end }: Ways): Omit<Spec, 'slot'> => ({
   times: [0, 2, 0],
   hits: [
     [0.7, show('quake', 'Skill/slam')],
-    [1.7, show(slam, lands, 'Skill/explode')],
+    [1.9, show(end, 'Skill/explode')],
   ],
 });
 
-/** Strong and slow: nothing pushes a boss about. */
+/**
+ * Strong and slow: nothing pushes a boss about, and he strolls at half of a hero's pace, or whoever shoots at him would
+ * lose him from the picture.
+ */
 export const bossHide = passive('25203', [
+  ...changes({ moveSpeedRate: -50 }),
   {
     Type: EffectType.Add_Level_Buff,
     Target: TargetType.SELF,

@@ -110,7 +110,8 @@ const change = (Type: number, points: number): Part => ({
   ValueType: EffectValueType.EFFECT_VALUE,
 });
 type Changes = { readonly [name in Stat]?: number };
-const changes = (points: Changes): Part[] =>
+/** Percent points, or plain ones, on the caster. */
+export const changes = (points: Changes): Part[] =>
   Object.entries(points).map(([name, value]) => change(raising(name as Stat), value));
 
 const give = (target: number, buff: Spell): Part => ({

@@ -79,7 +79,7 @@ export class BossFalls extends SceneAction {
 }
 
 /** Seconds in which everybody watches the boss fall, and until the last one believes it. */
-const held = 1.9;
+const held = 2.1;
 const slowest = 0.7;
 /** Of the jump for joy. */
 const jump = 2;

@@ -49,6 +49,21 @@ test('the fight goes on without the player and ends with the boss, five seconds 
   expect(battleData.state).toBe(GameState.Settlement);
 });
 
+test('whoever dies after the boss is offered nothing, and everybody who lives cheers', () => {
+  const offers: string[] = [];
+  battleData.regist(BattleData.SHOW_BOSS_REVIVE, offers, () => offers.push('come back?'));
+  kill(boss, mates[1]!);
+  kill(mates[0]!, boss);
+  const { pos } = player.moveComponent;
+  const before = pos.toArray();
+  player.statusComponent.isMove = 1;
+  pass(3);
+  const motions = [player, mates[0]!, mates[1]!].map(({ motionComponent }) => motionComponent.motion);
+  expect([motions, pos.toArray()]).toEqual([['Victory', 'Victory', 'Die'], before]);
+  kill(boss, player);
+  expect(offers).toEqual([]);
+});
+
 test('of eight broken boxes six come back after 90 seconds', () => {
   const { boxes } = battleData.entityComponent;
   const standing = () => boxes.filter(({ currentAttribute }) => currentAttribute.IsAlive).length;

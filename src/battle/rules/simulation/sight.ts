@@ -17,6 +17,17 @@ export function isInPicture({ x, z }: Point, middle: Point): boolean {
   return Math.abs(x - middle.x) < picture.side + ahead * picture.wider;
 }
 
+/** Of the camera, and of a boss's middle. */
+const height = { camera: 22.8, boss: 1.8 };
+const cameraBehind = 20.1;
+
+/** The middle of a boss, who is so tall that it lies higher in the picture than his feet. */
+export function isBossInPicture({ x, z }: Point, middle: Point): boolean {
+  const further = height.boss / (height.camera - height.boss);
+  const [ahead, aside] = [z - middle.z + cameraBehind, x - middle.x];
+  return isInPicture({ x: x + aside * further, y: 0, z: z + ahead * further }, middle);
+}
+
 /** Seconds after a blow in which nobody misses the next one. */
 const patience = 3;
 
@@ -30,12 +41,19 @@ export interface Watched {
   alive: number;
   /** Time without a blow in which nobody, no box and no prop was in the picture either. */
   dull: number;
+  /** Time since his first blow on a boss in each of his lives, and the part of it in which he didn't see him. */
+  fought: number;
+  bossUnseen: number;
 }
 
-/** Watches an arena through the player's eyes. */
+/** Watches an arena, or a fight against a boss, through the player's eyes. */
 export class Sight {
-  readonly watched: Watched = { dealt: 0, taken: 0, dealtUnseen: 0, takenUnseen: 0, alive: 0, dull: 0 };
+  readonly watched: Watched = {
+    ...{ dealt: 0, taken: 0, dealtUnseen: 0, takenUnseen: 0 },
+    ...{ alive: 0, dull: 0, fought: 0, bossUnseen: 0 },
+  };
   private sinceBlow = 0;
+  private isAtBoss = false;
 
   constructor(private readonly battleData: BattleData) {
     battleData.damageComponent.regist(DamageComponent.SHOW_DAMAGE, this, this.addBlow);
@@ -48,6 +66,7 @@ export class Sight {
     const { watched } = this;
     if (source === playerInfo) {
       watched.dealt += 1;
+      this.isAtBoss ||= this.battleData.IsBoss(target);
       if (!this.sees(target)) watched.dealtUnseen += 1;
     } else if (target === playerInfo) {
       watched.taken += 1;
@@ -63,10 +82,22 @@ export class Sight {
   /** Once a frame. */
   look(): void {
     const { watched, battleData } = this;
-    if (battleData.playerInfo.currentAttribute.IsDead) return;
+    if (battleData.playerInfo.currentAttribute.IsDead) {
+      this.isAtBoss = false;
+      return;
+    }
     watched.alive += frameTime;
+    if (this.isAtBoss) this.lookAtBoss();
     this.sinceBlow += frameTime;
     if (this.sinceBlow > patience && !this.isAnythingThere()) watched.dull += frameTime;
+  }
+
+  private lookAtBoss(): void {
+    const { bossInfo, playerInfo } = this.battleData;
+    if (bossInfo!.currentAttribute.IsDead) return;
+    this.watched.fought += frameTime;
+    if (!isBossInPicture(bossInfo!.moveComponent.pos, playerInfo.moveComponent.pos))
+      this.watched.bossUnseen += frameTime;
   }
 
   private isAnythingThere(): boolean {

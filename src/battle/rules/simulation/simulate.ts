@@ -33,7 +33,7 @@ export interface Outcome {
   isWon: boolean;
   /** In hide-and-seek. */
   ghostsWon?: boolean;
-  /** In the arena. */
+  /** But for hide-and-seek. */
   watched?: Watched;
   /** By the ids of skills. */
   damage: Record<string, number>;
@@ -48,7 +48,7 @@ export function simulate(contest: Contest): Outcome {
   const isHunt = contest.type === BattleType.Ghost;
   const loop = new BattleLoop(battleData);
   const { damage, kills } = new Tally(battleData);
-  const sight = contest.type === BattleType.PvP ? new Sight(battleData) : null;
+  const sight = isHunt ? null : new Sight(battleData);
   const act = players[contest.player](battleData.playerInfo);
   // what follows a hunt is told in pictures
   const isOver = () =>

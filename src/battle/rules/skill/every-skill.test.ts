@@ -83,11 +83,13 @@ function tryOut(row: SkillConfig, distance: number) {
 
 /** Cast by the poison circle, by the fire of the haunted house, and by ghosts in disguise. */
 const special = ['25', '42000', '40005'];
+/** How bosses come and fall strikes nobody. */
+const isScene = ({ ID }: SkillConfig) => /_(comes|falls)$/.test(ID);
 const fine = { hasEffect: true, isSound: true, isOver: true, isFree: true };
 
 test('everything that can be cast does something, leaves nothing behind and comes to an end', () => {
   const rows = ConfigData.skillConfigs.filter(
-    ({ CastType: type, ID }) => type === CastType.ACTIVE && !special.includes(ID),
+    (row) => row.CastType === CastType.ACTIVE && !special.includes(row.ID) && !isScene(row),
   );
   expect(rows.length).toBeGreaterThan(200);
   const faulty = rows.flatMap((row) => {

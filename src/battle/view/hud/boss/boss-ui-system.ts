@@ -1,5 +1,6 @@
 import { BaseSystem } from '../../../../app/base-system';
 import type { BattleData } from '../../../rules/match/battle-data';
+import { FaintControls } from '../controls/faint-controls';
 import { BossUI } from './boss-ui';
 import { SpotlightMediator } from './spotlight-mediator';
 
@@ -8,7 +9,9 @@ export class BossUISystem extends BaseSystem<undefined, BattleData> {
   override async doInit(): Promise<void> {
     this.total = 1;
     await this.app.assetSystem.load('res/atlas/Boss.atlas');
-    this.addMediator(new BossUI());
+    const panel = new BossUI();
+    this.addMediator(panel);
+    this.addMediator(new FaintControls(panel.view, [panel.view.ranking]));
     this.addMediator(new SpotlightMediator());
     this.current += 1;
     await super.doInit();

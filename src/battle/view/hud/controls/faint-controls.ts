@@ -1,7 +1,8 @@
+import type { BaseSystem } from '../../../../app/base-system';
 import { Script2DMediator } from '../../../../app/script-mediators';
 import type { UINode } from '../../../../engine/ui';
+import type { BattleData } from '../../../rules/match/battle-data';
 import { partOfWay } from '../../world/part-of-way';
-import type { FightUISystem } from '../fight/fight-ui-system';
 import { ScreenSpots } from '../overhead/screen-spots';
 
 const faint = 0.4;
@@ -11,15 +12,17 @@ const pace = 0.15;
 const chest = 50;
 const girth = 70;
 
-/** Lets the player see whoever stands behind his pad and buttons. */
-export class FaintControls extends Script2DMediator<FightUISystem> {
-  private controls: readonly UINode[] = [];
+/** Lets the player see whoever stands behind parts of a view, such as his pad and buttons. */
+export class FaintControls extends Script2DMediator<BaseSystem<undefined, BattleData>> {
+  constructor(
+    private readonly view: UINode,
+    private readonly controls: readonly UINode[],
+  ) {
+    super();
+  }
 
   override doInit(): Promise<void> {
-    const { view } = this.system;
-    const { Background, SkillBtn_0, SkillBtn_1, SkillBtn_2, SkillBtn_3, SkillBtn_4, BtnAd } = view;
-    this.controls = [Background, SkillBtn_0, SkillBtn_1, SkillBtn_2, SkillBtn_3, SkillBtn_4, BtnAd];
-    this.attachTo(view);
+    this.attachTo(this.view);
     return super.doInit();
   }
 
@@ -32,7 +35,7 @@ export class FaintControls extends Script2DMediator<FightUISystem> {
   }
 
   private hidesSomebody(control: UINode): boolean {
-    const { stageData: battle } = this.system;
+    const { stageData: battle } = this;
     const spots = ScreenSpots.of(battle);
     return battle.entityComponent.players.some((fighter) => {
       if (fighter.currentAttribute.IsDead) return false;

@@ -30,7 +30,9 @@ export class FightUISystem extends BaseSystem<undefined, BattleData> {
     this.addMediator(new FightMessageMediator());
     this.addMediator(new BroadcastMediator());
     this.addMediator(new BattleTaskMediator());
-    this.addMediator(new FaintControls());
+    const { Background, SkillBtn_0, SkillBtn_1, SkillBtn_2, SkillBtn_3, SkillBtn_4, BtnAd } = this.view;
+    const buttons = [SkillBtn_0, SkillBtn_1, SkillBtn_2, SkillBtn_3, SkillBtn_4, BtnAd];
+    this.addMediator(new FaintControls(this.view, [Background, ...buttons]));
     if (this.stageData.IsThisBattleType(BattleType.PvP))
       this.addMediator(new HeartbeatMediator(fearOfPoison));
     // no icon may come late in a fight

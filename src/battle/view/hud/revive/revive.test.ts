@@ -123,6 +123,25 @@ test('against a boss diamonds bring the hero back at once, and time does so for 
   expect([isAlive(), userInfo.diamond]).toEqual([true, 30]);
 });
 
+test('once the boss has fallen, the offer closes, takes no diamonds and does not come again', async () => {
+  const { offer, battle, enemy, host, app, system, ads, isAlive } = await fall(BattleType.Boss);
+  const { userInfo } = app.appData;
+  userInfo.diamond = 500;
+  const screen = await offer(BossReviveMediator, () => battle.ShowBossRevive());
+  const { btn_diamend, btn_screenViderAd } = screen.view;
+  battle.bossInfo = enemy;
+  enemy.currentAttribute.hp = 0;
+  // before anybody has heard of it
+  host.tap(btn_screenViderAd);
+  host.tap(btn_diamend);
+  for (const end of ads) end(AdSystem.SUCCEED);
+  expect([userInfo.diamond, isAlive()]).toEqual([500, false]);
+  const next = await offer(BossReviveMediator, () => battle.BossFalls());
+  expect([screen.isStopped(), next]).toEqual([true, null]);
+  await offer(BossReviveMediator, () => battle.ShowBossRevive());
+  expect(system.getBean(BossReviveMediator)).toBeNull();
+});
+
 test.each([
   ['half a minute more', AdSystem.SUCCEED, GameState.Fight, 1],
   ['nothing yet', AdSystem.FAILED, GameState.Revive, 0],
