@@ -3,13 +3,16 @@ const sample = 90;
 const slow = 21;
 const least = 0.6;
 
-/** Device pixels to one stage pixel in the 3D world. Gets smaller on slow machines for as long as that helps. */
+/**
+ * Device pixels to one stage pixel in the 3D world. Gets smaller on slow machines for as long as that helps; then goes what
+ * makes drawing slow, if that helps.
+ */
 export class Resolution {
   private frames = 0;
   private time = 0;
   private before: { scale: number; average: number } | undefined;
   private settled = false;
-  /** Coarser pictures have not made it fast enough. */
+  /** Coarser pictures have not made it fast enough, but plainer ones do help. */
   isTooSlow = false;
 
   constructor(public scale: number) {}
@@ -26,21 +29,23 @@ export class Resolution {
   }
 
   private judge(average: number): boolean {
-    const { before, scale } = this;
-    if (before && average > before.average * 0.95) {
-      // it is not the pixels that take the time
-      this.settled = this.isTooSlow = true;
-      this.scale = before.scale;
-      return true;
+    const { before } = this;
+    const isVain = before !== undefined && average > before.average * 0.95;
+    if (this.isTooSlow) {
+      // a phone that saves its battery shows 30 pictures a second, whatever is in them
+      this.isTooSlow = !isVain;
+      this.settled = true;
+      return isVain;
     }
     this.before = undefined;
-    if (average < slow) return false;
+    // it is not the pixels that take the time
+    if (isVain) this.scale = before.scale;
+    else if (average < slow) return false;
+    const { scale } = this;
     const coarser = scale * 0.8;
-    if (coarser < least) this.settled = this.isTooSlow = true;
-    else {
-      this.before = { scale, average };
-      this.scale = coarser;
-    }
+    this.before = { scale, average };
+    if (isVain || coarser < least) this.isTooSlow = true;
+    else this.scale = coarser;
     return true;
   }
 }
