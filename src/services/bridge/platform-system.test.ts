@@ -139,6 +139,13 @@ test('the status bar is measured in pixels of the screen', async () => {
   expect(GlobalConfig.NotchHeight).toBeCloseTo(58.667, 3);
 });
 
+test('an empty answer about the status bar changes nothing', async () => {
+  await startIn('ios', { getStatusBarHeight: '' });
+  game.app.platformSystem.UpdateNotchHeight();
+  answered();
+  expect(GlobalConfig.NotchHeight).toBe(60);
+});
+
 test.each([
   ['1', '<copy_succeed>'],
   ['', '<copy_fail>'],

@@ -103,7 +103,7 @@ export class PlatformSystem {
   UpdateNotchHeight(): void {
     this.call('getStatusBarHeight', [], (height) => {
       const screenWidth = engine.host.screen.clientWidth * (globalThis.devicePixelRatio ?? 1);
-      const notch = (Number(height) * GameConfig.width) / screenWidth;
+      const notch = (Number.parseFloat(height) * GameConfig.width) / screenWidth;
       if (notch >= 0) GlobalConfig.NotchHeight = notch;
     });
   }
