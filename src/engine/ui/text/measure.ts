@@ -88,5 +88,7 @@ export function redrawTexts(): void {
 /** Letters of the new font have other widths than the ones shown so far. */
 export function fontArrived(): void {
   widths.clear();
+  // Safari looks for a font only when it differs from the last one
+  if (pen) pen.font = '1px serif';
   redrawTexts();
 }
