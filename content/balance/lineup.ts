@@ -34,7 +34,11 @@ function canHave(hero: number, day: number): boolean {
 
 /** The finest hero of a career from 1 to 3 that a player has on a day, or the one that is asked for, in his clothes. */
 export function dressed(day: number, career: number, wanted?: number) {
-  const hero = wanted ?? heroesOf(career).findLast((one) => canHave(one, day))!;
+  const hero =
+    wanted ??
+    heroesOf(career)
+      .filter((one) => canHave(one, day))
+      .at(-1)!;
   return { hero, ...wardrobe(Role.get(hero)!.Career!, day) };
 }
 
@@ -42,7 +46,7 @@ export function dressed(day: number, career: number, wanted?: number) {
 export function contestsFor({ mode, dan, hero, isSensed, count, seed }: Wishes): Contest[] {
   const isHunt = mode === 'ghost';
   const names = Object.keys(players) as PlayerName[];
-  const nearest = bossIds.findLastIndex((_, n) => danOfBoss(n) <= Math.max(dan, danOfBoss(0)));
+  const nearest = bossIds.filter((_, n) => danOfBoss(n) <= Math.max(dan, danOfBoss(0))).length - 1;
   const day = dayAtDan(dan);
   return Array.from({ length: count }, (_, n) => {
     const player = isHunt ? Math.floor(n / sides.length) : n;

@@ -80,6 +80,6 @@ function thread(up: 1 | -1): SkinnedMesh {
     colour: Float32Array.from(corners.flatMap(() => [1, 0.95, 0.8, 0.4])),
     joints: Uint16Array.from(corners.flatMap(({ slot }) => [slot, 0, 0, 0])),
     weights: Float32Array.from(corners.flatMap(() => [1, 0, 0, 0])),
-    index: Uint32Array.from(up > 0 ? sides : sides.toReversed()),
+    index: Uint32Array.from(up > 0 ? sides : [...sides].reverse()),
   };
 }

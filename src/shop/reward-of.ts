@@ -8,7 +8,10 @@ import { RewardData } from '../data/records/reward-data';
 /** Items with their counts as a reward. A chest among them is opened before the player's eyes. */
 export function rewardOf(app: BaseApp, ids: readonly number[], counts: readonly number[]): RewardData {
   const reward = new RewardData(ItemUtils.OpenRewardList(app, ids, counts));
-  const chest = ids.map((id) => ConfigData.itemConfig.get(id)!).findLast(isChest);
+  const chest = ids
+    .map((id) => ConfigData.itemConfig.get(id)!)
+    .filter(isChest)
+    .at(-1);
   return chest ? showBox(reward, chest.Icon) : reward;
 }
 

@@ -95,7 +95,7 @@ describe('items', () => {
     void new AddItemCmd(app).send_Accumulated(CreateItem(3001, 1));
     expect(itemData.items.filter(({ ID }) => ID === 3001).map(({ count }) => count)).toEqual([4]);
     const qualities = itemData.items.map(({ quality }) => quality);
-    expect(qualities).toEqual(qualities.toSorted());
+    expect(qualities).toEqual([...qualities].sort());
   });
 
   test('whose skills are missing from the tables are reported, and stay', () => {

@@ -160,7 +160,7 @@ export class TaskData extends LogicData {
   }
 
   secondUpdate(): void {
-    for (const task of this.limitTaskInfos.toReversed()) if (!task.alive) task.secondUpdate();
+    for (const task of [...this.limitTaskInfos].reverse()) if (!task.alive) task.secondUpdate();
   }
 
   /** Begins a new day. */

@@ -25,6 +25,6 @@ export function viewHero(app: BaseApp, { roleId }: RoleInfo): void {
 
 /** The player's next hero, by their ids, before (-1) or after (1) the one that is shown. */
 export function nextHero({ roles, selectRoleId }: RoleData, way: -1 | 1): RoleInfo | undefined {
-  const isBeyond = (role: RoleInfo) => isOwned(role) && (role.roleId - selectRoleId) * way > 0;
-  return way > 0 ? roles.find(isBeyond) : roles.findLast(isBeyond);
+  const beyond = roles.filter((role) => isOwned(role) && (role.roleId - selectRoleId) * way > 0);
+  return beyond.at(way > 0 ? 0 : -1);
 }

@@ -64,7 +64,7 @@ test('new prizes are different ones that can still be won, even when few are lef
   for (let i = 0; i < 20; i++) {
     void new ResetDialRewardCmd(lobby.app).send();
     const { rewardList_1, rewardList_2, rewardList_3 } = dialData;
-    expect([rewardList_1, rewardList_2.toSorted(), rewardList_3.toSorted()]).toEqual([
+    expect([rewardList_1, [...rewardList_2].sort(), [...rewardList_3].sort()]).toEqual([
       [1],
       [8, 9],
       [16, 17, 18],

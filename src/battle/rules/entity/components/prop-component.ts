@@ -16,7 +16,7 @@ export class PropComponent extends LogicData {
   }
 
   getNearDeathById(id: number): ItemInfo | null {
-    return this.nearDeathItem.findLast((item) => item.ID === id) ?? null;
+    return this.nearDeathItem.find((item) => item.ID === id) ?? null;
   }
 
   RemoveNearDeathItem(id: number, count: number): void {
