@@ -1,14 +1,14 @@
 import { defineConfig } from 'vite';
-import { limitFirstScripts, splash, versionedFiles } from './scripts/vite-plugins.ts';
+import { limitFirstScripts, pageScripts, splash, versionedFiles } from './scripts/vite-plugins.ts';
 
 export default defineConfig({
   base: './', // the native shell opens the game from a folder, not from a site's root
   appType: 'mpa', // a missing file is an error, not the game's page
   cacheDir: '.cache/vite',
   build: {
-    target: 'es2022',
+    target: ['es2022', 'safari15'],
     chunkSizeWarningLimit: 2000, // the limit that counts is the one below
   },
-  plugins: [splash(), versionedFiles(), limitFirstScripts(350_000)],
+  plugins: [splash(), pageScripts(), versionedFiles(), limitFirstScripts(350_000)],
   server: { host: true, watch: { ignored: ['**/.cache/**'] } },
 });

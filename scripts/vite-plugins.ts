@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
+import { build as bundle } from 'esbuild';
 import type { Plugin, ResolvedConfig, Rolldown } from 'vite';
 import { togetherFile, type Versions, versioned } from '../src/engine/assets/versions.ts';
 
@@ -66,6 +67,25 @@ export function splash(): Plugin {
           .replace('<!-- splash -->', () => readFileSync(picture, 'utf8'))
           .replace('</body>', () => `${names}\n  </body>`);
       },
+    },
+  };
+}
+
+/** Puts the scripts that run before all others into the page, for browsers that may be too old for the game. */
+export function pageScripts(): Plugin {
+  const entry = join(import.meta.dirname, '../src/page/index.ts');
+  return {
+    name: 'page-scripts',
+    async transformIndexHtml(page) {
+      const { outputFiles } = await bundle({
+        entryPoints: [entry],
+        bundle: true,
+        write: false,
+        minify: true,
+        format: 'iife',
+        target: 'es2015',
+      });
+      return page.replace('<!-- page script -->', () => `<script>${outputFiles[0]!.text.trim()}</script>`);
     },
   };
 }

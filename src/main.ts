@@ -4,7 +4,12 @@ import { Main } from './start/main';
 
 // until the game itself tells of errors
 window.onerror = (message) => alert(message);
-const { host } = await startInBrowser();
+const { host } = await startInBrowser().catch(async (error) => {
+  console.warn(error);
+  await askPlayer('browser');
+  location.reload();
+  return new Promise<never>(() => {});
+});
 if (GameConfig.debug || host.query.get('debug') === 'true') {
   void import('./start/debug-panel').then(({ openDebugPanel }) => openDebugPanel());
 }

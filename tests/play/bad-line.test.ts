@@ -9,6 +9,8 @@ const spoil = (page: Page, files: RegExp, count: number, answer: (route: Route) 
 const drop = (route: Route) => route.abort();
 /** What some networks answer until one has logged in. */
 const loginPage = (route: Route) => route.fulfill({ contentType: 'text/html', body: '<h1>Welcome</h1>' });
+/** What a phone's line forgets when it changes from one mast to the next. */
+const forget = () => new Promise<void>(() => {});
 const story = ['TextDelayShow/TextDelayShow', 'btn_close'] as const;
 
 test.each([
@@ -27,6 +29,30 @@ test('when the line stays down, a press tries once more, and the game goes on', 
   await waitFor(page, ...story);
 });
 
+/** Patience lasts a twentieth of its time. */
+const hurry = () => {
+  const { setTimeout, setInterval } = window;
+  const now = performance.now.bind(performance);
+  performance.now = () => now() * 20;
+  Object.assign(window, {
+    setTimeout: (work: () => void, ms = 0) => setTimeout(work, ms / 20),
+    setInterval: (work: () => void, ms = 0) => setInterval(work, ms / 20),
+  });
+};
+
+test.each([
+  ['a script', /assets\/ui-.*js/, true],
+  ['the tables', /together\..*json/, false],
+])('the game opens although %s never came at first', async (_, files, needsPress) => {
+  const { page } = await openGame('?step&scale=0.25', async (page) => {
+    await page.addInitScript(hurry);
+    await spoil(page, files, 1, forget);
+  });
+  if (needsPress) await page.locator('#question button').click();
+  await waitFor(page, ...story);
+  expect(await page.locator('#question').isVisible()).toBe(false);
+});
+
 test('a page whose scripts have been replaced by a newer game starts anew by itself', async () => {
   let asked = 0; // the first list is that of the game before
   const { page } = await openGame('?scale=0.25', async (page) => {
@@ -40,6 +66,5 @@ test('a page whose scripts have been replaced by a newer game starts anew by its
       await route.fulfill({ response, body: asked++ === 0 ? ` ${text}` : text });
     });
   });
-  await page.waitForEvent('load'); // the second one
   await page.waitForFunction(() => performance.getEntriesByName('loaded').length > 0);
 });

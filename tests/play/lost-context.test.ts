@@ -25,15 +25,3 @@ test('a lost graphics context comes back with every picture right', async () => 
   expect(Buffer.compare(await page.screenshot(), before)).toBe(0);
   expect(faults).toEqual([]);
 });
-
-test('who has a device that can not draw the game is told so', async () => {
-  const { page } = await openGame();
-  await page.addInitScript(() => {
-    HTMLCanvasElement.prototype.getContext = () => null;
-  });
-  const told = page.waitForEvent('dialog');
-  await page.reload({ waitUntil: 'commit' });
-  const dialog = await told;
-  expect(dialog.message()).toContain('can not draw the game');
-  await dialog.dismiss();
-});

@@ -46,7 +46,7 @@ export async function openGame(
     if (response.status() >= 400) faults.push(`${response.status()} ${response.url()}`);
   });
   await before?.(page);
-  await page.goto(inject('address') + query);
+  await page.goto(inject('address') + query, { waitUntil: 'commit' }); // some files may never come
   return { page, faults };
 }
 

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { WebFiles } from './files';
+import { noWayOn } from './line';
 import { Loader } from './loader';
 
 /** What the server has, by address; each request is noted. */
@@ -39,7 +40,7 @@ beforeEach(async () => {
   server.clear();
   server.set('version.json', '{"hero.txt":["1a2b3c4d",3]}');
   server.set('hero.1a2b3c4d.txt', 'boo');
-  files = new WebFiles('', { askAgain: async () => {}, restart });
+  files = new WebFiles('', { ...noWayOn, askAgain: async () => {}, restart });
   await files.prepare();
   requests.length = 0;
   restart.mockClear();
@@ -90,10 +91,22 @@ test('behind a newer game, only a file that somebody needs lets this one begin a
 
 test('scripts that are gone fail while a battle would be lost by a new beginning', async () => {
   release();
-  const loader = new Loader(files, { askAgain: async () => {}, restart });
+  const loader = new Loader(files, { ...noWayOn, askAgain: async () => {}, restart });
   const scripts = loader.scripts(() => Promise.reject(new Error('404')));
   const failure = expect(scripts).rejects.toThrow('out of reach');
   await vi.runAllTimersAsync();
   await failure;
   expect(loader.pending).toBe(0);
+});
+
+test.each([
+  ['begin the game anew when the player wants it', () => new Promise<never>(() => {}), 1],
+  ['are welcome while he is asked', () => new Promise((come) => setTimeout(come, 500)), 0],
+])('scripts that got lost on their way %s', async (_, bring, restarts) => {
+  const askAgain = () => new Promise<void>((answer) => setTimeout(answer, 1000));
+  const loader = new Loader(files, { askAgain, restart, scriptsLost: async () => {} });
+  const scripts = loader.scripts(bring).catch(() => {});
+  await vi.advanceTimersByTimeAsync(2000);
+  await scripts;
+  expect([restart.mock.calls.length, loader.pending]).toEqual([restarts, 0]);
 });

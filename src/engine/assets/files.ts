@@ -1,4 +1,5 @@
 import { attempt, insist, noWayOn } from './line';
+import { request } from './request';
 import { togetherFile, type Versions, versioned } from './versions';
 
 /** Called with the part that has arrived, from 0 to 1. */
@@ -32,6 +33,7 @@ export class WebFiles implements FileSource {
   /** What was fetched ahead waits here for its first reader. */
   private readonly ahead = new Map<string, Promise<ArrayBuffer | null>>();
   private readonly known = new Set<string>();
+  private readonly failed = new Set<string>();
   /** The text of version.json: another one means that a new game has come out. */
   private release = '';
 
@@ -91,8 +93,12 @@ export class WebFiles implements FileSource {
   /** Whatever is longer or shorter than it should be is no file of the game, but a network's own page. */
   private async request(path: string, progress?: Progress): Promise<ArrayBuffer | null> {
     const size = this.size(path);
-    const file = await request(this.url(path), size, progress);
-    return size > 0 && file?.byteLength !== size ? null : file;
+    // a browser lets who asks again wait for the first answer, also when that never comes
+    const newAddress = this.failed.has(path) ? `?${Date.now()}` : '';
+    const file = await request(this.url(path) + newAddress, size, progress);
+    const isWhole = file !== null && (size === 0 || file.byteLength === size);
+    this.failed[isWhole ? 'delete' : 'add'](path);
+    return isWhole ? file : null;
   }
 
   url(path: string): string {
@@ -116,30 +122,4 @@ function parse<T>(file: ArrayBuffer | string | null): T | null {
   } catch {
     return null;
   }
-}
-
-/** Milliseconds without any news after which a request has been forgotten on its way. */
-const patience = 12_000;
-
-/** Not `fetch`: that refuses the file addresses from which some app shells serve the game. */
-function request(url: string, size = 0, progress?: Progress): Promise<ArrayBuffer | null> {
-  return new Promise((resolve) => {
-    const request = new XMLHttpRequest();
-    request.open('GET', url);
-    request.responseType = 'arraybuffer';
-    const giveUp = () => request.abort();
-    let silence = setTimeout(giveUp, patience);
-    request.onprogress = ({ loaded, total }) => {
-      clearTimeout(silence);
-      silence = setTimeout(giveUp, patience);
-      const all = size || total;
-      if (all > 0) progress?.(Math.min(loaded / all, 1));
-    };
-    // a file address answers with status 0
-    const arrived = () => request.status === 0 || (request.status >= 200 && request.status < 300);
-    request.onload = () => resolve(arrived() ? (request.response as ArrayBuffer | null) : null);
-    request.onerror = request.onabort = () => resolve(null);
-    request.onloadend = () => clearTimeout(silence);
-    request.send();
-  });
 }

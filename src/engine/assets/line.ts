@@ -30,14 +30,17 @@ export async function insist<T>(
 
 /** The ways on when the line fails. */
 export interface WaysOn {
-  /** Tells the player. Resolves when he wants another try, or when the line is back. */
-  askAgain(): Promise<void>;
+  /** Tells the player. Resolves when he wants another try, when the line is back, or when what he waits for has come. */
+  askAgain(awaited?: Promise<unknown>): Promise<void>;
   /** Begins the game anew, and never resolves; null while the player would lose by it what is not saved yet. */
   restart(): Promise<null>;
+  /** Resolves when scripts that are still awaited will never reach this page. */
+  scriptsLost(isHere: () => boolean): Promise<void>;
 }
 
 /** Where there is no line, nothing comes later either. */
 export const noWayOn: WaysOn = {
   askAgain: () => Promise.reject(new Error('A file that the game needs is missing')),
   restart: () => Promise.reject(new Error('The game would start anew')),
+  scriptsLost: () => new Promise(() => {}),
 };

@@ -139,30 +139,47 @@ export class Loader {
   }
 
   /** The same for scripts. Answers whether they are here. */
-  async scriptsAhead(bring: () => Promise<unknown>): Promise<boolean> {
-    this.pending += 1;
-    const isHere = await bring().then(
+  scriptsAhead(bring: () => Promise<unknown>): Promise<boolean> {
+    const coming = bring().then(
       () => true,
       () => false,
     );
-    this.pending -= 1;
-    return isHere;
+    return this.unlessLost(coming, async () => false);
   }
 
   /**
    * Brings scripts that are not needed at first: `await assets.scripts(() => import('./later'))`. Some browsers ask only
    * once for a script; then, and when a new game has come out, it begins anew. Fails only when that has to wait.
    */
-  async scripts<T>(bring: () => Promise<T>): Promise<T> {
+  scripts<T>(bring: () => Promise<T>): Promise<T> {
+    const coming = insist(told(bring), async (times) => {
+      if (times > 1 || (await this.files.isOutdated?.())) await this.beginAnew();
+      await this.waysOn.askAgain();
+    });
+    return this.unlessLost(coming, async (isHere) => {
+      await this.waysOn.askAgain(coming);
+      return isHere() ? coming : this.beginAnew();
+    });
+  }
+
+  private async beginAnew(): Promise<never> {
+    await this.waysOn.restart();
+    throw new Error('The scripts of this game are out of reach');
+  }
+
+  private async unlessLost<T>(
+    coming: Promise<T>,
+    whenLost: (isHere: () => boolean) => Promise<T>,
+  ): Promise<T> {
+    let isSettled = false;
+    const isHere = () => isSettled;
+    const settle = () => {
+      isSettled = true;
+    };
+    coming.then(settle, settle);
     this.pending += 1;
     try {
-      return await insist(told(bring), async (times) => {
-        if (times > 1 || (await this.files.isOutdated?.())) {
-          await this.waysOn.restart();
-          throw new Error('The scripts of this game are out of reach');
-        }
-        await this.waysOn.askAgain();
-      });
+      return await Promise.race([coming, this.waysOn.scriptsLost(isHere).then(() => whenLost(isHere))]);
     } finally {
       this.pending -= 1;
     }

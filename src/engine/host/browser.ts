@@ -1,4 +1,4 @@
-import { Loader, readFonts, readPictures, type WaysOn, WebFiles } from '../assets';
+import { Loader, readFonts, readPictures, scriptsLost, type WaysOn, WebFiles } from '../assets';
 import { AudioPlayer, keepAudible } from '../audio';
 import { type Engine, engine, startEngine } from '../index';
 import { listenToKeys, listenToTouches } from '../input';
@@ -114,20 +114,21 @@ function sharpnessOf({ width, clientWidth }: Screen): number {
 }
 
 declare global {
-  /** The page's own message, which needs nothing else: it resolves when the player presses its button. */
-  function askPlayer(about: 'line' | 'picture'): Promise<void>;
+  /** The page's own question, which needs nothing else: see `src/page`. */
+  function askPlayer(about: 'line' | 'picture' | 'browser', settled?: Promise<unknown>): Promise<void>;
 }
 
 /** Milliseconds that a lost picture has to come back by itself. */
 const patience = 5000;
 
 const waysOn: WaysOn = {
-  askAgain: () => askPlayer('line'),
+  askAgain: (awaited) => askPlayer('line', awaited),
   async restart() {
     if (engine?.isAtStake) return null;
     location.reload();
     return new Promise(() => {});
   },
+  scriptsLost,
 };
 
 /** A browser that has lost its graphics too often gives none back to this page. */
