@@ -130,12 +130,12 @@ const moves = {
   charge: ({ also }) => ({
     ...blow('Charge'),
     aim: [IndicateType.RandomEnemy, 18],
-    reach: band(13, 2),
+    reach: band(10, 2.2),
     times: [1.95, 2.4, 0],
     start: told('warn_band'),
     hits: [
       [0.05, hurt(1.1), push(3), ...also, show('dash_dust', 'Skill/roar')],
-      [0.1, dash(11)],
+      [0.1, dash(6.5, 0.4)],
     ],
   }),
   rain: ({ falls, lands, also }) => ({
@@ -157,7 +157,7 @@ const moves = {
     start: [show('boss_roar', 'Skill/roar')],
     hits: repeated(
       [0.1, 0.4, 0.7],
-      haunt(lands === 'quake_fire' ? 'boss_pumpkin' : 'boss_orb', each(0.8, around(2), hurt(0.1))),
+      haunt(lands === 'quake_fire' ? 'boss_pumpkin' : 'boss_orb', each(1, around(2), hurt(0.3))),
     ),
   }),
   swamp: ({ also }) => ({
@@ -170,7 +170,7 @@ const moves = {
       [0.1, 0.5, 0.9],
       place(
         'poison_field',
-        each(0.6, around(2.2), hurt(0.15), ...also.filter(({ Type }) => Type === EffectType.Add_Buff)),
+        each(0.9, around(2.2), hurt(0.22), ...also.filter(({ Type }) => Type === EffectType.Add_Buff)),
       ),
     ),
   }),

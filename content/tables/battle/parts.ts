@@ -24,6 +24,7 @@ export interface Part {
   LvUpValue?: number;
   ValueType?: number;
   Param?: string;
+  Time?: number;
   Projectile?: number;
   TargetSkills?: readonly string[];
   /** Language key of its line in descriptions. */
@@ -168,13 +169,14 @@ export const hasten = (seconds: number, ...skills: string[]): Part => ({
 
 // Moves of the caster
 
-/** Forward over the time of the cast; a negative way leads back. */
-export const dash = (units: number): Part => ({
+/** Forward, over the time of the cast if no other is given; a negative way leads back. */
+export const dash = (units: number, seconds = 0): Part => ({
   Type: EffectType.Hero_Compel_Move,
   Target: TargetType.SELF,
   BaseValue: units,
   ValueType: EffectValueType.EFFECT_VALUE,
   Param: String(CompelMoveType.Forward),
+  ...(seconds && { Time: seconds }),
 });
 
 // Things that fly or lie about

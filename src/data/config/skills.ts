@@ -74,6 +74,8 @@ export class EffectConfig extends row({
   Projectile: 0,
   /** What it means depends on the type. */
   Param: '',
+  /** Seconds that a dash takes; 0 is as long as the cast. */
+  Time: 0,
   Des: '',
 }) {
   getFxList(shown: readonly string[] = []): string[] {

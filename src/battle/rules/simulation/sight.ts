@@ -1,32 +1,9 @@
-import type { Point } from '../../../engine/core/maths';
 import type { BattleEntity } from '../entity/battle-entity';
 import type { Target } from '../entity/registry/distances';
 import type { BattleData } from '../match/battle-data';
 import { frameTime } from '../match/battle-loop';
 import { DamageComponent } from '../match/damage-component';
-
-/**
- * What the camera of arenas shows on the ground, from the one whom it follows: so far to the near and the far edge, and
- * to each side as far as he is, more with each unit beyond him.
- */
-const picture = { near: -8.9, far: 13.4, side: 4.47, wider: 0.1 };
-
-export function isInPicture({ x, z }: Point, middle: Point): boolean {
-  const ahead = z - middle.z;
-  if (ahead < picture.near || ahead > picture.far) return false;
-  return Math.abs(x - middle.x) < picture.side + ahead * picture.wider;
-}
-
-/** Of the camera, and of a boss's middle. */
-const height = { camera: 22.8, boss: 1.8 };
-const cameraBehind = 20.1;
-
-/** The middle of a boss, who is so tall that it lies higher in the picture than his feet. */
-export function isBossInPicture({ x, z }: Point, middle: Point): boolean {
-  const further = height.boss / (height.camera - height.boss);
-  const [ahead, aside] = [z - middle.z + cameraBehind, x - middle.x];
-  return isInPicture({ x: x + aside * further, y: 0, z: z + ahead * further }, middle);
-}
+import { isBossInPicture, isInPicture } from '../match/picture';
 
 /** Seconds after a blow in which nobody misses the next one. */
 const patience = 3;

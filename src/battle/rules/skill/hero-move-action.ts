@@ -7,7 +7,7 @@ import { interruptSkill } from './interrupt-skill';
 
 const next = new Vector3();
 
-/** A dash that takes as long as the cast; a negative way leads back. Where the floor ends, so does the skill. */
+/** A dash; a negative way leads back. Where the floor ends, so does the skill. */
 export class HeroMoveAction extends InterruptDurationUpdateAction {
   private readonly direction = new Vector3();
   private speed = 0;

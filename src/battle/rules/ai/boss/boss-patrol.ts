@@ -1,6 +1,7 @@
 import { Vector3 } from '../../../../engine/core/maths';
 import { PathUtils } from '../../entity/path-utils';
-import { NOD_Patrol } from '../leaves/patrol';
+import { isBossInPicture } from '../../match/picture';
+import { longestWalk, NOD_Patrol } from '../leaves/patrol';
 import type { AIEntityWorkingData } from '../working-data';
 
 const sides = [
@@ -10,13 +11,32 @@ const sides = [
   [0, -1],
 ] as const;
 const side = new Vector3();
+const end = new Vector3();
 
-/** A boss needs more room than the floor leaves beside walls: without it, he tries another way in the next frame. */
+/** How near a player must be for the boss to stay where he sees him. */
+const company = 12;
+
+/** A boss strolls where there is room for him, and doesn't leave the picture of a player who stands before him. */
 export class NOD_Boss_Patrol extends NOD_Patrol {
-  protected override isGood(spot: Vector3, { player }: AIEntityWorkingData): boolean {
-    const { r } = player.moveComponent;
-    return sides.every(([x, z]) =>
-      PathUtils.isJoined(spot, side.set(spot.x + x * r, spot.y, spot.z + z * r)),
+  /** Beside walls, and out of sight, he tries another way in the next frame. */
+  protected override isGood(spot: Vector3, data: AIEntityWorkingData): boolean {
+    const { r } = data.player.moveComponent;
+    return (
+      this.isSeen(spot, data) &&
+      sides.every(([x, z]) => PathUtils.isJoined(spot, side.set(spot.x + x * r, spot.y, spot.z + z * r)))
     );
+  }
+
+  /** Where he will be when the walk is over; if he isn't seen now, coming closer is enough. */
+  private isSeen(spot: Vector3, { player: boss, battleData }: AIEntityWorkingData): boolean {
+    const { moveComponent, currentAttribute } = battleData.playerInfo;
+    const { pos } = boss.moveComponent;
+    const distance = pos.distanceTo(moveComponent.pos);
+    if (currentAttribute.IsDead || distance > company) return true;
+    end.subVectors(spot, pos).clampLength(0, longestWalk * boss.attributeComponent.moveSpeedValue);
+    end.add(pos);
+    return isBossInPicture(pos, moveComponent.pos)
+      ? isBossInPicture(end, moveComponent.pos)
+      : end.distanceTo(moveComponent.pos) < distance;
   }
 }

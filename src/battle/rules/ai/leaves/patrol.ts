@@ -9,7 +9,8 @@ import type { AIEntityWorkingData } from '../working-data';
 
 /** Degrees from where it looks. */
 const PatrolAngle = [0, 30, -30, 60, -60, 90, -90, 120, -120, 150, -150, 180];
-const longestWalk = 3;
+/** Seconds. */
+export const longestWalk = 3;
 const goal = new Vector3();
 
 /** Walks a little in any direction, then may rest. */

@@ -60,7 +60,7 @@ export const moveEffects: Effects = {
   [EffectType.Hero_Compel_Move]: onFighter((target, source, skill, effect) => {
     const way = directionOf(effect.Param, source, target);
     const action = new HeroMoveAction(target, skill, way, GetFinalValue(0, effect, skill));
-    action.duration = skill.skillConfig.CastTime;
+    action.duration = effect.Time || skill.skillConfig.CastTime;
     target.AddAction(action);
   }),
 

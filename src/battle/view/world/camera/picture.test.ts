@@ -1,10 +1,13 @@
 import { expect, test } from 'vitest';
 import { Vector3 } from '../../../../engine/core/maths';
 import { SceneCamera } from '../../../../engine/scene';
-import { isInPicture } from '../../../rules/simulation/sight';
+import { isBossInPicture, isInPicture } from '../../../rules/match/picture';
 import { CameraFollowBase } from './camera-follow-base';
 
-test('simulated battles count as seen what the camera of arenas shows', () => {
+test.each([
+  ['chests', 1, isInPicture],
+  ["bosses' middles", 2.3, isBossInPicture],
+])('the rules know which %s the camera shows', (_, height, isThere) => {
   const camera = new SceneCamera();
   new CameraFollowBase().setCamare(camera);
   const middle = new Vector3(7, 0, -3);
@@ -15,9 +18,9 @@ test('simulated battles count as seen what the camera of arenas shows', () => {
   for (let x = -8; x <= 8; x += 0.5)
     for (let z = -12; z <= 16; z += 0.5) {
       const place = { x: middle.x + x, y: 0, z: middle.z + z };
-      const isSeen = camera.sees(chest.copy(place).setY(1), 750, 1334);
+      const isSeen = camera.sees(chest.copy(place).setY(height), 750, 1334);
       if (isSeen) seen += 1;
-      if (isSeen !== isInPicture(place, middle)) differences += 1;
+      if (isSeen !== isThere(place, middle)) differences += 1;
     }
   expect(seen).toBeGreaterThan(500);
   expect(differences / seen).toBeLessThan(0.01);
