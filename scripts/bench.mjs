@@ -23,6 +23,10 @@ if (chosen.length === 0 || chosen.includes('memory')) {
   const { measureMemory } = await import('./measure-memory.mjs');
   isFlat = await measureMemory();
 }
+if (chosen.length === 0 || chosen.includes('sound')) {
+  const { measureSound } = await import('./measure-sound.mjs');
+  await measureSound();
+}
 if (chosen.length === 0 || chosen.includes('start')) {
   const { measureStart } = await import('./measure-start.mjs');
   await measureStart();

@@ -156,6 +156,15 @@ async function take(frames: number): Promise<string> {
   return drawOnce();
 }
 
+/** Lets the battle pass until its results come, but no longer than this. */
+async function finish(seconds: number): Promise<void> {
+  const end = engine.clock.now + seconds * 1000;
+  while (battle.state < GameState.Settlement && engine.clock.now < end) {
+    if (battle.state === GameState.Revive) battle.flowData.GoNextState();
+    await pass(30);
+  }
+}
+
 await begin();
-Object.assign(window, { film: { begin, pass, take } });
+Object.assign(window, { film: { begin, pass, finish, take } });
 document.documentElement.dataset.ready = 'true';

@@ -29,6 +29,7 @@ export const game: Effects = {
       phrase('glockenspiel', 'G6 C7 E7', { at: 0.36, gap: 0.07, gain: 0.5 }),
     ],
     room: 0.25,
+    loudness: -20,
   },
   kill: { parts: [phrase('horn', 'A3+D4 . A4+D5', { gap: 0.1, hold: 0.5 }), ...blow(90)], room: 0.3 },
   box_hit: { parts: [...blow(130), sound(knock(620), 1.2), ...rubble(0.01, 780)], loudness: -19 },

@@ -5,6 +5,8 @@ import { crackle, knock, ring, thump, tone, twang, wind } from '../voices';
 /** What is heard all the time stays in the background. */
 export const quiet = -23;
 export const loud = -15;
+/** Of a fight: what bosses do. */
+export const loudest = -13.5;
 
 export const blade = (pitch: number, seconds = 0.2): Sound[] => [
   sound(wind(pitch * 0.6, pitch * 2.4, seconds, 0.6), 0.9),
@@ -29,7 +31,7 @@ export const flare = (pitch: number, seconds: number): Sound[] => [
 ];
 /** A wand gathers its strength, then lets it go. */
 export const spell = (pitch: number, at: number): Sound[] => [
-  sound(wind(1200, 4200, at, 0.9), 0.2),
+  sound(wind(1200, 4200, at, 0.3), 0.8),
   sound(tone(pitch * 2.2, pitch * 0.6, 0.3, { shape: 'triangle', wobble: 0.12 }), 0.5, at),
   sound(wind(7000, 2600, 0.2, 0.05), 0.25, at),
   sound(ring(pitch * 2, 0.4, 1.6), 0.3, at + 0.02),

@@ -82,6 +82,7 @@ export const heroes: Effects = {
       sound(wind(300, 90, 1, 0.1), 1.2, 0.08),
     ],
     room: 0.3,
+    loudness: -20,
   },
   'Wizard/bell': {
     parts: [

@@ -1,7 +1,7 @@
 /** What skills of all kinds share. */
 import { type Effects, phrase, sound } from '../effect';
 import { crackle, growl, knock, thump, tone, wind } from '../voices';
-import { blow, flare, loud, pop, rubble } from './gestures';
+import { blow, flare, loudest, pop, rubble } from './gestures';
 
 export const skills: Effects = {
   'Skill/yisu': {
@@ -34,8 +34,8 @@ export const skills: Effects = {
     loudness: -20,
   },
   'Skill/hit': {
-    parts: [sound(wind(4200, 1200, 0.07, 0.02), 1), sound(thump(190, 0.1), 0.7), sound(knock(820), 0.5)],
-    loudness: -21,
+    parts: [sound(wind(4200, 1200, 0.07, 0.02), 1.2), sound(thump(230, 0.08), 0.25), sound(knock(820), 0.4)],
+    loudness: -25,
   },
   'Skill/explode': {
     parts: [
@@ -55,29 +55,31 @@ export const skills: Effects = {
   },
   'Skill/warn': {
     parts: [
-      phrase('taiko', 'A2 . A2', { gap: 0.16, hold: 0.3, gain: 0.3 }),
+      phrase('taiko', 'A2 . A2', { gap: 0.16, hold: 0.3, gain: 0.2 }),
       ...[0, 0.32].flatMap((at) => [
-        sound(thump(75, 0.3), 0.5, at),
-        sound(tone(620, 470, 0.22, { shape: 'triangle' }), 0.7, at),
-        sound(knock(740), 0.6, at),
+        sound(thump(110, 0.2), 0.3, at),
+        sound(tone(930, 700, 0.22, { shape: 'triangle' }), 1, at),
+        sound(knock(1110), 0.8, at),
       ]),
     ],
-    loudness: -19,
+    loudness: -17,
   },
   'Skill/roar': {
-    parts: [sound(growl(92, 1.2), 1), sound(growl(184, 0.9), 0.3, 0.1), sound(thump(48, 0.7), 0.6)],
+    parts: [sound(growl(110, 1.2), 0.5), sound(growl(330, 1.1), 1.3), sound(growl(495, 0.8), 0.5)],
     room: 0.4,
-    loudness: loud,
+    loudness: loudest,
   },
   'Skill/slam': {
     parts: [
-      sound(thump(46, 0.9), 1.4),
-      ...blow(80),
-      sound(wind(1800, 150, 0.7, 0.03), 0.9),
-      ...rubble(0.12, 260),
+      sound(thump(60, 0.7), 0.7),
+      sound(thump(230, 0.3), 1.1),
+      sound(knock(420), 1.1),
+      ...blow(120),
+      sound(wind(2600, 300, 0.7, 0.03), 1.3),
+      ...rubble(0.12, 560),
     ],
     room: 0.3,
-    loudness: loud,
+    loudness: loudest,
   },
   'Skill/fire_god': {
     parts: [...blow(120), sound(growl(330, 0.8), 0.6), ...flare(640, 1.1)],

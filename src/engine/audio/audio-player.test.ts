@@ -64,13 +64,23 @@ beforeEach(() => {
   vi.stubGlobal(
     'GainNode',
     class {
-      gain = { value: 0 };
+      gain = { value: 0, setTargetAtTime() {} };
       constructor(_context: unknown, options: { gain: number }) {
         this.gain.value = options.gain;
         volumes.push(this.gain);
       }
-      connect() {}
+      connect<Next>(next: Next) {
+        return next;
+      }
       disconnect() {}
+    },
+  );
+  vi.stubGlobal(
+    'DynamicsCompressorNode',
+    class {
+      connect<Next>(next: Next) {
+        return next;
+      }
     },
   );
   vi.stubGlobal(
@@ -134,10 +144,37 @@ test('of two tracks asked for at once only the last is heard, and a missing one 
 test('ten blows at once are heard as one, as loud as the loudest; the next one is heard by itself', async () => {
   const { audio, contexts } = player();
   audio.unlock();
+  volumes = [];
   await Promise.all([0.3, 0.9, 0.5].map((volume) => audio.playEffect('click', { volume })));
   contexts[0]!.currentTime = 0.06;
   await audio.playEffect('click', { volume: 0.2 });
   expect(volumes.map(({ value }) => value)).toEqual([0.9, 0.2]);
+});
+
+test.each([
+  ['blows of others within an eighth of a second are one', [true, true], 1],
+  ["the player's own is heard all the same", [true, false], 2],
+  ["and so is each of the player's", [false, false], 2],
+])('%s', async (_, inCrowd, times) => {
+  const { audio, contexts } = player();
+  audio.unlock();
+  for (const each of inCrowd) {
+    await audio.playEffect('click', { inCrowd: each });
+    contexts[0]!.currentTime += 0.1;
+  }
+  expect(heard).toHaveLength(times);
+});
+
+test('of more than ten effects, one of the crowd makes room', async () => {
+  const { audio, contexts } = player();
+  audio.unlock();
+  await audio.playEffect('battle');
+  await audio.playEffect('click', { inCrowd: true });
+  for (let i = 0; i < 9; i++) {
+    contexts[0]!.currentTime += 0.06;
+    await audio.playEffect('BGM');
+  }
+  expect(heard.filter((line) => !line.startsWith('play'))).toEqual(['click until 0.57']);
 });
 
 test('music and effects have mutes of their own', async () => {

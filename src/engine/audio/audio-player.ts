@@ -1,4 +1,5 @@
 import type { Loader } from '../assets';
+import { type EffectOptions, Mixer } from './mixer';
 
 interface Track {
   path: string;
@@ -11,9 +12,6 @@ type Rest = 'hidden' | 'ad';
 /** Effects that arrive later than this, in milliseconds, no longer fit what is seen. */
 const tooLate = 300;
 
-/** Effects that begin within this time, in seconds, are one to the ear: together they would only be too loud. */
-const together = 0.05;
-
 /** Milliseconds after which a sound system that was asked to go on must have done so. */
 const patience = 500;
 
@@ -23,35 +21,19 @@ const patience = 500;
  */
 const seam = 0.3;
 
-interface Effect {
-  source: AudioBufferSourceNode;
-  gain: GainNode;
-  /** On the clock of the sound system. */
-  begun: number;
-}
-
-/** Encoders put a short silence before a sound. Answers where it begins to be heard, in seconds. */
-function startOf(buffer: AudioBuffer): number {
-  const samples = buffer.getChannelData(0);
-  const end = Math.min(samples.length, Math.round(buffer.sampleRate * 0.06));
-  for (let i = 0; i < end; i++) if (Math.abs(samples[i]!) > 0.01) return i / buffer.sampleRate;
-  return 0;
-}
-
 /**
  * One music track and any number of effects. Nothing ever waits for a sound: what is missing, muted or not yet allowed
  * to play is silent. Without `open` it stays silent and only knows what it was asked for.
  */
 export class AudioPlayer {
   private context: AudioContext | undefined;
+  private mixer: Mixer | undefined;
   private wanted: Track | undefined;
   private music: AudioBufferSourceNode | undefined;
   private readonly rests = new Set<Rest>();
   /** When the sound was last asked to go on, and how much had been heard by then. */
   private resumed: { at: number; heard: number } | undefined;
   private readonly buffers = new Map<string, Promise<AudioBuffer | null>>();
-  private readonly effects = new Map<string, Set<Effect>>();
-  private readonly starts = new WeakMap<AudioBuffer, number>();
   private isMusicMuted = false;
   private areEffectsMuted = false;
 
@@ -82,7 +64,7 @@ export class AudioPlayer {
 
   set effectsMuted(muted: boolean) {
     this.areEffectsMuted = muted;
-    if (muted) for (const path of this.effects.keys()) this.stopEffect(path);
+    if (muted) this.mixer?.stop();
   }
 
   /** Replaces the track that plays. */
@@ -97,50 +79,17 @@ export class AudioPlayer {
     this.silenceMusic();
   }
 
-  /** `pitch` makes it higher (above 1) or lower. */
-  async playEffect(path: string, { times = 1, volume = 1, pitch = 1 } = {}): Promise<void> {
+  async playEffect(path: string, options: EffectOptions = {}): Promise<void> {
     const { context } = this;
-    if (context?.state !== 'running' || this.areEffectsMuted || volume <= 0) return;
+    if (context?.state !== 'running' || this.areEffectsMuted || options.volume === 0) return;
     const asked = performance.now();
     const buffer = await this.bufferOf(path);
     if (!buffer || this.areEffectsMuted || performance.now() - asked > tooLate) return;
-    const playing = this.effects.get(path) ?? new Set();
-    const begun = context.currentTime;
-    for (const effect of playing)
-      if (begun - effect.begun < together) {
-        effect.gain.gain.value = Math.max(effect.gain.gain.value, volume);
-        return;
-      }
-    const gain = new GainNode(context, { gain: volume });
-    gain.connect(context.destination);
-    const loopStart = this.startIn(buffer);
-    const source = new AudioBufferSourceNode(context, {
-      buffer,
-      loop: times > 1,
-      loopStart,
-      loopEnd: buffer.duration,
-      playbackRate: pitch,
-    });
-    source.connect(gain);
-    const effect = { source, gain, begun };
-    this.effects.set(path, playing.add(effect));
-    source.onended = () => {
-      playing.delete(effect);
-      gain.disconnect();
-    };
-    source.start(0, loopStart);
-    if (times > 1 && Number.isFinite(times))
-      source.stop(begun + (times * (buffer.duration - loopStart)) / pitch);
-  }
-
-  private startIn(buffer: AudioBuffer): number {
-    const start = this.starts.get(buffer) ?? startOf(buffer);
-    this.starts.set(buffer, start);
-    return start;
+    this.mixer?.play(path, buffer, options);
   }
 
   stopEffect(path: string): void {
-    for (const { source } of this.effects.get(path) ?? []) source.stop();
+    this.mixer?.stop(path);
   }
 
   /** Makes an effect ready, so that its first time is heard at once. */
@@ -181,8 +130,8 @@ export class AudioPlayer {
   private renew(): void {
     void this.context?.close().catch(ignore);
     this.silenceMusic();
-    this.effects.clear();
     this.context = this.open?.();
+    this.mixer = this.context && new Mixer(this.context);
     this.resume();
     void this.startMusic();
   }
@@ -198,7 +147,7 @@ export class AudioPlayer {
     if (!buffer || !isStillWanted || this.music) return;
     const [loopStart, loopEnd] = length === undefined ? [0, buffer.duration] : [seam, seam + length];
     const source = new AudioBufferSourceNode(context, { buffer, loop: wanted.times > 1, loopStart, loopEnd });
-    source.connect(context.destination);
+    source.connect(this.mixer!.music);
     source.start();
     if (wanted.times > 1 && Number.isFinite(wanted.times))
       source.stop(context.currentTime + wanted.times * (loopEnd - loopStart));

@@ -3,6 +3,7 @@ import { Script3DMediator } from '../../app/script-mediators';
 import type { BoxEntity } from '../../battle/rules/entity/box-entity';
 import { SoundComponent } from '../../battle/rules/entity/components/sound-component';
 import { CurrentAttributeComponent } from '../../battle/rules/entity/current-attributes';
+import type { Actor } from '../../battle/rules/skill/actor';
 import { playSoundAt } from '../../battle/view/world/sound-at';
 import type { ObstacleSystem } from './obstacle-system';
 
@@ -28,7 +29,7 @@ export class ObstacleItemMediator extends Script3DMediator<ObstacleSystem> {
     this.piece.visible = this.boxEntity.currentAttribute.IsAlive;
   }
 
-  private OnPlaySound(sound: string): void {
-    playSoundAt(this.boxEntity, sound, this.app);
+  private OnPlaySound(sound: string, causer: Actor | null): void {
+    playSoundAt(this.boxEntity, sound, this.app, causer);
   }
 }

@@ -64,10 +64,15 @@ export class AudioSystem {
     engine.audio.playMusic(this.GetMusicPath(name), times);
   }
 
-  playSound(name: string, times = 1, volume = 1): void {
+  playSound(name: string, times = 1, volume = 1, inCrowd = false): void {
     const heard = Math.round(volume * 10) / 10;
     const pitch = melodies.has(name) ? 1 : 0.95 + Math.random() * 0.1;
-    void engine.audio.playEffect(this.GetSoundPath(name), { times, volume: heard, pitch });
+    void engine.audio.playEffect(this.GetSoundPath(name), {
+      times,
+      volume: heard,
+      pitch,
+      ...(inCrowd && { inCrowd }),
+    });
   }
 
   stopSound(name: string): void {

@@ -51,7 +51,7 @@ test.each([
 test('a death is seen and heard, and a revival undoes it', () => {
   const fighter = addFighter(battle);
   const news: string[] = [];
-  fighter.soundComponent.regist(SoundComponent.PLAY_SOUND, news, (sound) => news.push(sound));
+  fighter.soundComponent.regist(SoundComponent.PLAY_SOUND, news, (sound, _causer) => news.push(sound));
   fighter.statusComponent.regist(RoleStatusComponent.IS_DEAD_CHANGE, news, () => news.push('state'));
   fighter.revive(battle);
   expect(news).toEqual([]);

@@ -40,13 +40,13 @@ function begin(
   time: number,
   buff: BuffInfo | null,
 ): void {
-  if (config.Type === FXType.SFX) playSoundFx(target, config);
+  if (config.Type === FXType.SFX) playSoundFx(source, target, config);
   else showFx(source, target, skill, config, time, buff);
 }
 
-function playSoundFx({ soundComponent }: Actor, { Path }: FxConfig): void {
+function playSoundFx(source: Actor, { soundComponent }: Actor, { Path }: FxConfig): void {
   if (!soundComponent) return;
-  soundComponent.soundId = Path;
+  soundComponent.play(Path, source);
   soundComponent.commit();
 }
 

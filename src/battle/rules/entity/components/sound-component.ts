@@ -1,9 +1,11 @@
 import { LogicData } from '../../../../app/logic-data';
 import { notice } from '../../../../app/notice';
+import type { Actor } from '../../skill/actor';
 
 /** What somebody is to be heard doing. Each assignment plays, the same sound again, too. */
 export class SoundComponent extends LogicData {
-  static readonly PLAY_SOUND = notice<[sound: string]>('play-sound');
+  /** `causer` is whose skill it belongs to, if it belongs to one. */
+  static readonly PLAY_SOUND = notice<[sound: string, causer: Actor | null]>('play-sound');
 
   private _soundId = '';
 
@@ -12,7 +14,11 @@ export class SoundComponent extends LogicData {
   }
 
   set soundId(sound: string) {
+    this.play(sound, null);
+  }
+
+  play(sound: string, causer: Actor | null): void {
     this._soundId = sound;
-    this.changeProperty(SoundComponent.PLAY_SOUND, sound);
+    this.changeProperty(SoundComponent.PLAY_SOUND, sound, causer);
   }
 }

@@ -5,6 +5,7 @@ import { BoxEntity } from '../../../rules/entity/box-entity';
 import { MotionComponent } from '../../../rules/entity/components/motion-component';
 import { SoundComponent } from '../../../rules/entity/components/sound-component';
 import { CurrentAttributeComponent } from '../../../rules/entity/current-attributes';
+import type { Actor } from '../../../rules/skill/actor';
 import { showInSight } from '../in-sight';
 import { ShownPlace } from '../shown-place';
 import { playSoundAt } from '../sound-at';
@@ -64,7 +65,7 @@ export class BoxItemMediator extends Script3DMediator<BoxSystem> {
     this.animator?.play(state);
   }
 
-  private OnPlaySound(sound: string): void {
-    playSoundAt(this.boxEntity, sound, this.app);
+  private OnPlaySound(sound: string, causer: Actor | null): void {
+    playSoundAt(this.boxEntity, sound, this.app, causer);
   }
 }

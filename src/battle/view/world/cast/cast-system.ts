@@ -46,8 +46,8 @@ export class CastSystem extends PassingSystem<CastEntity, CastItemMediator> {
     this.show(cast, cast.url);
     if (this.heard.has(cast)) return;
     this.heard.add(cast);
-    cast.soundComponent.regist(SoundComponent.PLAY_SOUND, this, (sound) =>
-      playSoundAt(cast, sound, this.app),
+    cast.soundComponent.regist(SoundComponent.PLAY_SOUND, this, (sound, causer) =>
+      playSoundAt(cast, sound, this.app, causer),
     );
   }
 }

@@ -9,6 +9,7 @@ import { MotionComponent } from '../../../rules/entity/components/motion-compone
 import { SoundComponent } from '../../../rules/entity/components/sound-component';
 import { CurrentAttributeComponent } from '../../../rules/entity/current-attributes';
 import { RoleType } from '../../../rules/entity/kinds';
+import type { Actor } from '../../../rules/skill/actor';
 import { showInSight } from '../in-sight';
 import { loadModel } from '../load-model';
 import { ShownPlace } from '../shown-place';
@@ -137,8 +138,8 @@ export class RoleItemMediator extends Script3DMediator<RoleSystem> {
     if (this.hero) this.hero.speed = this.roleEntity.motionComponent.motionSpeed;
   }
 
-  private OnSoundPlay(sound: string): void {
-    playSoundAt(this.roleEntity, sound, this.app);
+  private OnSoundPlay(sound: string, causer: Actor | null): void {
+    playSoundAt(this.roleEntity, sound, this.app, causer);
   }
 
   protected OnColorChanged(): void {

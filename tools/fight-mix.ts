@@ -1,0 +1,128 @@
+/**
+ * Mixes what a fight has asked for, through the game's own mixer, and measures it. The page of `film.ts` plays the fight;
+ * `npm run bench -- sound` prints the figures.
+ */
+import { loudnessOf } from '../content/sound/loudness';
+import type { Samples } from '../content/sound/samples';
+import { engine } from '../src/engine';
+import { type EffectOptions, Mixer } from '../src/engine/audio';
+
+const rate = 44100;
+/** Seconds of what is looked at as one moment. */
+const moment = 0.05;
+/** Below it, a moment counts as silent. */
+const unheard = 0.003;
+/** Seconds that the last sounds get to ring out. */
+const tail = 3;
+
+/** `at` in seconds from the fight's begin. */
+interface Wish {
+  at: number;
+  path: string;
+  options: EffectOptions;
+  isMusic: boolean;
+}
+
+export const wishes: Wish[] = [];
+let begin = 0;
+
+/** From here on, all that the game wants to be heard is written down. */
+export function listen(): void {
+  const { audio, clock } = engine;
+  begin = clock.now;
+  wishes.length = 0;
+  const note = (path: string, options: EffectOptions, isMusic: boolean) =>
+    wishes.push({ at: (clock.now - begin) / 1000, path, options, isMusic });
+  if (audio.track) note(audio.track, {}, true);
+  audio.playMusic = (path) => note(path, {}, true);
+  audio.playEffect = async (path, options = {}) => {
+    if (options.volume !== 0) note(path, options, false);
+  };
+}
+
+const buffers = new Map<string, AudioBuffer>();
+
+async function decode(path: string): Promise<void> {
+  const file = await fetch(`/${path}`);
+  if (!file.ok) throw new Error(`${path} is asked for, but isn't there`);
+  buffers.set(path, await new OfflineAudioContext(2, 1, rate).decodeAudioData(await file.arrayBuffer()));
+}
+
+/** What comes out of the speakers if only these wishes are fulfilled. */
+async function mix(wanted: readonly Wish[], seconds: number): Promise<{ heard: Samples; crowd: number }> {
+  const context = new OfflineAudioContext(2, Math.ceil(seconds * rate), rate);
+  const mixer = new Mixer(context);
+  let crowd = 0;
+  let music: AudioBufferSourceNode | undefined;
+  const fulfil = ({ path, options, isMusic }: Wish) => {
+    const buffer = buffers.get(path)!;
+    if (!isMusic) mixer.play(path, buffer, options);
+    else {
+      music?.stop();
+      music = new AudioBufferSourceNode(context, { buffer, loop: true });
+      music.connect(mixer.music);
+      music.start();
+    }
+    crowd = Math.max(crowd, mixer.count);
+  };
+  // the sound system stops only between blocks of 128 samples
+  const blocks = groupBy(wanted, ({ at }) => Math.ceil((at * rate) / 128));
+  for (const [block, together] of blocks) {
+    void context.suspend((block * 128) / rate).then(() => {
+      for (const wish of together) fulfil(wish);
+      return context.resume();
+    });
+  }
+  const whole = await context.startRendering();
+  return { heard: { left: whole.getChannelData(0), right: whole.getChannelData(1) }, crowd };
+}
+
+function groupBy<Key, Thing>(things: readonly Thing[], keyOf: (thing: Thing) => Key): Map<Key, Thing[]> {
+  const groups = new Map<Key, Thing[]>();
+  for (const thing of things) groups.set(keyOf(thing), [...(groups.get(keyOf(thing)) ?? []), thing]);
+  return groups;
+}
+
+function peaksOf({ left, right }: Samples): number[] {
+  const size = Math.round(moment * rate);
+  return Array.from({ length: Math.floor(left.length / size) }, (_, nth) => {
+    let peak = 0;
+    for (let i = nth * size; i < (nth + 1) * size; i++)
+      peak = Math.max(peak, Math.abs(left[i]!), Math.abs(right[i]!));
+    return peak;
+  });
+}
+
+function longestSilence(peaks: readonly number[]): number {
+  let [longest, length] = [0, 0];
+  for (const peak of peaks) {
+    length = peak < unheard ? length + 1 : 0;
+    longest = Math.max(longest, length);
+  }
+  return longest * moment;
+}
+
+export async function measure(seconds = (engine.clock.now - begin) / 1000) {
+  await Promise.all([...new Set(wishes.map(({ path }) => path))].map(decode));
+  const effects = wishes.filter(({ isMusic }) => !isMusic);
+  const { heard, crowd } = await mix(effects, seconds + tail);
+  const { heard: tune } = await mix(
+    wishes.filter(({ isMusic }) => isMusic),
+    seconds + tail,
+  );
+  const { heard: all } = await mix(wishes, seconds + tail);
+  const peaks = peaksOf(all);
+  return {
+    seconds,
+    effects: loudnessOf(heard),
+    music: loudnessOf(tune),
+    peak: Math.max(...peaks),
+    clipped: peaks.filter((peak) => peak > 1).length,
+    crowd,
+    silence: longestSilence(peaksOf(heard).slice(0, Math.floor(seconds / moment))),
+    count: effects.length,
+    asked: [...groupBy(effects, ({ path }) => path.replace(/^Sounds\/Sfx\/|\.\w+$/g, ''))]
+      .sort(([, a], [, b]) => b.length - a.length)
+      .map(([name, all]) => `${name} (${all.length}): ${all.map(({ at }) => at.toFixed(1)).join(' ')}`),
+  };
+}
