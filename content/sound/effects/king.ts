@@ -1,6 +1,6 @@
 /** The ghost king, and those who hide from him. */
 import { type Effects, phrase, sound } from '../effect';
-import { growl, ring, thump, tone, whoo, wind } from '../voices';
+import { growl, knock, ring, thump, tone, whoo, wind } from '../voices';
 import { blow, loud, pop } from './gestures';
 
 export const king: Effects = {
@@ -60,6 +60,17 @@ export const king: Effects = {
       sound(tone(680 - i * 100, 300, 0.11, { shape: 'triangle' }), 0.9 - i * 0.2, at),
     ]),
     loudness: -20,
+  },
+  /** A heavy foot, and the chains that he drags along. */
+  'ghost_king/step': {
+    parts: [
+      sound(thump(82, 0.16), 0.5),
+      sound(tone(560, 260, 0.12, { shape: 'triangle' }), 0.9),
+      sound(knock(640), 0.7),
+      ...[0.07, 0.13].map((at, i) => sound(ring(1250 + i * 260, 0.14, 1), 0.3, at)),
+    ],
+    room: 0.3,
+    loudness: -22,
   },
   'ghost_king/vanish': {
     parts: [0, 0.11, 0.22, 0.33, 0.46].map((at, i) => sound(whoo(900 - i * 60, 0.12), 0.8 - i * 0.14, at)),

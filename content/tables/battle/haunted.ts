@@ -10,6 +10,7 @@ import { clothes, grow, growAll, paired, profileLinks, weapons } from './ai';
 import { times } from './maps';
 import { kingId, miniId } from './roles';
 import { dans, lastDan } from './standing';
+import { talent } from './traits';
 
 const Haunted = table('GhostAIConfig', AIConfig, profileLinks, paired);
 const House = table('GhostMapConfig', GhostMapConfig, {
@@ -48,16 +49,12 @@ const bands = dans.filter((dan) => dan <= lastAlone || dan % 3 === 0);
 const kingOf = (dan: number): number => bands.findIndex((last) => dan <= last) * 4 + 1;
 const minisOf = (dan: number): number[] => [1, 2, 3].map((temper) => kingOf(dan) + temper);
 
-/** What ghosts of the computer have beyond their clothes, in hundredths of a percent; `haste` in tenths of a metre a second. */
+/**
+ * What ghosts of the computer have beyond their clothes, in hundredths of a percent; `haste` in tenths of a metre a second.
+ * The king has rates of his own in his row of heroes, which has the last word: he takes only `attack` and `haste`.
+ */
 const body = ({ attack = 0, hp = 0, speed = 0, haste = 0 }) => ({
-  Skills: [
-    Trait.attackRate,
-    Trait.maxHpRate,
-    Trait.rotateSpeed,
-    Trait.weaponHp,
-    Trait.moveSpeedRate,
-    Trait.moveSpeed,
-  ],
+  Skills: [talent, Trait.maxHpRate, Trait.rotateSpeed, Trait.weaponHp, Trait.moveSpeedRate, Trait.moveSpeed],
   SkillLevels: [attack, hp, 180, 180, speed, haste].map(Math.round),
 });
 /** How much faster the king is while nights are short. */
@@ -100,11 +97,7 @@ for (const last of bands) {
     Fengyin_Attack: 1,
     UseHeros: [kingId],
     ...dressed,
-    ...body({
-      attack: grow(skill, 12000, 7000),
-      speed: grow(skill, 1800, 2600),
-      haste: last <= lastAlone ? shortNight : 0,
-    }),
+    ...body({ attack: grow(skill, 0, -3000), haste: last <= lastAlone ? shortNight : 0 }),
   });
   tempers.forEach((temper, kind) => {
     Haunted.add({
@@ -145,8 +138,8 @@ for (const dan of dans) {
 }
 
 /**
- * The first house of the campaign, and nobody comes here otherwise. A beginner walks about in the open: his king is slow,
- * sees badly, and lets furniture be furniture.
+ * The first house of the campaign, and nobody comes here otherwise. It lasts a minute in which the others are caught one
+ * after another, as they fall at a touch. The king's blows hardly hurt a beginner, and he lets furniture be furniture.
  */
 export const firstNight = lastDan + 1;
 const never = 999;
@@ -155,17 +148,25 @@ Haunted.add({
   ...Haunted.get(kingOf(1))!,
   ID: firstKing,
   AttackTime: [1.6, 2.4],
-  KingKen: 8,
-  TipRange: 9,
-  Skills: [Trait.rotateSpeed, Trait.moveSpeed], // his role has the last word on rates
-  SkillLevels: [180, -9],
+  KingKen: 6,
+  TipRange: 14,
+  Eye_Attack: never,
+  Fengyin_Attack: never,
+  ...body({ attack: -12800, haste: 6 }),
+});
+const firstMinis = minisOf(1).map((id, n) => {
+  const ID = firstKing + 1 + n;
+  Haunted.add({ ...Haunted.get(id)!, ID, ...body({ hp: -9300 }) });
+  return ID;
 });
 House.add({
   ...House.get(1)!,
   ID: firstNight,
   Dan: 0,
   KingAI: firstKing,
-  MiniTime: 90,
+  GhostAI: firstMinis,
+  PKRole: 9,
+  MiniTime: 60,
   Mini_Tip_Time: never,
   AttackPlayerTime: never,
 });

@@ -173,7 +173,7 @@ skill_41002_Desc | 定住5步内的所有人并减速。 | 定住5步內的所�
 skill_41003_Name | 给我过来 | 給我過來 | Come here!
 skill_41003_Desc | 甩出铁爪，把抓到的拉回来。 | 甩出鐵爪，把抓到的拉回來。 | Throws a claw on a chain and drags in whoever it catches.
 skill_41004_Name | 鬼眼 | 鬼眼 | Evil eye
-skill_41004_Desc | 看穿6步内的所有伪装。 | 看穿6步內的所有偽裝。 | Sees through every disguise within 6 steps.
+skill_41004_Desc | 看穿6步内的所有伪装，把小鬼吓得动弹不得。 | 看穿6步內的所有偽裝，把小鬼嚇得動彈不得。 | Sees through every disguise within 6 steps and scares the ghosts stiff.
 `);
 
 /** Offers of a new level stand side by side, so each upgrade bears the name of its skill. */

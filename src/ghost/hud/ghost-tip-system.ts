@@ -10,6 +10,7 @@ import { HeartbeatMediator } from '../../battle/view/hud';
 import { fearOf } from '../../battle/view/world/role/fear';
 import { createView } from '../../engine/ui';
 import { ScreenMediator } from '../../services/screen-mediator';
+import { FootstepsMediator } from './footsteps';
 
 /** Seconds. */
 const bannerTime = 2;
@@ -18,7 +19,10 @@ export class GhostTipSystem extends BaseSystem<undefined, BattleData> {
   override async doInit(): Promise<void> {
     await this.app.assetSystem.load('res/atlas/Ghost.atlas');
     this.addMediator(new GhostTipMediator());
-    if (this.stageData.battlePrepareData.isGhostMini) this.addMediator(new HeartbeatMediator(fearOf));
+    if (this.stageData.battlePrepareData.isGhostMini) {
+      this.addMediator(new HeartbeatMediator(fearOf));
+      this.addMediator(new FootstepsMediator());
+    }
     await super.doInit();
   }
 }

@@ -23,6 +23,7 @@ export const SoundDefine = {
   SFX_KING_INIT: 'ghost_king/king_up',
   SFX_KING_UNLOCK: 'ghost_king/king_fight',
   SFX_HEART: 'ghost_king/heart',
+  SFX_KING_STEP: 'ghost_king/step',
 } as const;
 
 /** They have a melody and always sound the same; all other effects vary a little, since some are heard ten times a second. */

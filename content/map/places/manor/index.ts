@@ -72,18 +72,22 @@ const rooms = chambers.map(({ area, kingsWay, props: count }): Room => {
 const hidden = rooms.flatMap((room) => room.props.map(({ at }) => at));
 const areaAt = (x: number, z: number) =>
   chambers.find(({ area: [left, near, right, far] }) => x >= left && x < right && z >= near && z < far);
-const spawns: Spot[] = [
-  king,
-  ...spread(
-    15,
-    [...corridors, areaAt(0, 0)!.area].flatMap(([left, near, right, far]) =>
-      gridSpots([left + 1.5, near + 1.5], [right - 1.5, far - 1.5], 1),
-    ),
-    blocks,
-    1.2,
-    hidden,
+/** How many rooms the king has searched when he comes by. */
+const turnOf = ([x, z]: Spot) => {
+  const ways = chambers.map(({ kingsWay }) => Math.hypot(kingsWay[0] - x, kingsWay[1] - z));
+  return ways.indexOf(Math.min(...ways));
+};
+const begins = spread(
+  15,
+  [...corridors, areaAt(0, 0)!.area].flatMap(([left, near, right, far]) =>
+    gridSpots([left + 1.5, near + 1.5], [right - 1.5, far - 1.5], 1),
   ),
-];
+  blocks,
+  1.2,
+  hidden,
+);
+/** Where there are few ghosts, they begin where he searches first: nobody waits long for him. */
+const spawns: Spot[] = [king, ...begins.sort((a, b) => turnOf(a) - turnOf(b))];
 
 const isInside = (x: number, z: number) => Math.abs(x) <= 26 && z >= -41 && z <= 33;
 

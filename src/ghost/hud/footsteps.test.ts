@@ -1,0 +1,20 @@
+import { expect, test, vi } from 'vitest';
+import { RoleType } from '../../battle/rules/entity/kinds';
+import { GameState } from '../../battle/rules/match/game-state';
+import { startHunt } from '../fixtures';
+
+test('who hides hears the king come nearer from the other end of the house', async () => {
+  const { battle, app, pass } = await startHunt(RoleType.GhostMini, GameState.Fight);
+  for (const ghost of battle.entityComponent.players) ghost.behaviorTree = null;
+  const { pos } = battle.playerInfo.moveComponent;
+  const play = vi.spyOn(app.audioSystem, 'playSound').mockReturnValue(undefined as never);
+  const volumes: number[] = [];
+  for (const distance of [50, 25, 10]) {
+    play.mockClear();
+    battle.bossInfo!.moveComponent.pos = { x: pos.x + distance, y: 0, z: pos.z };
+    await pass(0.1);
+    const step = play.mock.calls.find(([sound]) => sound === 'ghost_king/step');
+    volumes.push(Number((step?.[2] ?? 0).toFixed(2)));
+  }
+  expect(volumes).toEqual([0.06, 0.38, 0.71]);
+});

@@ -1,0 +1,34 @@
+import { BaseMediator } from '../../app/base-mediator';
+import type { Updatable } from '../../app/updatable';
+import { GameState } from '../../battle/rules/match/game-state';
+import { Vector3 } from '../../engine/core/maths';
+import { SoundDefine } from '../../services/audio/sound-define';
+import type { GhostTipSystem } from './ghost-tip-system';
+
+/** How far the king's steps are heard, through all walls, and how long they are. The whole house listens to them. */
+const reach = 70;
+const stride = 3;
+
+/** Those who hide hear the ghost king long before they see him: his steps grow louder, and fade again. */
+export class FootstepsMediator extends BaseMediator<GhostTipSystem> implements Updatable {
+  private readonly last = new Vector3();
+
+  override doInit(): Promise<void> {
+    this.app.updateSystem.regist(this);
+    return super.doInit();
+  }
+
+  override doStop(): Promise<void> {
+    this.app.updateSystem.unregist(this);
+    return super.doStop();
+  }
+
+  frameUpdate(): void {
+    const { bossInfo, playerInfo, state } = this.stageData;
+    const { pos } = bossInfo!.moveComponent;
+    if (state !== GameState.Fight || pos.distanceTo(this.last) < stride) return;
+    this.last.copy(pos);
+    const nearness = 1 - pos.distanceTo(playerInfo.moveComponent.pos) / reach;
+    if (nearness > 0) this.app.audioSystem.playSound(SoundDefine.SFX_KING_STEP, 1, nearness ** 2.2);
+  }
+}
