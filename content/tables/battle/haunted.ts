@@ -58,7 +58,7 @@ const body = ({ attack = 0, hp = 0, speed = 0, haste = 0 }) => ({
   SkillLevels: [attack, hp, 180, 180, speed, haste].map(Math.round),
 });
 /** How much faster the king is while nights are short. */
-const shortNight = 5;
+const shortNight = 2;
 /** The less time the king has for each mini, the less it stands; a little less still where nights are short. */
 const usualHunt = 26;
 const standingOf = (dan: number): number => {
@@ -91,13 +91,13 @@ for (const last of bands) {
     SkillAttackRange_2: 4.5,
     SkillAttackRange_3: 8,
     SkillAttackRange_4: 5.5,
-    KingKen: 45,
+    KingKen: 16,
     TipRange: 12,
     Eye_Attack: 2,
     Fengyin_Attack: 1,
     UseHeros: [kingId],
     ...dressed,
-    ...body({ attack: grow(skill, 0, -3000), haste: last <= lastAlone ? shortNight : 0 }),
+    ...body({ attack: grow(skill, 1500, -3500), haste: last <= lastAlone ? shortNight : 0 }),
   });
   tempers.forEach((temper, kind) => {
     Haunted.add({
