@@ -198,12 +198,14 @@ bossIds.forEach((_, n) => {
   });
 });
 const matesFrom = bossIds.length;
+/** Finer ones from boss to boss. With the last heroes of all he would fall in half the time. */
+const companies = 5;
 export const matesOf = (n: number): number[] => [1, 2, 3].map((career) => matesFrom + n * 3 + career);
 bossIds.forEach((_, n) => {
   const dan = danOfBoss(n);
   const skill = 0.25 + (0.6 * n) / (bossIds.length - 1);
   for (const career of [1, 2, 3]) {
-    const hero = heroAt(career, n, bossIds.length);
+    const hero = heroesOf(career)[Math.floor((n * companies) / bossIds.length)]!;
     BossFight.add({
       ID: matesFrom + n * 3 + career,
       ...habits(skill),

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { CareerType } from '../../../src/data/config/career-type';
 import { EquipType } from '../../../src/data/config/items';
+import { KnownItem } from '../../../src/data/config/known-items';
 import {
   CastType,
   EffectType,
@@ -11,8 +12,12 @@ import {
 } from '../../../src/data/config/skill-codes';
 import { tables } from '../table';
 import './index';
+import '../economy';
 import { gearOf } from '../economy/gear';
+import { Box } from '../economy/groups';
 import { Item } from '../economy/items';
+import { Level } from './campaign';
+import { House } from './haunted';
 import { Role } from './roles';
 import { dans, standing } from './standing';
 import { Buff, Effect, Projectile, Search, Skill } from './tables';
@@ -148,4 +153,15 @@ test('opponents never get weaker from dan to dan', () => {
     const values = curve.map((at) => at[kind]);
     expect(values).toEqual([...values].sort((a, b) => a - b));
   }
+});
+
+test('a dialog of the campaign shows only prizes that its gift can hold', () => {
+  const always: readonly number[] = [KnownItem.Exp, KnownItem.Coins];
+  const wrong = Level.rows.flatMap(({ ID, MapID, ShowItems = [] }) => {
+    const { KingWinRewardList = [], MiniWinRewardList = [] } = House.get(MapID!) ?? {};
+    const groups = [...KingWinRewardList, ...MiniWinRewardList].flatMap((id) => Item.get(id)!.Param!);
+    const held = Box.rows.filter(({ BoxID }) => groups.includes(String(BoxID))).map(({ ItemId }) => ItemId);
+    return ShowItems.filter((id) => !always.includes(id) && !held.includes(id)).map((id) => `${ID}: ${id}`);
+  });
+  expect(wrong).toEqual([]);
 });

@@ -10,12 +10,13 @@ import {
 } from '../../../src/data/config/campaign';
 import { KnownItem } from '../../../src/data/config/known-items';
 import { gearId, pieces, runeId, runes } from '../economy/gear';
-import { gradeAt } from '../economy/groups';
+import { giftAt } from '../economy/groups';
+import { Skin } from '../economy/skins';
 import { asset, ref, table, text } from '../table';
 import { bossIds } from './bosses';
 import { firstNight } from './haunted';
 
-const Level = table('RebirthChallengeConfig', RebirthChallengeConfig, {
+export const Level = table('RebirthChallengeConfig', RebirthChallengeConfig, {
   Icon: asset('picture'),
   Name: text,
   Title: text,
@@ -41,15 +42,16 @@ const houses = (chapter: number) => (chapter < chapters ? [1, 5, 9, 13] : [1, 13
 const fights = (chapter: number) =>
   chapter < chapters ? [1, 5, 9, 13].flatMap((pos) => [pos + 1, pos + 2]) : [3, 5, 7, 8, 10, 11];
 
-/** Seven things that a house may hold, finer from grade to grade. */
+/** Seven things that a house's gift may hold, finer from grade to grade. */
 const prizes = (house: number): number[] => {
-  const grade = gradeAt(house);
+  const { grade } = giftAt(house);
   const level = grade * 5 - 2;
+  const looks = Skin.rows.filter(({ Quality }) => Quality === 2 || Quality === 3);
   return [
     KnownItem.Exp,
     KnownItem.Coins,
     KnownItem.Diamonds,
-    3001 + (house % 15),
+    looks[house % looks.length]!.PartId!,
     runeId(runes[house % 6]!.type, level),
     gearId(pieces[house % 5]!.type, (house % 3) + 1, level),
     KnownItem.AllSkills,

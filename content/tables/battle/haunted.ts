@@ -3,7 +3,7 @@
 import { AIConfig, AIType } from '../../../src/data/config/fighters';
 import { WeaponType } from '../../../src/data/config/items';
 import { GhostMapConfig } from '../../../src/data/config/maps';
-import { gifts } from '../economy/groups';
+import { giftAt } from '../economy/groups';
 import { asset, ref, table } from '../table';
 import { Trait } from '../vocabulary';
 import { clothes, grow, growAll, paired, profileLinks, weapons } from './ai';
@@ -13,7 +13,7 @@ import { dans, lastDan } from './standing';
 import { talent } from './traits';
 
 const Haunted = table('GhostAIConfig', AIConfig, profileLinks, paired);
-const House = table('GhostMapConfig', GhostMapConfig, {
+export const House = table('GhostMapConfig', GhostMapConfig, {
   Dan: ref('DanConfig'),
   Scene: asset('scene'),
   KingAI: ref('GhostAIConfig'),
@@ -119,7 +119,7 @@ for (const last of bands) {
 }
 
 for (const dan of dans) {
-  const gift = gifts[Math.ceil((dan * gifts.length) / lastDan) - 1]!;
+  const gift = giftAt(dan).id;
   House.add({
     ID: dan,
     Dan: dan,

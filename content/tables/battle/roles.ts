@@ -107,8 +107,13 @@ ways.forEach(([screen, value], n) => {
 // Bosses. One falls after two to three minutes of everybody's best efforts; a blow that is not dodged costs a
 // third of a hero's hit points.
 
-/** Hit points, in a hero's full blows. */
-const endurance = 750;
+/**
+ * Hit points in a hero's full blows, by boss. Companies differ in how well their skills reach him: what counts is that
+ * each boss takes a little longer than the one before.
+ */
+const endurance = [
+  610, 550, 600, 660, 580, 640, 670, 970, 650, 790, 940, 820, 1230, 1080, 970, 1110, 1150, 1240, 1040, 840,
+];
 const costs = 0.33;
 const none = 1;
 
@@ -132,7 +137,7 @@ bossIds.forEach((ID, n) => {
       [bossHide, 1],
       turning,
       [Trait.attack, (hp * costs) / fullBlow],
-      [Trait.maxHp, attack * fullBlow * endurance],
+      [Trait.maxHp, attack * fullBlow * (endurance[n] ?? endurance.at(-1)!)],
     ]),
     r: 2.5,
   });

@@ -168,10 +168,7 @@ const hauntings = grades.map((grade) =>
     [KnownItem.AllSkills, 1, 20],
   ]),
 );
-gifts.forEach((id, n) => {
-  const grade = Math.ceil(((n + 1) * grades.length) / gifts.length);
-  chest(id, '1001', grade, [hauntings[grade - 1]!], 'item_38001_Name');
-});
+for (const { id, grade } of gifts) chest(id, '1001', grade, [hauntings[grade - 1]!], 'item_38001_Name');
 
 // What ghosts hide in holds nothing.
 breakable(1400, 'GhostMini', 1, 1, [group(10036, [[nothing, 0, 1]])]);

@@ -7,7 +7,7 @@ import { gearId, gearOf, pieces, runeId, runes } from './gear';
 import { Item } from './items';
 import { Skin } from './skins';
 
-const Box = table('BoxConfig', BoxConfig, { ItemId: ref('ItemConfig') });
+export const Box = table('BoxConfig', BoxConfig, { ItemId: ref('ItemConfig') });
 
 /** Item, count and weight; `dans` limits the line to some dan tiers. Item 0 gives nothing. */
 export type Line = readonly [item: number, count: number, weight: number, dans?: readonly number[]];
@@ -34,8 +34,12 @@ export const dansOf = [tiers(1, 10), tiers(11, 24), tiers(25, 39), tiers(40, 54)
 export const grades = [1, 2, 3, 4] as const;
 export const gradeAt = (dan: number): number => dansOf.findIndex((tier) => tier.includes(dan)) + 1;
 
-/** The gifts of hide-and-seek, finer from rank to rank. */
-export const gifts = Array.from({ length: 20 }, (_, n) => 38001 + n);
+/** The gifts of hide-and-seek, finer from rank to rank, and the grade of what each holds. */
+export const gifts = Array.from({ length: 20 }, (_, n) => {
+  const id = 38001 + n;
+  return { id, grade: Math.ceil(((n + 1) * grades.length) / 20) };
+});
+export const giftAt = (dan: number) => gifts[Math.ceil((dan * gifts.length) / dansOf.flat().length) - 1]!;
 
 /** Weights of qualities 1 to 5. */
 export type Odds = readonly number[];
