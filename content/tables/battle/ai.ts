@@ -63,12 +63,12 @@ function wears(dan: number, trait: string): number {
  * grow wilder as it goes on, and whoever has won a fight recovers: the last one is the strongest of all.
  */
 const attackParts: Steps = [
-  [1, 0.25],
-  [12, 0.37],
-  [20, 0.42],
-  [30, 0.36],
-  [42, 0.35],
-  [lastDan, 0.31],
+  [1, 0.24],
+  [12, 0.34],
+  [20, 0.41],
+  [30, 0.4],
+  [42, 0.39],
+  [lastDan, 0.34],
 ];
 const hpParts: Steps = [
   [1, 0.52],
@@ -77,13 +77,13 @@ const hpParts: Steps = [
   [lastDan, 0.52],
 ];
 /** Warriors have more than enough of their own. */
-const hpOf = [0.74, 1.05, 1] as const;
+const hpOf = [0.78, 1.02, 1] as const;
 /** The skills by which they do so, with their levels: a fifth of each blow comes back, and First aid gives half of the HP. */
 const recovery = [
   [Trait.lifeSteal, 2000],
   ['17', 6],
 ] as const;
-const wildness = 6;
+const wildness = 6.4;
 const whole = 10000;
 
 function strength(dan: number, career: number) {

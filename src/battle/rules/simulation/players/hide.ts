@@ -12,11 +12,11 @@ export const fright = {
   /** Gets away once it is found. */
   late: 5,
   /** Moves on when the signs tell that the king is coming. */
-  early: 11,
+  early: 16,
 };
-/** So near he sees through everything, and so far it runs. */
+/** So near he sees through everything, and so much farther off than its fright is the next place. */
 const caught = 5;
-const safety = 14;
+const safety = 6;
 /** How near the middle of a hiding place is near enough. */
 const there = 0.6;
 
@@ -26,6 +26,7 @@ export const hide = (wary: number) => (player: BattleEntity) => {
   const { battleData, modelComponent, currentAttribute, weaponComponent } = player;
   const { entityComponent } = battleData;
   const press = (slot: SlotType) => castSlotSkill(player, weaponComponent.slot[slot]!);
+  const safe = Math.max(wary, 2 * caught) + safety;
   let place: BoxEntity | null = null;
 
   const kingsWay = (x: number, z: number) => {
@@ -40,7 +41,7 @@ export const hide = (wary: number) => (player: BattleEntity) => {
       return thumbs.distanceTo(box) - kingsWay(x, z);
     };
     const isFree = ({ currentAttribute: { IsDead }, isNobody, moveComponent: { pos } }: BoxEntity) =>
-      IsDead && isNobody && kingsWay(pos.x, pos.z) > safety;
+      IsDead && isNobody && kingsWay(pos.x, pos.z) > safe;
     const free = entityComponent.boxes.filter(isFree);
     return free.sort((a, b) => wayOf(a) - wayOf(b))[0] ?? null;
   }
@@ -69,7 +70,7 @@ export const hide = (wary: number) => (player: BattleEntity) => {
         press(SlotType.Skill_3);
         press(SlotType.Skill_2);
       }
-      if (!place || kingsWay(place.moveComponent.pos.x, place.moveComponent.pos.z) < safety)
+      if (!place || kingsWay(place.moveComponent.pos.x, place.moveComponent.pos.z) < safe)
         place = findPlace();
     }
     place ??= findPlace();
