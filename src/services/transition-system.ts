@@ -62,6 +62,11 @@ export class TransitionSystem implements Updatable {
     this.battleView.ani1.play(true);
   }
 
+  /** Lets the bar be full in so many seconds from now. */
+  fillIn(seconds: number): void {
+    this.time = this._currentTime + Math.max(0, seconds);
+  }
+
   /** Waits until the bar is full. */
   hide(): void {
     this.completeHide = this._currentTime < this.time;

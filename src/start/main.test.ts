@@ -4,6 +4,8 @@ import { RebirthStage } from '../battle/mode/campaign';
 import { ConfigData } from '../data/config/config-data';
 import { GetUserInfoCmd } from '../data/loading/get-user-info-cmd';
 import { AppData } from '../data/records/app-data';
+import { engine } from '../engine';
+import { Headless } from '../engine/host/headless';
 import type { Label } from '../engine/ui';
 import { LobbyStage } from '../lobby';
 import { openLobby } from '../lobby/fixtures';
@@ -43,6 +45,16 @@ test('open screens follow a change of language', async () => {
 test('the address may name the language, which is then chosen for good', async () => {
   const { app } = await startGame({ languageData: '1' }, 'lang=en');
   expect([AppData.languageData.languageType, app.localStorageSystem.GetInt('languageData')]).toEqual([3, 3]);
+});
+
+test.each([
+  ['stays for two seconds', undefined, 2],
+  ['goes with the first stage when the page has shown its picture for so long', 2.5, 0],
+])('the loading screen %s', async (_, shownFor, seconds) => {
+  if (shownFor) vi.spyOn(Headless.prototype, 'shownFor', 'get').mockReturnValue(shownFor);
+  const { app, host } = await startGame();
+  await host.until(() => !app.transitionSystem.isShown);
+  expect(Math.floor(engine.clock.now / 1000)).toBe(seconds);
 });
 
 test("the native app's picture goes when the first stage begins", async () => {

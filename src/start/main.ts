@@ -104,13 +104,16 @@ export class Main {
   private async showLoadingScreen(): Promise<void> {
     const { transitionSystem } = this.APP;
     transitionSystem.work = 0;
-    const begin = engine.clock.now;
     await engine.assets.load(loadingFiles);
-    // the page's own picture was a part of it
-    transitionSystem.time = Math.max(0, loadingTime - (engine.clock.now - begin) / 1000);
     transitionSystem.show();
+    this.limitLoading();
     void engine.assets.load([titleFont]).then(() => transitionSystem.write(earlyText(this.APP, 'loading')));
     this.showLoading();
+  }
+
+  /** The page's own picture is a part of the loading screen, whose time also passes while scripts hold up the game's. */
+  private limitLoading(): void {
+    this.APP.transitionSystem.fillIn(loadingTime - engine.host.shownFor);
   }
 
   private async gameStartup(): Promise<void> {
@@ -124,6 +127,7 @@ export class Main {
     returnVisit(this.APP);
     void new ResumeOrdersCmd(this.APP).send((productId) => claimProduct(this.APP, productId) !== undefined);
     platformSystem.UpdateNotchHeight();
+    this.limitLoading();
     this.runFirstStage();
     nativeShell()?.hideSplash();
     engine.timers.once(quietTime, this, this.fetchMore);

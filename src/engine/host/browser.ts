@@ -38,6 +38,11 @@ class BrowserHost implements Host {
     });
   }
 
+  get shownFor(): number {
+    const [picture] = performance.getEntriesByName('first-contentful-paint');
+    return (performance.now() - (picture?.startTime ?? 0)) / 1000;
+  }
+
   onResize(resized: (screen: Screen) => void): void {
     this.listeners.push(resized);
     resized(this.screen);

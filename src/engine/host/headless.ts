@@ -42,6 +42,10 @@ export class Headless implements Host {
 
   // ---- what the engine asks of its host
 
+  get shownFor(): number {
+    return this.engine.clock.now / 1000;
+  }
+
   onResize(resized: (screen: Screen) => void): void {
     resized(this.screen);
   }

@@ -18,6 +18,8 @@ export interface Host {
   readonly screen: Screen;
   /** The values after the address's question mark. */
   readonly query: URLSearchParams;
+  /** Seconds since the first picture, which may be the page's own. They pass however busy the game is. */
+  readonly shownFor: number;
   /** Calls `resized` at once and after each change of the screen. */
   onResize(resized: (screen: Screen) => void): void;
   /** Calls `left` whenever the player turns away. The game may be closed then without another word. */
