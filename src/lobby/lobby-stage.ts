@@ -9,7 +9,7 @@ import { GuideStep } from '../data/guide-step';
 import { claimPassGifts } from '../data/records/pass-gifts';
 import { SaveUserInfoCmd } from '../data/records/save-cmds';
 import { engine } from '../engine';
-import { SoundDefine } from '../services/audio/sound-define';
+import { lobbySounds, SoundDefine } from '../services/audio/sound-define';
 import { queueOwedRewards } from '../services/navigation/open-reward';
 import { screens } from '../services/navigation/screens';
 import { ways } from '../services/navigation/ways';
@@ -79,6 +79,7 @@ export class LobbyStage extends BaseStage<LobbyStageData> {
   override async doStart(): Promise<void> {
     const { app } = this;
     app.audioSystem.playMusic(SoundDefine.Music_Bg);
+    void app.audioSystem.prepare(lobbySounds);
     app.adSystem.showAd(this, 'LobbyStage.doStart');
     app.transitionSystem.hide();
     await super.doStart();

@@ -23,7 +23,6 @@ export const nextFiles: readonly AssetRequest[] = [
   image('Rebirth/motes'),
   atlas('Guide'),
   atlas('Texture/Mood'),
-  { kind: 'bytes', path: 'Sounds/Sfx/click.mp3' },
 ];
 
 /** What most other screens show, in the order in which players come to them. */

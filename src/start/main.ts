@@ -16,6 +16,7 @@ import { hasFought } from '../data/records/has-fought';
 import { engine } from '../engine';
 import { installScenes, installTexts, refreshTexts, type SceneDesc } from '../engine/ui';
 import { LobbyStage, LobbyStageData } from '../lobby';
+import { SoundDefine } from '../services/audio/sound-define';
 import { nativeShell } from '../services/bridge/shell';
 import { standInFor } from '../services/bridge/stand-in-shell';
 import { ResumeOrdersCmd } from '../services/purchase/resume-orders-cmd';
@@ -135,6 +136,9 @@ export class Main {
 
   /** In the order in which players need it. */
   private async fetchMore(): Promise<void> {
+    const { audioSystem } = this.APP;
+    engine.audio.prepare();
+    await audioSystem.prepare([SoundDefine.SFX_UI_Click, SoundDefine.SFX_Text]);
     await engine.assets.fetchAhead(nextFiles);
     await this.APP.battlePrepareSystem.prefetch();
     await prefetchHero(this.APP);

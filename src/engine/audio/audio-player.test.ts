@@ -129,6 +129,29 @@ test('music waits for the first touch, then loops where its file begins again; t
   expect(heard).toEqual(['loop BGM 0.300-2.300', 'stop BGM', 'play battle 0.000-3.350']);
 });
 
+test('a sound system that was opened ahead is silent until the first touch, which opens no other', async () => {
+  const { audio, contexts } = player();
+  audio.prepare();
+  audio.playMusic('BGM');
+  audio.wake('hidden');
+  await settle();
+  expect([contexts[0]!.state, heard]).toEqual(['suspended', []]);
+  audio.unlock();
+  await settle();
+  expect([contexts.length, heard]).toEqual([1, ['loop BGM 0.300-2.300']]);
+});
+
+test('what was made ready needs no file any more', async () => {
+  const { audio } = player();
+  const read = vi.spyOn(files, 'bytes');
+  await audio.preload(['click', 'no such file']);
+  read.mockClear();
+  audio.unlock();
+  await audio.playEffect('click');
+  expect(heard).toEqual(['play click from 0.025']);
+  expect(read).not.toHaveBeenCalled();
+});
+
 test('of two tracks asked for at once only the last is heard, and a missing one is silent', async () => {
   const { audio } = player();
   audio.unlock();
@@ -244,6 +267,20 @@ describe('after a rest', () => {
     touch();
     expect(states()).toHaveLength(2);
   });
+});
+
+test('without any speakers, presses hardly ever look for some, and decode the music but once', async () => {
+  let now = 0;
+  vi.spyOn(performance, 'now').mockImplementation(() => now);
+  const read = vi.spyOn(files, 'bytes');
+  const { audio, contexts } = player();
+  audio.playMusic('BGM');
+  for (; now < 60_000; now += 1000) {
+    audio.unlock();
+    await settle();
+  }
+  expect(contexts.length).toBeLessThan(8);
+  expect(read).toHaveBeenCalledTimes(1);
 });
 
 test('a jingle that has ended does not begin again, nor takes the next track along', async () => {

@@ -12,8 +12,8 @@ type Rest = 'hidden' | 'ad';
 /** Effects that arrive later than this, in milliseconds, no longer fit what is seen. */
 const tooLate = 300;
 
-/** Milliseconds after which a sound system that was asked to go on must have done so. */
-const patience = 500;
+/** Milliseconds after which a sound system that was asked to go on must have done so, at the first try. */
+const shortestPatience = 500;
 
 /**
  * Where the loop of a track closes, in seconds: its file begins again after the last bar, because what an encoder makes
@@ -33,6 +33,9 @@ export class AudioPlayer {
   private readonly rests = new Set<Rest>();
   /** When the sound was last asked to go on, and how much had been heard by then. */
   private resumed: { at: number; heard: number } | undefined;
+  private patience = shortestPatience;
+  /** The longest sound of all is decoded once, however often it has to begin anew. */
+  private tune: { path: string; buffer: Promise<AudioBuffer | null> } | undefined;
   private readonly buffers = new Map<string, Promise<AudioBuffer | null>>();
   private isMusicMuted = false;
   private areEffectsMuted = false;
@@ -54,8 +57,10 @@ export class AudioPlayer {
   set musicMuted(muted: boolean) {
     if (muted === this.isMusicMuted) return;
     this.isMusicMuted = muted;
-    if (muted) this.silenceMusic();
-    else void this.startMusic();
+    if (muted) {
+      this.silenceMusic();
+      this.tune = undefined;
+    } else void this.startMusic();
   }
 
   get effectsMuted(): boolean {
@@ -76,6 +81,7 @@ export class AudioPlayer {
 
   stopMusic(): void {
     this.wanted = undefined;
+    this.tune = undefined;
     this.silenceMusic();
   }
 
@@ -92,9 +98,14 @@ export class AudioPlayer {
     this.mixer?.stop(path);
   }
 
-  /** Makes an effect ready, so that its first time is heard at once. */
-  async preload(path: string): Promise<boolean> {
-    return this.open ? (await this.bufferOf(path)) !== null : true;
+  /** Makes effects ready, so that the first time of each is heard at once. */
+  async preload(paths: readonly string[]): Promise<void> {
+    if (this.open) await Promise.all(paths.map((path) => this.bufferOf(path)));
+  }
+
+  /** Opening a sound system takes a moment. It is better spent while nobody presses anything; the touch then wakes it. */
+  prepare(): void {
+    if (!this.context) this.connect();
   }
 
   /** To be called within a touch or a key press: only there a browser lets sound begin. */
@@ -111,38 +122,46 @@ export class AudioPlayer {
   /** The sound goes on when no reason for its rest is left. */
   wake(reason: Rest): void {
     this.rests.delete(reason);
-    if (this.rests.size === 0) this.resume();
+    if (this.rests.size === 0 && this.resumed) this.resume();
   }
 
   private resume(): void {
     if (!this.context) return;
     this.resumed = { at: performance.now(), heard: this.context.currentTime };
     void this.context.resume().catch(ignore);
+    void this.startMusic();
   }
 
   /** Some phones come back from the background, a call or an ad with a dead sound system that claims to run. */
   private isDead(): boolean {
     const { context, resumed } = this;
-    return resumed?.heard === context?.currentTime && performance.now() - resumed!.at > patience;
+    return resumed?.heard === context?.currentTime && performance.now() - resumed!.at > this.patience;
   }
 
   /** A fresh way to the speakers; the music begins anew. */
   private renew(): void {
+    // without a way to any speakers, each new try would only cost time
+    this.patience = this.context?.currentTime === 0 ? this.patience * 2 : shortestPatience;
     void this.context?.close().catch(ignore);
     this.silenceMusic();
+    this.connect();
+    this.resume();
+  }
+
+  private connect(): void {
     this.context = this.open?.();
     this.mixer = this.context && new Mixer(this.context);
-    this.resume();
-    void this.startMusic();
   }
 
   private async startMusic(): Promise<void> {
     const { context, wanted } = this;
-    if (!context || !wanted || this.isMusicMuted) return;
+    if (!context || !this.resumed || !wanted || this.music || this.isMusicMuted) return;
     // the longest files of all: whatever is looked at comes first
     await this.files.fetchAhead([{ kind: 'bytes', path: wanted.path }]);
     if (wanted !== this.wanted) return;
-    const [buffer, length] = await Promise.all([this.decode(wanted.path), this.lengthOf(wanted.path)]);
+    if (this.tune?.path !== wanted.path) this.tune = { path: wanted.path, buffer: this.decode(wanted.path) };
+    const [buffer, length] = await Promise.all([this.tune.buffer, this.lengthOf(wanted.path)]);
+    if (!buffer) this.tune = undefined; // it may be there the next time
     const isStillWanted = wanted === this.wanted && context === this.context && !this.isMusicMuted;
     if (!buffer || !isStillWanted || this.music) return;
     const [loopStart, loopEnd] = length === undefined ? [0, buffer.duration] : [seam, seam + length];

@@ -75,6 +75,11 @@ export class AudioSystem {
     });
   }
 
+  /** Effects that may be heard soon: without this, the first time of each comes late. */
+  prepare(names: Iterable<string>): Promise<void> {
+    return engine.audio.preload([...new Set(names)].map((name) => this.GetSoundPath(name)));
+  }
+
   stopSound(name: string): void {
     engine.audio.stopEffect(this.GetSoundPath(name));
   }

@@ -17,6 +17,7 @@ export const SoundDefine = {
   SFX_Text: 'show_word',
   SFX_Reward: 'reward',
   SFX_Kill: 'kill',
+  SFX_Cheer: 'cheer',
   SFX_Buff: 'Skill/buff',
   SFX_GHOST_START: 'ghost_begin',
   SFX_GHOST_END: 'ghost_end',
@@ -25,6 +26,31 @@ export const SoundDefine = {
   SFX_HEART: 'ghost_king/heart',
   SFX_KING_STEP: 'ghost_king/step',
 } as const;
+
+/** What may be heard in the lobby at any moment. */
+export const lobbySounds = [
+  SoundDefine.SFX_UI_Click,
+  SoundDefine.SFX_Merge,
+  SoundDefine.SFX_Reward,
+  SoundDefine.SFX_Level_Up,
+  SoundDefine.SFX_Random,
+];
+
+/** The same in every battle of a kind. What skills sound like stands in the tables. */
+export const battleSounds = [
+  SoundDefine.SFX_UI_Click,
+  SoundDefine.SFX_BoxHit,
+  SoundDefine.SFX_Dead,
+  SoundDefine.SFX_Level_Up,
+  SoundDefine.SFX_HEART,
+];
+export const bossSounds = [SoundDefine.SFX_Cheer];
+export const huntSounds = [
+  SoundDefine.SFX_GHOST_START,
+  SoundDefine.SFX_GHOST_END,
+  SoundDefine.SFX_KING_INIT,
+  SoundDefine.SFX_KING_UNLOCK,
+];
 
 /** They have a melody and always sound the same; all other effects vary a little, since some are heard ten times a second. */
 export const melodies: ReadonlySet<string> = new Set([

@@ -22,6 +22,7 @@ import {
   SafeAreaSystem,
   ShadowData,
   ShadowSystem,
+  soundsToCome,
   weaponModelOf,
 } from '../../view/world';
 
@@ -118,6 +119,7 @@ export abstract class BattleStage extends BaseStage<BattleData> {
     if (battle.isFirstBattle === 1) app.cpsSystem.EventRequest('100');
     await super.doStart();
     if (!this.isStarted()) return; // another stage took over
+    void app.audioSystem.prepare(soundsToCome(battle));
     app.transitionSystem.hide();
     engine.timers.once(beginDelay, this, this.enter);
   }

@@ -8,3 +8,4 @@ export { ShadowData, ShadowSystem } from './map/shadow-system';
 export { PropSystem } from './prop/prop-system';
 export { RoleSystem } from './role/role-system';
 export { weaponModelOf } from './role/weapon-model';
+export { soundsToCome } from './sounds-to-come';

@@ -1,0 +1,17 @@
+import { FXType } from '../../../data/config/skill-codes';
+import { battleSounds, bossSounds, huntSounds } from '../../../services/audio/sound-define';
+import { BattleType } from '../../rules/entity/kinds';
+import type { BattleData } from '../../rules/match/battle-data';
+import { rowsToCome } from './cast/skills-to-come';
+
+const ofKind: Partial<Record<BattleType, readonly string[]>> = {
+  [BattleType.Boss]: bossSounds,
+  [BattleType.Ghost]: huntSounds,
+};
+
+/** All that can be heard in a battle. */
+export function soundsToCome({ entityComponent, battleType }: BattleData): string[] {
+  const looks = rowsToCome(entityComponent.players).flatMap(({ fx }) => fx);
+  const ofSkills = looks.filter(({ Type }) => Type === FXType.SFX).map(({ Path }) => Path);
+  return [...battleSounds, ...(ofKind[battleType] ?? []), ...ofSkills];
+}
