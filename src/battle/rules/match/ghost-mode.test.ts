@@ -54,7 +54,7 @@ test('who sits still as furniture turns to the room, and sees who comes', () => 
   const way = () => Math.round((cameraComponent.rotationY * 180) / Math.PI);
   for (const ghost of battle.entityComponent.players) ghost.behaviorTree = null;
   statusComponent.isMove = 0;
-  moveComponent.pos = { x: -31.5, y: 0.05, z: -22.5 }; // in a corner of the library, his face to the wall
+  moveComponent.pos = { x: -24.5, y: 0.05, z: -17.5 }; // in a corner of the library, his face to the wall
   moveComponent.forward = moveComponent.rotateDirection = { x: -1, y: 0, z: 0 };
   cameraComponent.lookBack();
   pass(3);
