@@ -5,6 +5,9 @@ import { startHunt } from '../../../../ghost/fixtures';
 import { RoleType } from '../../../rules/entity/kinds';
 import { GameState } from '../../../rules/match/game-state';
 
+/** Frames after which the camera has come after somebody who was carried into another room. */
+const carried = 90;
+
 /** Runs where the thumb points, seen from the camera, whatever stands there. */
 class Run extends BaseAction {
   constructor(private readonly steer: () => void) {
@@ -31,7 +34,7 @@ test('whoever runs along the walls of every room is followed without a jerk', as
   let fastest = 0;
   for (let room = 0; room < entityComponent.getRoomCount(); room++) {
     moveComponent.pos = entityComponent.getRoom(room)!.moveComponent.pos;
-    host.step(1000 / 60, 30);
+    host.step(1000 / 60, carried);
     camera!.getWorldDirection(before);
     for (let frame = 0; frame < 360; frame++) {
       if (frame % 60 === 0) thumb += 1.1;
