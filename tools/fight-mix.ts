@@ -23,7 +23,7 @@ interface Wish {
   isMusic: boolean;
 }
 
-export const wishes: Wish[] = [];
+const wishes: Wish[] = [];
 let begin = 0;
 
 /** From here on, all that the game wants to be heard is written down. */
@@ -102,7 +102,8 @@ function longestSilence(peaks: readonly number[]): number {
   return longest * moment;
 }
 
-export async function measure(seconds = (engine.clock.now - begin) / 1000) {
+export async function measure() {
+  const seconds = (engine.clock.now - begin) / 1000;
   await Promise.all([...new Set(wishes.map(({ path }) => path))].map(decode));
   const effects = wishes.filter(({ isMusic }) => !isMusic);
   const { heard, crowd } = await mix(effects, seconds + tail);

@@ -1,10 +1,12 @@
 /** What the game itself is heard doing: presses, prizes, the turns of a battle. */
 import { type Effects, phrase, sound } from '../effect';
-import { crackle, knock, tone, whoo, wind } from '../voices';
+import { crackle, knock, thump, tone, whoo, wind } from '../voices';
 import { blow, loud, pop, rubble } from './gestures';
 
 export const game: Effects = {
   click: { parts: [sound(tone(780, 1250, 0.06), 0.8), sound(knock(1350), 0.35, 0.012)], loudness: -24 },
+  // a clock on a wall, in the last seconds
+  tick: { parts: [sound(knock(1180), 0.8), sound(knock(880), 0.5, 0.03)], room: 0.2, loudness: -23 },
   show_word: { parts: [sound(knock(1500), 0.7)], loudness: -25 },
   reward: {
     parts: [
@@ -33,6 +35,15 @@ export const game: Effects = {
   },
   kill: { parts: [phrase('horn', 'A3+D4 . A4+D5', { gap: 0.1, hold: 0.5 }), ...blow(90)], room: 0.3 },
   box_hit: { parts: [...blow(130), sound(knock(620), 1.2), ...rubble(0.01, 780)], loudness: -19 },
+  // the player is struck: "oof"
+  hurt: {
+    parts: [
+      sound(thump(240, 0.14), 0.5),
+      sound(tone(760, 420, 0.14, { shape: 'triangle' }), 0.8, 0.01),
+      sound(wind(2400, 900, 0.08, 0.05), 0.7),
+    ],
+    loudness: -20,
+  },
   death: {
     parts: [
       sound(tone(620, 210, 0.55, { shape: 'triangle', wobble: 0.07 }), 0.7),

@@ -59,7 +59,7 @@ export const king: Effects = {
       sound(thump(82 - i * 10, 0.16), 0.5 - i * 0.15, at),
       sound(tone(680 - i * 100, 300, 0.11, { shape: 'triangle' }), 0.9 - i * 0.2, at),
     ]),
-    loudness: -20,
+    loudness: -18,
   },
   /** A heavy foot, and the chains that he drags along. */
   'ghost_king/step': {
@@ -70,7 +70,7 @@ export const king: Effects = {
       ...[0.07, 0.13].map((at, i) => sound(ring(1250 + i * 260, 0.14, 1), 0.3, at)),
     ],
     room: 0.3,
-    loudness: -22,
+    loudness: -19,
   },
   'ghost_king/vanish': {
     parts: [0, 0.11, 0.22, 0.33, 0.46].map((at, i) => sound(whoo(900 - i * 60, 0.12), 0.8 - i * 0.14, at)),

@@ -10,7 +10,7 @@ const most = 10;
 const fade = 0.03;
 
 /** Whoever is heard alone keeps his strength; ten at once are hardly louder than he. */
-const front = { threshold: -12, ratio: 4, attack: 0.003, release: 0.2, gain: 3 };
+const front = { threshold: -12, ratio: 4, attack: 0.003, release: 0.2, gain: 3.5 };
 /** Many together make an even noise behind those in front. */
 const crowd = { threshold: -30, ratio: 5, attack: 0.003, release: 0.15, gain: 4 };
 /** Music and effects together never get louder than speakers can be. */

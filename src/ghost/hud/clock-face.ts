@@ -1,8 +1,9 @@
 import type { BaseApp } from '../../app/base-app';
 import { clockFormat } from '../../app/utils/calendar';
 import type { ViewOf } from '../../engine/ui';
+import { SoundDefine } from '../../services/audio/sound-define';
 
-/** From here on the seconds are large, and felt. */
+/** From here on the seconds are large, heard and felt. */
 const lastSeconds = 10;
 /** Milliseconds. */
 const vibration = 100;
@@ -46,5 +47,6 @@ export class ClockFace {
     d1.centerX = tens > 0 ? this.besides : 0;
     ani1.play();
     this.app.platformSystem.zhendong(vibration);
+    this.app.audioSystem.playSound(SoundDefine.SFX_Tick);
   }
 }

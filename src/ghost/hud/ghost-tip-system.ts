@@ -19,10 +19,8 @@ export class GhostTipSystem extends BaseSystem<undefined, BattleData> {
   override async doInit(): Promise<void> {
     await this.app.assetSystem.load('res/atlas/Ghost.atlas');
     this.addMediator(new GhostTipMediator());
-    if (this.stageData.battlePrepareData.isGhostMini) {
-      this.addMediator(new HeartbeatMediator(fearOf));
-      this.addMediator(new FootstepsMediator());
-    }
+    this.addMediator(new FootstepsMediator());
+    if (this.stageData.battlePrepareData.isGhostMini) this.addMediator(new HeartbeatMediator(fearOf));
     await super.doInit();
   }
 }

@@ -17,7 +17,9 @@ export const SoundDefine = {
   SFX_Text: 'show_word',
   SFX_Reward: 'reward',
   SFX_Kill: 'kill',
+  SFX_Hurt: 'hurt',
   SFX_Cheer: 'cheer',
+  SFX_Tick: 'tick',
   SFX_Buff: 'Skill/buff',
   SFX_GHOST_START: 'ghost_begin',
   SFX_GHOST_END: 'ghost_end',
@@ -40,12 +42,15 @@ export const lobbySounds = [
 export const battleSounds = [
   SoundDefine.SFX_UI_Click,
   SoundDefine.SFX_BoxHit,
+  SoundDefine.SFX_Hurt,
   SoundDefine.SFX_Dead,
   SoundDefine.SFX_Level_Up,
   SoundDefine.SFX_HEART,
 ];
 export const bossSounds = [SoundDefine.SFX_Cheer];
 export const huntSounds = [
+  SoundDefine.SFX_KING_STEP,
+  SoundDefine.SFX_Tick,
   SoundDefine.SFX_GHOST_START,
   SoundDefine.SFX_GHOST_END,
   SoundDefine.SFX_KING_INIT,

@@ -3,6 +3,7 @@ import { Script3DMediator } from '../../../../app/script-mediators';
 import { Time } from '../../../../app/utils/time';
 import { CareerType } from '../../../../data/config/career-type';
 import { type Animator, animatorOf, findChild, weld } from '../../../../engine/scene';
+import { SoundDefine } from '../../../../services/audio/sound-define';
 import type { BattleEntity } from '../../../rules/entity/battle-entity';
 import { ColorComponent } from '../../../rules/entity/components/color-component';
 import { MotionComponent } from '../../../rules/entity/components/motion-component';
@@ -149,9 +150,16 @@ export class RoleItemMediator extends Script3DMediator<RoleSystem> {
       material.changeColor(colorOf(this.roleEntity, isMate, material.originalColor));
   }
 
+  /** The player also hears it, among all the blows that reach others. */
+  private showHurt(): void {
+    this.flash.start();
+    if (this.system.battleData.IsPlayer(this.roleEntity))
+      this.app.audioSystem.playSound(SoundDefine.SFX_Hurt);
+  }
+
   private onHpChange(): void {
     const { hp } = this.roleEntity.currentAttribute;
-    if (hp < this.hp) this.flash.start();
+    if (hp < this.hp) this.showHurt();
     this.hp = hp;
   }
 }
