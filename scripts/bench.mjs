@@ -27,6 +27,7 @@ if (chosen.length === 0 || chosen.includes('sound')) {
   const { measureSound } = await import('./measure-sound.mjs');
   await measureSound();
 }
+if (chosen.length === 0 || chosen.includes('presses')) await measurePresses();
 if (chosen.length === 0 || chosen.includes('start')) {
   const { measureStart } = await import('./measure-start.mjs');
   await measureStart();
@@ -40,6 +41,14 @@ async function damageSaves(count) {
   const limit = '--testTimeout=3600000';
   const args = ['run', 'src/start/damaged-saves.test.ts', limit];
   return (await tool('vitest/vitest.mjs', args, { show: true, env })).ok;
+}
+
+/** How long the game can't answer after the presses of a first evening, in the game as it ships. */
+async function measurePresses() {
+  await tool('vite/bin/vite.js', ['build', '--logLevel=warn'], { show: true });
+  console.log('After each press, the longest standstills in ms of work, without drawing:');
+  const args = ['run', '--config=tests/play/bench.config.ts', '--reporter=dot'];
+  await tool('vitest/vitest.mjs', args, { show: true });
 }
 
 /** Time that the scripts take to build the largest screens, and to scroll a long list by a frame. */

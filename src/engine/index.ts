@@ -108,6 +108,7 @@ function readModels(engine: Engine): void {
   const readWith = (read: (world: World, path: string, file: ArrayBuffer) => Promise<unknown>): Reader => {
     return async (path, progress) => {
       const [world, file] = await Promise.all([engine.loadWorld(), assets.files.read(path, progress)]);
+      await assets.turn();
       return file && read(world, path, file);
     };
   };

@@ -32,7 +32,7 @@ const passMoment = (page: Page) =>
   );
 
 /** A thumb on the pad. It walks to the middle of the map, where all must meet, and around what stands in the way. */
-class Thumb {
+export class Thumb {
   private readonly last = { x: 0, z: 0 };
   private turns = 0;
   private rest = 0;

@@ -33,6 +33,8 @@ export class Loader {
   pending = 0;
   /** Ends with the last file that was asked for ahead. */
   private ahead = Promise.resolve();
+  /** Ends when the last piece of work that waits may begin. */
+  private turns = Promise.resolve();
   private atlases: Record<string, string> = {};
 
   constructor(
@@ -136,6 +138,20 @@ export class Loader {
     while (this.pending > 0) await wait(pause);
     const arrivals = await Promise.all(this.filesOf(path).map((file) => this.files.fetchAhead?.(file)));
     if (kind !== 'bytes' && arrivals.every(Boolean)) await this.get(kind, path);
+  }
+
+  /**
+   * Whoever makes something ready waits for his turn before each piece of his work: it begins in a task of its own, so
+   * that pictures and touches come in between. In Node, where nobody looks, nobody waits.
+   */
+  turn(): Promise<void> {
+    if (typeof document === 'undefined') return this.turns;
+    this.pending += 1;
+    this.turns = this.turns.then(async () => {
+      await wait(0);
+      this.pending -= 1;
+    });
+    return this.turns;
   }
 
   /** The same for scripts. Answers whether they are here. */

@@ -26,13 +26,18 @@ async function readAtlas(loader: Loader, path: string, progress: Progress): Prom
   const folder = path.replace(/^res\/atlas\/|\.atlas$/g, '');
   const bytes = await loader.bytes(path.slice(0, path.lastIndexOf('/') + 1) + atlas.image, progress);
   if (!bytes) return null;
-  pictures.addAtlas(folder, atlas, await decode(bytes));
+  const image = await decode(bytes);
+  await loader.turn();
+  pictures.addAtlas(folder, atlas, image);
   return atlas;
 }
 
 async function readPicture(loader: Loader, path: string, progress: Progress): Promise<void> {
   const bytes = await loader.bytes(path, progress);
-  if (bytes) pictures.add(path, await decode(bytes));
+  if (!bytes) return;
+  const image = await decode(bytes);
+  await loader.turn();
+  pictures.add(path, image);
 }
 
 /** In Node, where nothing is drawn, a picture is only its size. */

@@ -58,7 +58,8 @@ class BrowserHost implements Host {
   run(engine: Engine): void {
     if (this.query.has('step')) giveFramesByHand(engine);
     else {
-      runFrames((ms) => {
+      const mayRest = () => !engine.isAtStake && !this.display.showsWorld;
+      runFrames(mayRest, (ms) => {
         const canChange = this.display.showsWorld && !this.query.has('scale');
         if (canChange && this.resolution.measure(ms)) this.resize();
         engine.show(ms);

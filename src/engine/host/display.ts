@@ -1,11 +1,17 @@
 import type { World } from '../scene';
-import { freeLeftPictures, type Stage, setSharpness } from '../ui';
-import { type Container, ViewContainer, WebGLRenderer } from '../ui/pixi';
+import { freeLeftPictures, pictures, type Stage, setSharpness } from '../ui';
+import { type Container, type TextureSource, ViewContainer, WebGLRenderer } from '../ui/pixi';
 import type { Resolution } from './resolution';
 import type { WorldPainter } from './world-painter';
 
 /** Comes with the first 3D picture, or ahead of it. */
 export const bringPainter = () => import('./world-painter');
+
+/**
+ * Milliseconds after which the graphics card forgets a picture that nobody shows. Those of the lobby are still there when
+ * the player comes back.
+ */
+const longestBattle = 300_000;
 
 const background = [0x1d / 255, 0x16 / 255, 0x30 / 255] as const;
 
@@ -31,7 +37,15 @@ export class Display {
       resolution: scale,
       clearBeforeRender: false,
       skipExtensionImports: true, // the stage hears touches and keys by itself
+      gcMaxUnusedTime: longestBattle,
     });
+    pictures.onNew = (image) => this.upload(image);
+  }
+
+  private upload(image: TextureSource): void {
+    if (this.isLost()) return;
+    if (this.painter) this.screens.resetState();
+    this.screens.texture.initSource(image);
   }
 
   async showWorld(world: World): Promise<void> {

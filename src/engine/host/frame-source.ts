@@ -1,14 +1,23 @@
 import type { Engine } from '..';
 import { TimeByHand } from './by-hand';
+import { PictureRate } from './picture-rate';
 
-/** Gives a frame for each picture of the screen, with the milliseconds since the last one. */
-export function runFrames(frame: (ms: number) => void): void {
-  let last = performance.now();
+const signs = ['pointerdown', 'pointermove', 'wheel', 'keydown'] as const;
+
+/** Gives a frame for each picture that is due, with the milliseconds since the last one. */
+export function runFrames(mayRest: () => boolean, frame: (ms: number) => void): void {
+  const rate = new PictureRate();
+  for (const sign of signs) addEventListener(sign, () => rate.wake(), { capture: true, passive: true });
+  let [last, drawn] = [performance.now(), performance.now()];
   const next = (now: number) => {
     requestAnimationFrame(next);
     const ms = now - last;
     last = now;
-    if (ms > 0 && !document.hidden) frame(ms);
+    if (document.hidden) drawn = now;
+    if (ms <= 0 || document.hidden || !rate.isDue(ms, mayRest())) return;
+    const passed = now - drawn;
+    drawn = now;
+    frame(passed);
   };
   requestAnimationFrame(next);
 }

@@ -1,6 +1,7 @@
 import {
   Color,
   LinearMipmapLinearFilter,
+  type Material,
   type Mesh,
   type Object3D,
   Texture as PaintedTexture,
@@ -174,11 +175,22 @@ export class WorldPainter implements Painter {
   async warmUp(node: Object3D, scene = this.litScene): Promise<void> {
     this.renderer.resetState();
     node.traverse((each) => {
-      const { map } = ((each as Mesh).material ?? {}) as { map?: PaintedTexture | null };
+      const { geometry, material } = each as Mesh;
+      const { map } = (material ?? {}) as { map?: PaintedTexture | null };
       if (map) this.renderer.initTexture(map);
+      if (geometry && !geometry.boundingSphere) geometry.computeBoundingSphere();
     });
     const isReady = this.renderer.compileAsync(node, this.anyCamera, scene);
     await Promise.race([isReady, new Promise((resolve) => setTimeout(resolve, longestWarmUp))]);
+    node.traverse((each) => this.askForUniforms((each as Mesh).material as Material | undefined));
+  }
+
+  /** The first drawing would do so, for all shaders at once. */
+  private askForUniforms(material: Material | undefined): void {
+    const { currentProgram } = (material ? this.renderer.properties.get(material) : {}) as {
+      currentProgram?: { isReady(): boolean; getUniforms(): unknown };
+    };
+    if (currentProgram?.isReady()) currentProgram.getUniforms();
   }
 
   shaders(): Map<string, string[][]> {

@@ -139,6 +139,8 @@ function dress(mesh: Mesh, isMap: boolean): void {
     isMap ? looks.map : mesh instanceof SkinnedMesh ? looks.figure : looks.weapon,
   );
   mesh.material = material;
+  // first, as its outline takes it over
+  if (mesh instanceof SkinnedMesh) mesh.boundingSphere = measureFigure(mesh);
   if (old.map) {
     // a picture draped over the shape below it, as a face
     Object.assign(material, { map: old.map, look: looks.face, transparent: true, depthWrite: false });
@@ -151,7 +153,6 @@ function dress(mesh: Mesh, isMap: boolean): void {
     addOutline(mesh, material);
     if (isMap) giveWay(mesh);
   }
-  if (mesh instanceof SkinnedMesh) mesh.boundingSphere = measureFigure(mesh);
 }
 
 /** Materials of what is painted on the ground below somebody. */

@@ -1,4 +1,4 @@
-import { type Object3D, type Scene, SkinnedMesh, Vector3 } from 'three';
+import { type Object3D, Scene, SkinnedMesh, Vector3 } from 'three';
 import type { Loader } from '../assets';
 import type { FrameLoop } from '../core/frame-loop';
 import type { Point } from '../core/maths';
@@ -60,7 +60,21 @@ export class World {
   /** A new copy of a model or scene file; null when it is missing. Paths are the game's own. */
   async load<T extends Object3D>(path: string): Promise<T | null> {
     const model = await this.assets.get<T>('model', path);
-    return model && copyNode(model);
+    if (!model) return null;
+    await this.assets.turn();
+    const copy = copyNode(model);
+    if (copy instanceof Scene) await this.warmUpScene(copy);
+    return copy;
+  }
+
+  /** One shape after the other, since a whole map takes long. */
+  private async warmUpScene(scene: Scene): Promise<void> {
+    const isReady: (Promise<void> | undefined)[] = [];
+    for (const node of scene.children) {
+      await this.assets.turn();
+      isReady.push(this.painter?.warmUp(node, scene));
+    }
+    await Promise.all(isReady);
   }
 
   /** For the loader: reads a file once, all copies are made from it. */
@@ -129,6 +143,7 @@ export class World {
 
   /** Makes a node's shaders ready for the scene that came last, so that its first drawing does not stall the game. */
   async warmUp(node: Object3D): Promise<void> {
+    await this.assets.turn();
     await this.painter?.warmUp(node, this.scenes.at(-1));
   }
 

@@ -27,6 +27,8 @@ class Pictures {
   private readonly known = new Map<string, Picture>();
   /** Called with a path that a visible node wants and nobody has loaded. */
   onMissing: ((path: string) => void) | undefined;
+  /** Called with the image of each new picture or atlas, so that the first drawing need not wait for it. */
+  onNew: ((image: TextureSource) => void) | undefined;
 
   get(path: string): Picture | undefined {
     return this.known.get(path);
@@ -38,12 +40,14 @@ class Pictures {
       const texture = new Texture({ source, frame: new Rectangle(x, y, w, h) });
       this.known.set(`${folder}/${name}`, { texture, width: w, height: h, slice });
     }
+    this.onNew?.(source);
   }
 
   add(path: string, image: PictureData, slice?: Slice): void {
     const source = sourceOf(image);
     const { width, height } = source;
     this.known.set(path, { texture: new Texture({ source }), width, height, slice });
+    this.onNew?.(source);
   }
 }
 

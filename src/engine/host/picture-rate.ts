@@ -1,0 +1,31 @@
+/** Milliseconds from one picture to the next: more of them only make a phone warm. */
+const usual = 1000 / 60;
+/** While nobody does anything: every third picture of a usual screen, so that the breathing stays even. */
+const resting = 1000 / 20;
+/** Milliseconds without a touch after which nothing on a screen still answers to it. */
+const patience = 5000;
+/** Milliseconds by which a screen reports its pictures early. */
+const inaccuracy = 1.2;
+
+/** Chooses which of a screen's pictures the game draws. */
+export class PictureRate {
+  /** Milliseconds since the last one was due. */
+  private waited = 0;
+  private untouched = 0;
+
+  /** Somebody plays: the next picture comes at once. */
+  wake(): void {
+    this.untouched = 0;
+  }
+
+  /** To be asked at each picture of the screen, `ms` after the last one. A fight never rests. */
+  isDue(ms: number, mayRest: boolean): boolean {
+    this.untouched += ms;
+    this.waited += ms;
+    const interval = mayRest && this.untouched > patience ? resting : usual;
+    if (this.waited < interval - inaccuracy) return false;
+    // what is left over keeps the average where the screen's own rate is no multiple
+    this.waited = Math.min(Math.max(0, this.waited - interval), usual);
+    return true;
+  }
+}

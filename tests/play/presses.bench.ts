@@ -1,0 +1,110 @@
+import type { Page } from 'playwright-core';
+import { test } from 'vitest';
+import type { ImageNode } from '../../src/engine/ui';
+import { Thumb } from './fighter';
+import { isThere, openGame, passTime, press, skipTutorial, until, waitFor } from './player';
+import { beginPart, findStandstills, leaveOutDrawing } from './standstills';
+
+const lobby = 'Lobby/LobbyView';
+const heroWindow = 'RoleAndEquip/RoleAndEquipView';
+const chooseSkill = ['SelectSkill/SelectSkill', 'skill_icon_0'] as const;
+const trial = ['WeapSkinTrial/WeapSkinTrial', 'btn_close'] as const;
+const levelUp = ['Battle/BattleView', 'SkillIcon_1'] as const;
+
+/** Frames for which a player looks at a new screen before he presses something. */
+const reading = 240;
+/** Frames after the answer that still belong to it. */
+const rest = 60;
+
+const pass = (page: Page, frames: number) => passTime(page, 1000 / 60, frames);
+
+async function openNewGame(): Promise<Page> {
+  const { page } = await openGame('?step&scale=1', (page) => page.addInitScript(leaveOutDrawing));
+  await waitFor(page, 'TextDelayShow/TextDelayShow', 'btn_close');
+  return page;
+}
+
+/** Looks at a screen for a while, then presses something and waits for the answer. */
+async function answer(
+  page: Page,
+  name: string,
+  act: () => Promise<unknown>,
+  isAnswered: () => Promise<unknown>,
+): Promise<void> {
+  await pass(page, reading);
+  await beginPart(page, name);
+  await act();
+  while (!(await isAnswered())) await pass(page, 3);
+  await pass(page, rest);
+  await beginPart(page);
+}
+
+async function tell(page: Page, journey: () => Promise<void>): Promise<void> {
+  for (const [name, standstills] of await findStandstills(page, journey))
+    console.log(`  ${name.padEnd(14)}${standstills.map((ms) => ms.toFixed(0).padStart(5)).join('')}`);
+}
+
+/** Where the tutorial's light lies. */
+const light = (page: Page, step: string) =>
+  page.evaluate((skin) => {
+    const light = engine.stage.find('guideLight') as ImageNode | undefined;
+    const size = innerWidth / engine.stage.width;
+    return light?.skin === skin ? { x: light.x * size, y: light.y * size } : undefined;
+  }, `Guide/${step}.png`);
+
+test('the first evening', async () => {
+  const page = await openNewGame();
+  await tell(page, async () => {
+    const story = () => press(page, 'TextDelayShow/TextDelayShow', 'btn_close');
+    await answer(page, 'story', story, () => light(page, 'StartGame'));
+    const { x, y } = (await light(page, 'StartGame'))!;
+    const start = ['Rebirth/StoryDialog', 'start_btn'] as const;
+    const openLevel = () => page.touchscreen.tap(x, y);
+    await answer(page, 'level', openLevel, () => isThere(page, ...start));
+    const begin = () => press(page, ...start);
+    await answer(page, '"Start"', begin, () => light(page, 'MoveToHide'));
+  });
+});
+
+/** Closes the offer that may come before a fight. */
+async function openArena(page: Page): Promise<void> {
+  await press(page, lobby, 'btn_pvp');
+  const isReady = () => isThere(page, ...chooseSkill);
+  while (!((await isReady()) || (await isThere(page, ...trial)))) await pass(page, 3);
+  if (!(await isReady())) await press(page, ...trial);
+}
+
+async function fightForLevel(page: Page): Promise<void> {
+  const thumb = new Thumb(page, await waitFor(page, 'Battle/BattleView', 'Joystick'));
+  for (let key = 0; !(await isThere(page, ...levelUp)); key++) {
+    await beginPart(page, 'level-up');
+    await thumb.steer();
+    for (const blow of ['Space', String((key % 3) + 1)]) await page.keyboard.press(blow);
+    await pass(page, 20);
+  }
+  await beginPart(page);
+}
+
+test('without the tutorial', async () => {
+  const page = await openNewGame();
+  await press(page, 'TextDelayShow/TextDelayShow', 'btn_close');
+  await skipTutorial(page);
+  await until(page, () => isThere(page, 'Rebirth/Rebirth', 'btn_close'));
+  await page.evaluate(() => engine.random.seed(7));
+  await tell(page, async () => {
+    const gift = ['Sign/Sign', 'btnClose'] as const;
+    const goHome = () => press(page, 'Rebirth/Rebirth', 'btn_close');
+    await answer(page, 'lobby', goHome, () => isThere(page, ...gift));
+    await press(page, ...gift);
+    const openHero = () => press(page, lobby, 'hero');
+    await answer(page, 'hero window', openHero, () => isThere(page, heroWindow, 'btnClose'));
+    await press(page, heroWindow, 'btnClose');
+    const fight = () => openArena(page);
+    await answer(page, 'arena', fight, () => isThere(page, ...chooseSkill));
+    await press(page, ...chooseSkill);
+    await waitFor(page, 'Battle/BattleView', 'Joystick');
+    const strike = () => page.keyboard.press('Space');
+    await answer(page, 'first blow', strike, async () => true);
+    await fightForLevel(page);
+  });
+});

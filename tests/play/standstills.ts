@@ -1,0 +1,55 @@
+import type { Page } from 'playwright-core';
+
+/** Microseconds. */
+interface TraceEvent {
+  name: string;
+  cat: string;
+  pid: number;
+  tid: number;
+  ts: number;
+  dur?: number;
+  /** How long the thread itself has worked; it also waits, for a busy processor or for the graphics card. */
+  tdur?: number;
+}
+
+const categories = ['disabled-by-default-devtools.timeline', 'devtools.timeline', 'blink.user_timing'];
+const mark = 'part ';
+
+/** How many standstills of each part are told, the longest first. */
+const told = 3;
+
+/** Drawing is the graphics card's work. Here the processor would have to do it, and nobody looks. */
+export function leaveOutDrawing(): void {
+  const none = () => {};
+  const methods = { drawArrays: none, drawElements: none, drawElementsInstanced: none };
+  Object.assign(WebGL2RenderingContext.prototype, methods);
+}
+
+/** What the page works from now on belongs to this part of the journey; to none, if it has no name. */
+export const beginPart = (page: Page, name = '') =>
+  page.evaluate((name) => void performance.mark(name), mark + name);
+
+/** The longest tasks in which a page can't answer, in milliseconds of work, by the parts of a journey. */
+export async function findStandstills(
+  page: Page,
+  journey: () => Promise<void>,
+): Promise<Map<string, number[]>> {
+  const browser = page.context().browser()!;
+  await browser.startTracing(page, { categories });
+  await journey();
+  const { traceEvents } = JSON.parse(String(await browser.stopTracing())) as { traceEvents: TraceEvent[] };
+  const parts = traceEvents
+    .filter(({ name, cat }) => cat.includes('user_timing') && name.startsWith(mark))
+    .sort((a, b) => a.ts - b.ts);
+  const { pid, tid } = parts[0]!;
+  const tasks = traceEvents.filter((each) => each.name === 'RunTask' && each.pid === pid && each.tid === tid);
+  const found = new Map<string, number[]>();
+  for (const [i, { name, ts }] of parts.entries()) {
+    const end = parts[i + 1]?.ts ?? Infinity;
+    const own = tasks.filter((task) => task.ts + (task.dur ?? 0) > ts && task.ts < end);
+    const longest = own.map(({ tdur = 0 }) => tdur / 1000).sort((a, b) => b - a);
+    found.set(name.slice(mark.length), longest.slice(0, told));
+  }
+  found.delete('');
+  return found;
+}
