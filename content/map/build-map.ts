@@ -53,7 +53,7 @@ class SceneFile extends ModelFile {
     this.document = Document.fromGraph(this.root.getGraph())!;
     // the battle's camera sees about 10 by 23 units, that of the hunt looks across the whole house
     const { fog, light = {} } = plan;
-    const extras: SceneExtras = { fog, light, square: plan.house ? 48 : 14 };
+    const extras: SceneExtras = { fog, light, square: plan.house ? 24 : 14 };
     this.document
       .getRoot()
       .listScenes()[0]!

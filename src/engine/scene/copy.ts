@@ -1,6 +1,7 @@
 import type { Material, Mesh, Object3D, SkinnedMesh } from 'three';
 import { Skeleton } from 'three';
 import { Animator } from './animator';
+import { castShadow } from './cast-shadow';
 import { Collider } from './collider';
 import { Emitter } from './emitter';
 import { findFace } from './face';
@@ -34,7 +35,7 @@ function copyTree(source: Object3D, copies: Map<Object3D, Object3D>): Object3D {
   copies.set(source, copy);
   const material = (source as Mesh).material as Material | undefined;
   if (material) (copy as Mesh).material = material.clone();
-  if (source.customDepthMaterial) copy.customDepthMaterial = source.customDepthMaterial;
+  if (material && source.castShadow) castShadow(copy as Mesh);
   for (const child of source.children) copy.add(copyTree(child, copies));
   return copy;
 }

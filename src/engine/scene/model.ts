@@ -28,6 +28,7 @@ import { outlineFor, outlineLayer } from './outline';
 import { partsOf } from './parts';
 import { replaceNode } from './replace-node';
 import { isScattered, type Scatter, scatterShapes } from './scatter';
+import { addShadowShape } from './shadow-shape';
 import { SkyMaterial } from './sky-material';
 import { lightScene, type SceneLight, Sun } from './sun';
 import { Trail, type TrailRow } from './trail';
@@ -105,7 +106,10 @@ function makeScene({ scene: { children, userData } }: GLTF): Scene {
   scene.traverse((node) => {
     if (isScattered(node)) shapes.push(node);
   });
-  for (const shape of shapes) shape.removeFromParent();
+  for (const shape of shapes) {
+    shape.removeFromParent();
+    addShadowShape(shape.geometry); // of each but once, however many there are
+  }
   for (const mesh of scatterShapes(shapes, square)) scene.add(mesh);
   if (fog) scene.fog = new Fog(fog.colour, fog.start, fog.end);
   for (const camera of scene.getObjectsByProperty('isPerspectiveCamera', true)) {
@@ -148,6 +152,7 @@ function dress(mesh: Mesh, isMap: boolean): void {
     mesh.renderOrder = 1;
   } else {
     material.vertexColors = mesh.geometry.hasAttribute('color');
+    addShadowShape(mesh.geometry);
     castShadow(mesh);
     mesh.receiveShadow = !(mesh instanceof SkinnedMesh); // no face in the dark
     addOutline(mesh, material);

@@ -1,4 +1,5 @@
 import { BufferAttribute, BufferGeometry, Matrix4, Mesh, type Object3D, Quaternion, Vector3 } from 'three';
+import { joinTriangles } from './shadow-shape';
 
 /** The places of a shape that stands in many: x, y, z, turn in radians and size of each copy. */
 export type Scatter = readonly number[];
@@ -41,19 +42,14 @@ function placeOf(scatter: Scatter, at: number): Matrix4 {
 }
 
 function merge(copies: readonly Copy[]): BufferGeometry {
-  const sum = (count: (geometry: BufferGeometry) => number) =>
-    copies.reduce((all, { shape }) => all + count(shape.geometry), 0);
-  const corners = sum(({ attributes }) => attributes.position!.count);
+  const corners = copies.reduce((sum, { shape }) => sum + shape.geometry.attributes.position!.count, 0);
   const positions = new Float32Array(corners * 3);
   const normals = new Float32Array(corners * 3);
   const colours = new Uint8Array(corners * 4);
-  const indices = new Uint32Array(sum(({ index }) => index!.count));
   const point = new Vector3();
-  let [corner, end] = [0, 0];
+  let corner = 0;
   for (const { shape, place } of copies) {
     const { position, normal, color } = shape.geometry.attributes;
-    const index = shape.geometry.index!;
-    for (let i = 0; i < index.count; i++) indices[end++] = corner + index.getX(i);
     for (let i = 0; i < position!.count; i++, corner++) {
       point
         .fromBufferAttribute(position!, i)
@@ -67,11 +63,15 @@ function merge(copies: readonly Copy[]): BufferGeometry {
         colours[corner * 4 + part] = Math.round(color!.getComponent(i, part) * 255);
     }
   }
-  return new BufferGeometry()
-    .setIndex(new BufferAttribute(indices, 1))
+  const merged = new BufferGeometry()
     .setAttribute('position', new BufferAttribute(positions, 3))
     .setAttribute('normal', new BufferAttribute(normals, 3))
     .setAttribute('color', new BufferAttribute(colours, 4, true));
+  joinTriangles(
+    merged,
+    copies.map(({ shape }) => shape.geometry),
+  );
+  return merged;
 }
 
 export const isScattered = (node: Object3D): node is Mesh => 'scatter' in node.userData;

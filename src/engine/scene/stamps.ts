@@ -54,10 +54,14 @@ export class Stamps {
     this.count += 1;
   }
 
-  /** Something new is drawn once although nobody sees it, or its first picture would stall the game later on. */
-  end(): void {
-    if (this.isNew) this.add(nowhere);
-    this.isNew = false;
+  /** To be drawn once although nobody sees it, or its first picture would stall the game later on. */
+  get isUntried(): boolean {
+    return this.isNew && this.count === 0;
+  }
+
+  end(isTried: boolean): void {
+    if (isTried) this.add(nowhere);
+    this.isNew &&= this.count === 0;
     for (let i = 0; i < this.meshes.length; i++) {
       const mesh = this.meshes[i]!;
       mesh.count = this.count;

@@ -10,6 +10,7 @@ import {
 } from 'three';
 import { freeMemory, keepMemory } from './gpu-memory';
 import { ToonMaterial } from './look';
+import { joinTriangles } from './shadow-shape';
 
 /** A part of what is joined: its bones begin at this number in the common skeleton. */
 interface Piece {
@@ -70,10 +71,7 @@ function hide(mesh: Mesh): void {
 }
 
 function join(pieces: readonly Piece[]): BufferGeometry {
-  const count = (of: (shape: BufferGeometry) => number) =>
-    pieces.reduce((sum, { mesh }) => sum + of(mesh.geometry), 0);
-  const corners = count(({ attributes }) => attributes.position!.count);
-  const indices = new Uint16Array(count(({ index }) => index!.count));
+  const corners = pieces.reduce((sum, { mesh }) => sum + mesh.geometry.attributes.position!.count, 0);
   const lists = {
     position: new BufferAttribute(new Float32Array(corners * 3), 3),
     normal: new BufferAttribute(new Float32Array(corners * 3), 3),
@@ -81,11 +79,10 @@ function join(pieces: readonly Piece[]): BufferGeometry {
     skinIndex: new BufferAttribute(new Uint8Array(corners * 4), 4),
     skinWeight: new BufferAttribute(new Uint8Array(corners * 4), 4, true),
   };
-  let [corner, end] = [0, 0];
+  let corner = 0;
   for (const { mesh, firstBone } of pieces) {
-    const { index, attributes } = mesh.geometry;
+    const { attributes } = mesh.geometry;
     const { position, skinIndex, skinWeight } = attributes;
-    for (let i = 0; i < index!.count; i++) indices[end++] = corner + index!.getX(i);
     for (let i = 0; i < position!.count; i++, corner++) {
       for (const name of ['position', 'normal', 'color'] as const) {
         const [from, into] = [attributes[name]!, lists[name]];
@@ -99,7 +96,11 @@ function join(pieces: readonly Piece[]): BufferGeometry {
       }
     }
   }
-  const shape = new BufferGeometry().setIndex(new BufferAttribute(indices, 1));
+  const shape = new BufferGeometry();
   for (const [name, list] of Object.entries(lists)) shape.setAttribute(name, list);
+  joinTriangles(
+    shape,
+    pieces.map(({ mesh }) => mesh.geometry),
+  );
   return shape;
 }

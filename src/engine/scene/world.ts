@@ -16,6 +16,9 @@ import { type Stamps, shareShapes } from './stamps';
 import { Sun } from './sun';
 import { subject } from './veil';
 
+/** Shapes that nobody has seen yet, and that a picture makes ready besides its own. */
+const triedAtOnce = 2;
+
 /** What draws the world. Without one, everything else goes on as usual. */
 export interface Painter {
   /** Gives a picture its texture. */
@@ -194,7 +197,12 @@ export class World {
       const { node, stamps } = live[i]!;
       if (stamps && this.sceneOf(node) === scene) stamps.add(node.matrixWorld);
     }
-    for (let i = 0; i < all.length; i++) all[i]!.end();
+    let tried = 0;
+    for (let i = 0; i < all.length; i++) {
+      const isTried = all[i]!.isUntried && tried < triedAtOnce;
+      if (isTried) tried += 1;
+      all[i]!.end(isTried);
+    }
   }
 
   private touch(): void {
