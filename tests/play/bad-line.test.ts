@@ -41,7 +41,7 @@ const hurry = () => {
 };
 
 test.each([
-  ['a script', /assets\/ui-.*js/, true],
+  ['a script', /assets\/index-.*js/, true],
   ['the tables', /together\..*json/, false],
 ])('the game opens although %s never came at first', async (_, files, needsPress) => {
   const { page } = await openGame('?step&scale=0.25', async (page) => {

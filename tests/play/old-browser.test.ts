@@ -8,7 +8,7 @@ const withoutGraphics = (page: Page) =>
   });
 /** Stands for whatever a browser does not understand yet. */
 const withNewWords = (page: Page) =>
-  page.route(/assets\/ui-.*js/, (route) =>
+  page.route(/assets\/index-.*js/, (route) =>
     route.fulfill({ contentType: 'text/javascript', body: 'export new word;' }),
   );
 

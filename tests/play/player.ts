@@ -2,7 +2,7 @@ import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, inject } from 'vitest';
 import { openBrowser } from '../../scripts/browser.mjs';
 import type { Engine } from '../../src/engine';
-import type { UINode, View, ViewOf } from '../../src/engine/ui';
+import type { ImageNode, UINode, View, ViewOf } from '../../src/engine/ui';
 
 /** What the game shows to the page when time passes by hand. */
 declare global {
@@ -121,6 +121,26 @@ export async function waitFor<Screen extends string>(page: Page, ...part: Part<S
 /** Presses a part of a screen once, as soon as it can be pressed. */
 export async function press<Screen extends string>(page: Page, ...part: Part<Screen>): Promise<void> {
   const { x, y } = await waitFor(page, ...part);
+  await page.touchscreen.tap(x, y);
+}
+
+/** Waits for the light of a step, which says where to press to whoever can't read. */
+export async function see(page: Page, step: string): Promise<Place> {
+  let place: Place | undefined;
+  await until(page, async () => {
+    place = await page.evaluate((skin) => {
+      const light = engine.stage.find('guideLight') as ImageNode | undefined;
+      const size = innerWidth / engine.stage.width;
+      return light?.skin === skin ? { x: light.x * size, y: light.y * size } : undefined;
+    }, `Guide/${step}.png`);
+    return place;
+  });
+  return place!;
+}
+
+/** Presses there. */
+export async function follow(page: Page, step: string): Promise<void> {
+  const { x, y } = await see(page, step);
   await page.touchscreen.tap(x, y);
 }
 

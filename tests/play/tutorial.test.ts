@@ -1,36 +1,17 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import type { ImageNode } from '../../src/engine/ui';
 import {
   drag,
+  follow,
   isThere,
   openGame,
-  type Place,
   passBattle,
   press,
   pressIfThere,
+  see,
   until,
   waitFor,
 } from './player';
-
-/** Waits for the light of a step, which says where to press to whoever can't read. */
-async function see(page: Page, step: string): Promise<Place> {
-  let place: Place | undefined;
-  await until(page, async () => {
-    place = await page.evaluate((skin) => {
-      const light = engine.stage.find('guideLight') as ImageNode | undefined;
-      const size = innerWidth / engine.stage.width;
-      return light?.skin === skin ? { x: light.x * size, y: light.y * size } : undefined;
-    }, `Guide/${step}.png`);
-    return place;
-  });
-  return place!;
-}
-
-async function follow(page: Page, step: string): Promise<void> {
-  const { x, y } = await see(page, step);
-  await page.touchscreen.tap(x, y);
-}
 
 const stored = (page: Page, key: string): Promise<string> =>
   page.evaluate((key) => localStorage.getItem(key) ?? '', key);
