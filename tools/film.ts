@@ -2,7 +2,7 @@
  * Plays a battle for pictures, with somebody who stands in for the player: /tools/film.html?step&mode=arena&seed=7. `hero` is the
  * id of the player's hero, `map` the row of a boss's or a haunted house's map, `side=king` lets the player hunt, and with `tough` he doesn't die; `state` is where the
  * film begins. With `dan` the player wears what is usual there. `scene` shows a boss alone: `comes`, `falls`, or the number of
- * one of his moves, 1 to 4. `npm run film` takes the pictures.
+ * one of his moves, 1 to 4. `npm run film` takes the pictures, also of several maps at once.
  */
 
 import { dressed } from '../content/balance/lineup';
@@ -114,12 +114,16 @@ let stage: BattleStage;
 
 const scene = query.get('scene');
 
-/** What is to be seen of a boss happens now, beside the player. */
-function direct({ bossInfo, playerInfo, damageComponent }: BattleData): void {
+/** What is to be seen of a boss happens now, and everybody stands around him, the player in front. */
+function direct({ bossInfo, playerInfo, damageComponent, entityComponent }: BattleData): void {
   const boss = bossInfo!;
   const { x, y, z } = boss.moveComponent.pos;
-  playerInfo.moveComponent.pos = { x: x + 2, y, z: z - 4 };
-  playerInfo.moveComponent.commit();
+  const others = entityComponent.players.filter((fighter) => fighter !== boss);
+  others.forEach(({ moveComponent }, i) => {
+    const angle = (i * Math.PI * 2) / others.length;
+    moveComponent.pos = { x: x + 4.2 * Math.sin(angle), y, z: z - 4.2 * Math.cos(angle) };
+    moveComponent.commit();
+  });
   if (scene === 'falls') {
     damageComponent.AddDamage(
       new DamageInfo(playerInfo, boss, new SkillInfo('1'), -boss.currentAttribute.hp, DamageType.DAMAGE),

@@ -130,11 +130,11 @@ export const standing = (rest: Pose): Gestures => ({
 export const prowling: Gestures = {
   rest: {},
   raise: {
-    Hips: [-46, 0, 0],
+    Hips: [-30, 0, 0],
     Chest: [-12, 0, 0],
-    Head: [34, 0, 0],
+    Head: [40, 0, 0],
     ...both('Arm', [-60, 0, 16]),
-    ...both('Leg', [44, 0, 0]),
+    ...both('Leg', [28, 0, 0]),
     move: [0, 0.16, -0.1],
   },
   crash: {
@@ -148,8 +148,8 @@ export const prowling: Gestures = {
   },
   inhale: {
     Hips: [-10, 0, 0],
-    Chest: [-16, 0, 0],
-    Head: [-34, 0, 0],
+    Chest: [-8, 0, 0],
+    Head: [-4, 0, 0],
     ...both('Arm', [22, 0, 12]),
     move: [0, 0, -0.16],
     stretch: [0.14, 0.12, 0.06],
@@ -181,9 +181,9 @@ export const prowling: Gestures = {
     stretch: [-0.06, -0.06, 0.18],
   },
   call: {
-    Hips: [-34, 0, 0],
+    Hips: [-26, 0, 0],
     Chest: [-12, 0, 0],
-    Head: [-26, 0, 0],
+    Head: [4, 0, 0],
     ...both('Arm', [-20, 0, 40]),
     ...both('Leg', [32, 0, 0]),
     move: [0, 0.1, 0],
@@ -240,9 +240,9 @@ export const prowling: Gestures = {
     stretch: [0.06, -0.08, 0.06],
   },
   roar: {
-    Hips: [-26, 0, 0],
+    Hips: [-18, 0, 0],
     Chest: [-14, 0, 0],
-    Head: [-30, 0, 0],
+    Head: [2, 0, 0],
     ...both('Arm', [10, 0, 22]),
     ...both('Leg', [22, 0, 0]),
     move: [0, 0.06, 0],

@@ -157,7 +157,7 @@ const moves = {
     start: [show('boss_roar', 'Skill/roar')],
     hits: repeated(
       [0.1, 0.4, 0.7],
-      haunt(lands === 'quake_fire' ? 'boss_pumpkin' : 'boss_orb', each(1, around(2), hurt(0.3))),
+      haunt(lands === 'quake_fire' ? 'boss_pumpkin' : 'boss_orb', each(1, around(2), hurt(0.2))),
     ),
   }),
   swamp: ({ also }) => ({

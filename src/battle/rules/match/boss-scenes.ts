@@ -2,6 +2,7 @@ import { BaseAction } from '../../../app/actions/base-action';
 import { GetRandomNumber } from '../../../app/utils/random';
 import { type BossScene, bossScene } from '../../../data/config/skill-codes';
 import type { SkillInfo } from '../../../data/stats/skill-info';
+import { Vector3 } from '../../../engine/core/maths';
 import type { BattleEntity } from '../entity/battle-entity';
 import { SkillExecutor } from '../skill/skill-executor';
 import { GameState } from './game-state';
@@ -81,42 +82,47 @@ export class BossFalls extends SceneAction {
 /** Seconds in which everybody watches the boss fall, and until the last one believes it. */
 const held = 2.1;
 const slowest = 0.7;
-/** Of the jump for joy. */
+/** Of a jump for joy. */
 const jump = 2;
 
-/** Somebody who has beaten a boss stops, sees him fall and cheers. */
+const way = new Vector3();
+
+/** Somebody who has beaten a boss stops, sees him fall and cheers, as often as there is time before the result. */
 export class Cheer extends BaseAction {
   private left = held + GetRandomNumber(0, slowest);
+  private jumps = 2;
 
   constructor(private readonly fighter: BattleEntity) {
     super();
   }
 
   override frameUpdate(delta: number): void {
-    const { statusComponent } = this.fighter;
-    if (!this.isStart) this.stop();
+    if (!this.isStart) this.watch();
     this.isStart = true;
     this.left -= delta;
-    if (this.left > 0 || this.isComplete) return;
-    if (statusComponent.attackMotion === 'Victory') {
-      statusComponent.attackMotion = 'None';
-      this.complete();
-      return;
-    }
+    if (this.left > 0) return;
     this.left = jump;
+    this.jumps -= 1;
+    const { statusComponent, motionComponent, soundComponent } = this.fighter;
     statusComponent.attackMotion = 'Victory';
-    this.fighter.soundComponent.soundId = 'cheer';
-    this.fighter.soundComponent.commit();
+    motionComponent.PlayAction();
+    soundComponent.soundId = 'cheer';
+    soundComponent.commit();
+    if (this.jumps === 0) this.complete();
   }
 
   /** He stays where he is, and neither buttons nor plans move him. */
-  private stop(): void {
+  private watch(): void {
     const { fighter } = this;
-    const { statusComponent } = fighter;
+    const { statusComponent, moveComponent, battleData } = fighter;
     fighter.CleanAction();
     fighter.behaviorTree = null;
     statusComponent.cleanAll();
     statusComponent.spasticity = 1;
     statusComponent.isSkillAttacking = true;
+    moveComponent.rotateDirection = way
+      .subVectors(battleData.bossInfo!.moveComponent.pos, moveComponent.pos)
+      .setY(0)
+      .normalize();
   }
 }
