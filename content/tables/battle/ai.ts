@@ -64,11 +64,11 @@ function wears(dan: number, trait: string): number {
  */
 const attackParts: Steps = [
   [1, 0.24],
-  [12, 0.34],
-  [20, 0.41],
-  [30, 0.4],
-  [42, 0.39],
-  [lastDan, 0.34],
+  [12, 0.345],
+  [20, 0.43],
+  [30, 0.43],
+  [42, 0.45],
+  [lastDan, 0.36],
 ];
 const hpParts: Steps = [
   [1, 0.52],

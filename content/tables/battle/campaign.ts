@@ -35,7 +35,7 @@ const Realm = table('RebirthBossConfig', RebirthBossConfig, {
 const chapters = 14;
 const arenas = 110;
 /** The dan whose rivals wait at the end: as strong as somebody who has come there is in the league. */
-const farthest = 50;
+const farthest = 44;
 const tips = 8;
 const houses = (chapter: number) => (chapter < chapters ? [1, 5, 9, 13] : [1, 13]);
 /** The last chapter has one long march between its two houses. */

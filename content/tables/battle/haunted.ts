@@ -31,10 +31,11 @@ const between = (dan: number, first: number, last: number): number =>
 /** More guests, more furniture and more time from rank to rank. Times are seconds. */
 const house = (dan: number) => {
   const third = Math.min(2, Math.floor((dan - 1) / 18));
-  const lastMinute = 110 + 30 * third;
+  const night = 120 + 18 * third;
+  const lastMinute = night - 10;
   return {
     KingTime: 180 + 30 * third,
-    MiniTime: 120 + 30 * third,
+    MiniTime: night,
     King_Tip_Time: 150 + 30 * third,
     Mini_Tip_Time: lastMinute,
     PKRole: between(dan, 6, 11),
@@ -113,7 +114,7 @@ for (const last of bands) {
       SkillCount: 1 + Math.round(2 * skill),
       UseHeros: [miniId],
       ...dressed,
-      ...body({ hp: standingOf(dan) + 2000 - 1800 * skill, speed: 500 }),
+      ...body({ hp: standingOf(dan) + 2000 - 4200 * skill, speed: 500 }),
     });
   });
 }
