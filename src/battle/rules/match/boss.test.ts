@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { loadTables } from '../../../data/fixtures';
 import type { BattleEntity } from '../entity/battle-entity';
+import { SoundComponent } from '../entity/components/sound-component';
 import { BattleType } from '../entity/kinds';
 import { BattleData } from './battle-data';
 import { BattleLoop } from './battle-loop';
@@ -47,6 +48,26 @@ test('the fight goes on without the player and ends with the boss, five seconds 
   expect([battleData.state, news]).toEqual([GameState.Fight, ['come back?', mates[0]!.nick]]);
   pass(0.2);
   expect(battleData.state).toBe(GameState.Settlement);
+});
+
+test.each([
+  ['has roared', 3.5],
+  ['is cut short', 2],
+])('the player watches the boss arrive until he %s', (_, seconds) => {
+  const heard: string[] = [];
+  const { soundComponent, motionComponent } = boss;
+  soundComponent.regist(SoundComponent.PLAY_SOUND, heard, (...[sound]) => void heard.push(sound));
+  pass(0.1); // this one came before the fight
+  battleData.mode.createFlowData(false);
+  battleData.flowData.GoNextState();
+  const seen = () => [motionComponent.motion, player.lookCompnent.lookEntity === boss];
+  pass(1);
+  expect([battleData.state, ...seen()]).toEqual([GameState.BossShow, 'Enter', true]);
+  pass(seconds - 1);
+  battleData.flowData.GoNextState();
+  pass(0.1);
+  expect(seen()).toEqual(['Stand', false]);
+  expect(heard).toEqual(seconds > 2.1 ? ['Skill/slam', 'Skill/roar'] : ['Skill/slam']);
 });
 
 test('whoever dies after the boss is offered nothing, and everybody who lives cheers', () => {
