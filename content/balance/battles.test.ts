@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { BattleType } from '../../src/battle/rules/entity/kinds';
 import type { Contest } from '../../src/battle/rules/simulation/contest';
 import { simulate } from '../../src/battle/rules/simulation/simulate';
 import { loadGround } from '../../src/battle/view/world/map/walkable-ground';
@@ -27,4 +28,18 @@ test.each([
   const hashes = fightAll(contests);
   expect(fightAll(contests.slice(0, 2))).toEqual(hashes.slice(0, 2));
   expect(new Set(hashes).size).toBe(hashes.length);
+});
+
+test('whoever runs at the nearest enemy wins his first fight of all', async () => {
+  await loadGround(scenes.arena);
+  const newcomer = {
+    type: BattleType.PvP,
+    dan: 1,
+    hero: 101,
+    worn: [10001],
+    player: 'simple',
+    level: 2,
+  } as const;
+  const won = [1, 2, 3, 4, 5, 6, 7, 8].map((seed) => simulate({ ...newcomer, seed }).isWon);
+  expect(won).toEqual(Array(8).fill(true));
 });

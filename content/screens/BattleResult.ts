@@ -253,7 +253,7 @@ export default scenes('BattleResult', {
       button(
         'green',
         { var: 'BtnReward', width: 270, height: 116 },
-        caption('领取', { textKey: 'Reward_get', size: 42 }),
+        caption('领取', { var: 'text_reward', textKey: 'Reward_get', size: 42 }),
       ),
     ),
   ),

@@ -182,6 +182,20 @@ for (let band = 1; band <= bands; band++) {
   }
 }
 
+/** Whom a player meets in his first fight of all: they never recover, and hardly grow wild. */
+const mildness = 3;
+export const firstRivals = [1, 2, 3].map((career) => {
+  const usual = Arena.get(career)!;
+  const ID = bands * 3 + career;
+  Arena.add({
+    ...usual,
+    ID,
+    Skills: [Trait.attackRate, Trait.maxHpRate, fury],
+    SkillLevels: [...usual.SkillLevels!.slice(0, 2), mildness],
+  });
+  return ID;
+});
+
 // Boss fights: the boss, and three kinds of company for the player
 
 bossIds.forEach((_, n) => {

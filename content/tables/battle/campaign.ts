@@ -15,6 +15,7 @@ import { Skin } from '../economy/skins';
 import { asset, ref, table, text } from '../table';
 import { bossIds } from './bosses';
 import { firstNight } from './haunted';
+import { firstFight } from './maps';
 
 export const Level = table('RebirthChallengeConfig', RebirthChallengeConfig, {
   Icon: asset('picture'),
@@ -66,7 +67,11 @@ for (let chapter = 1; chapter <= chapters; chapter++)
     const place = { ID: ++id, Chapter: chapter, Pos: pos };
     if (!houses(chapter).includes(pos)) {
       fight += 1;
-      Level.add({ ...place, GameType: RebirthGameType.PVP, MapID: Math.ceil((fight * farthest) / arenas) });
+      Level.add({
+        ...place,
+        GameType: RebirthGameType.PVP,
+        MapID: fight === 1 ? firstFight : Math.ceil((fight * farthest) / arenas),
+      });
       continue;
     }
     house += 1;

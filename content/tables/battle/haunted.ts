@@ -3,6 +3,7 @@
 import { AIConfig, AIType } from '../../../src/data/config/fighters';
 import { WeaponType } from '../../../src/data/config/items';
 import { GhostMapConfig } from '../../../src/data/config/maps';
+import { firstGift } from '../economy/chests';
 import { giftAt } from '../economy/groups';
 import { asset, ref, table } from '../table';
 import { Trait } from '../vocabulary';
@@ -168,6 +169,7 @@ House.add({
   GhostAI: firstMinis,
   PKRole: 9,
   MiniTime: 60,
+  MiniWinRewardList: [firstGift, giftAt(1).id],
   Mini_Tip_Time: never,
   AttackPlayerTime: never,
 });

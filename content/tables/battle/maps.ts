@@ -4,11 +4,11 @@ import { BossRankRewardConfig } from '../../../src/data/config/campaign';
 import { BossMapConfig, MapConfig } from '../../../src/data/config/maps';
 import { asset, ref, table } from '../table';
 import { Trait } from '../vocabulary';
-import { matesOf, rivalsOf } from './ai';
+import { firstRivals, matesOf, rivalsOf } from './ai';
 import { bossIds, chestsOf } from './bosses';
 import { boxesAt } from './boxes';
 import { danOfBoss } from './roles';
-import { dans, standing } from './standing';
+import { dans, lastDan, standing } from './standing';
 
 const boxes = [['BoxList', 'BoxWeightList']] as const;
 export const arenaBoxes = 30;
@@ -35,6 +35,10 @@ for (const dan of dans)
     Box: arenaBoxes,
     ...boxesAt(dan),
   });
+
+/** The first fight of the campaign, and of most players. */
+export const firstFight = lastDan + 1;
+Arena.add({ ...Arena.get(1)!, ID: firstFight, AI: firstRivals });
 
 // Secret realms
 

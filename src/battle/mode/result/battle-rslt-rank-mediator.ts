@@ -68,7 +68,10 @@ export class BattleRsltRankMediator extends ScreenMediator<BattleRsltSystem> {
     view.none_txt.visible = !hasLoot;
     view.none_txt.text = GetLangStr('Challenge_NoReward');
     view.double_btn.scaleX = hasLoot ? 1 : 0;
-    if (!hasLoot) return;
+    if (!hasLoot) {
+      view.text_reward.text = GetLangStr('Reward_continue');
+      return;
+    }
     view.BtnReward.scaleX = 0;
     engine.timers.once(tunable(Tunable.ConfirmDelay), this, () => {
       view.btnGroup.space = buttonSpace;

@@ -4,9 +4,6 @@ import { BattleType } from '../../../rules/entity/kinds';
 import { FightMediator } from './fight-mediator';
 import { StepAside } from './step-aside';
 
-/** Stage pixels of a task that stay in view when its name has been read: its numbers. */
-const rest = 84;
-
 /** The limited tasks that the player can advance in this battle. */
 export class BattleTaskMediator extends FightMediator {
   private drawer: StepAside | undefined;
@@ -24,7 +21,7 @@ export class BattleTaskMediator extends FightMediator {
       cell.text_name.text = GetLangStr(config.Name);
       cell.text_progress.text = `${progress[0]} / ${config.ConditionValues[0]} `;
     };
-    this.drawer = new StepAside([list_task], { left: list_task.left }, { left: rest - list_task.width });
+    this.drawer = new StepAside([list_task], { left: list_task.left }, { left: -list_task.width });
     this.listen(app.appData.taskData, TaskData.TASK_LIST_CHANGE, this.refresh);
     return super.doInit();
   }
@@ -41,7 +38,7 @@ export class BattleTaskMediator extends FightMediator {
     return super.doStop();
   }
 
-  /** The list comes back when one of its tasks is done; numbers can be read all the time. */
+  /** Numbers say nothing without their names, so the whole list leaves, and comes back when one of its tasks is done. */
   private refresh(): void {
     const { list_task } = this.view;
     list_task.refreshCells();

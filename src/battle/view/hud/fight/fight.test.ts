@@ -82,14 +82,14 @@ test('news leave the picture when they have been read, and come back with the ne
   expect(view.list_kilMessage.alpha).toBe(1);
 });
 
-test('tasks leave only their numbers in the picture until one of them is done', () => {
+test('tasks leave the picture when they have been read, until one of them is done', () => {
   const { app, view, host } = play;
   const { taskData } = app.appData;
   const tell = (seconds: number) => {
     taskData.changeProperty(TaskData.TASK_LIST_CHANGE);
     taskData.commit();
     host.step(1000 / 60, seconds * 60);
-    return view.list_task.left > 0;
+    return view.list_task.left + view.list_task.width > 0;
   };
   const [task] = taskData.limitTaskInfos;
   expect(tell(1)).toBe(true);
