@@ -64,6 +64,7 @@ function wears(dan: number, trait: string): number {
  */
 const attackParts: Steps = [
   [1, 0.24],
+  [7, 0.27],
   [12, 0.345],
   [20, 0.43],
   [30, 0.43],
