@@ -22,6 +22,7 @@ import {
   light,
   mark,
   rising,
+  rock,
   roll,
   rose,
   spray,
@@ -457,12 +458,12 @@ const skills: Record<string, Layer[]> = {
     mark('glow', `${blood.deep}b0`, 5, 0.7, { size: [2, 10, 11] }),
     roll('bolt', [light.hot, blood.main], 10, 4, 0.9, 0.6, { at: [0, 1.4, 0], turn: [0, 360] }),
   ],
-  boss_slam: slam(stone, 'shard', 1.2),
+  boss_slam: slam(rock, 'shard', 1.2),
   boss_slam_fire: slam(fire, 'flame', 2.2),
   boss_slam_ice: slam(ice, 'shard', 2.2),
   boss_slam_leaf: slam(leaf, 'leaf', 1.6),
   boss_slam_dark: slam(doom, 'skull', 1.2),
-  boss_end: end(stone, 'shard', 1.1),
+  boss_end: end(rock, 'shard', 1.1),
   boss_end_fire: end(fire, 'flame', 1.5),
   boss_end_ice: end(ice, 'shard', 1.3),
   boss_end_leaf: end(leaf, 'leaf', 1.2),
@@ -471,7 +472,7 @@ const skills: Record<string, Layer[]> = {
   boss_breath_ice: blast(ice, 'shard', 1.4),
   boss_breath_leaf: blast(leaf, 'leaf', 1.2),
   boss_breath_dark: blast(doom, 'skull', 1.2),
-  boss_breath_stone: blast(stone, 'shard', 1.2),
+  boss_breath_stone: blast(rock, 'shard', 1.2),
 };
 
 /** Lies below the player's hero, so that he always finds himself. */

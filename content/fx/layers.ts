@@ -20,6 +20,8 @@ export const doom: Hues = { hot: '#fff0fc', main: '#f458d4', deep: '#a81fae', re
 export const light: Hues = { hot: '#fffbe0', main: '#ffd23f', deep: '#ff9416', rest: '#ffe9a8' };
 export const air: Hues = { hot: '#ffffff', main: '#bdeeff', deep: '#6fb4f0', rest: '#dff3ff' };
 export const stone: Hues = { hot: '#fff0d8', main: '#d8c4b0', deep: '#8a7484', rest: '#6a5a78' };
+/** Stone that shows on pale ground and on brown. */
+export const rock: Hues = { hot: '#fff3d0', main: '#efc27e', deep: '#a8683c', rest: '#4f3030' };
 export const rose: Hues = { hot: '#fff0f8', main: '#ff7fc0', deep: '#e83a90', rest: '#ffc0e0' };
 export const blood: Hues = { hot: '#ffd8c8', main: '#ff4a3a', deep: '#b8142a', rest: '#5a1830' };
 export const blue: Hues = { hot: '#e8f6ff', main: '#4f9dff', deep: '#2a55e0', rest: '#1f3a9a' };
