@@ -129,17 +129,24 @@ test('music waits for the first touch, then loops where its file begins again; t
   expect(heard).toEqual(['loop BGM 0.300-2.300', 'stop BGM', 'play battle 0.000-3.350']);
 });
 
-test('a sound system that was opened ahead is silent until the first touch, which opens no other', async () => {
-  const { audio, contexts } = player();
-  audio.prepare();
-  audio.playMusic('BGM');
-  audio.wake('hidden');
-  await settle();
-  expect([contexts[0]!.state, heard]).toEqual(['suspended', []]);
-  audio.unlock();
-  await settle();
-  expect([contexts.length, heard]).toEqual([1, ['loop BGM 0.300-2.300']]);
-});
+test.each([
+  'suspended',
+  'running', // where no touch is asked for
+])(
+  'a %s sound system, opened ahead, plays no music until the first touch, which opens no other',
+  async (state) => {
+    const { audio, contexts } = player();
+    audio.prepare();
+    contexts[0]!.state = state;
+    audio.playMusic('BGM');
+    audio.wake('hidden');
+    await settle();
+    expect([contexts[0]!.state, heard]).toEqual([state, []]);
+    audio.unlock();
+    await settle();
+    expect([contexts.length, heard]).toEqual([1, ['loop BGM 0.300-2.300']]);
+  },
+);
 
 test('what was made ready needs no file any more', async () => {
   const { audio } = player();

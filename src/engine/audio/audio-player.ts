@@ -111,7 +111,7 @@ export class AudioPlayer {
   /** To be called within a touch or a key press: only there a browser lets sound begin. */
   unlock(): void {
     if (!this.context || this.isDead()) this.renew();
-    else if (this.context.state !== 'running') this.resume();
+    else if (this.context.state !== 'running' || !this.resumed) this.resume();
   }
 
   sleep(reason: Rest): void {

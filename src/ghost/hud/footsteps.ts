@@ -8,8 +8,9 @@ import type { GhostTipSystem } from './ghost-tip-system';
 /** How far the king's steps are heard, through all walls, and how long they are. The whole house listens to them. */
 const reach = 70;
 const stride = 3;
-/** How loud the king's own steps are to himself. */
+/** How loud his steps are to himself, and at the end of their reach. */
 const own = 0.4;
+const softest = 0.05;
 
 /** Those who hide hear the ghost king long before they see him: his steps grow louder, and fade again. He hears them, too. */
 export class FootstepsMediator extends BaseMediator<GhostTipSystem> implements Updatable {
@@ -31,7 +32,7 @@ export class FootstepsMediator extends BaseMediator<GhostTipSystem> implements U
     if (state !== GameState.Fight || pos.distanceTo(this.last) < stride) return;
     this.last.copy(pos);
     const nearness = Math.max(0, 1 - pos.distanceTo(playerInfo.moveComponent.pos) / reach);
-    const volume = playerInfo === bossInfo ? own : nearness ** 2.2;
+    const volume = playerInfo === bossInfo ? own : nearness && Math.max(softest, nearness ** 2.2);
     if (volume > 0) this.app.audioSystem.playSound(SoundDefine.SFX_KING_STEP, 1, volume);
   }
 }
