@@ -101,20 +101,31 @@ function findBrowser() {
   return [process.env.BROWSER_PATH, ...onPath, ...usualPlaces].find((file) => file && existsSync(file));
 }
 
+/** Does nothing where that is not possible. */
+async function installOnDebian(packages) {
+  if (!existsSync('/usr/bin/apt-get') || process.getuid?.() !== 0) return;
+  console.log('Installing a browser for the tests…');
+  const env = { DEBIAN_FRONTEND: 'noninteractive' };
+  await run('apt-get', ['update'], { env });
+  await run('apt-get', ['install', '-y', '--no-install-recommends', ...packages], { env });
+}
+
 /** The path of a Chromium, installed on Debian with Chinese fonts when there is none. */
 export async function needBrowser() {
   const found = findBrowser();
   if (found) return found;
-  const mayInstall = existsSync('/usr/bin/apt-get') && process.getuid?.() === 0;
-  if (mayInstall) {
-    console.log('Installing a browser for the tests…');
-    const env = { DEBIAN_FRONTEND: 'noninteractive' };
-    await run('apt-get', ['update'], { env });
-    const packages = ['chromium', 'fonts-noto-cjk'];
-    await run('apt-get', ['install', '-y', '--no-install-recommends', ...packages], { env });
-  }
+  await installOnDebian(['chromium', 'fonts-noto-cjk']);
   return (
     findBrowser() ??
     giveUp('No browser was found: install Chromium or Chrome, or name its program in BROWSER_PATH.')
   );
+}
+
+/** WebKit and Firefox, with a screen that nobody sees. */
+export async function needOtherBrowsers() {
+  const programs = ['WebKitWebDriver', 'firefox-esr', 'xvfb-run', 'xauth'];
+  const isThere = (name) => existsSync(join('/usr/bin', name));
+  if (programs.every(isThere)) return;
+  await installOnDebian(['webkit2gtk-driver', 'firefox-esr', 'xvfb', 'xauth']);
+  if (!programs.every(isThere)) giveUp(`This needs Debian's packages of ${programs.join(', ')}.`);
 }

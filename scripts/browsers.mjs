@@ -1,0 +1,22 @@
+// `npm run browsers`: a player's journey in WebKit and Firefox, through the game as it ships.
+import {
+  buildContent,
+  giveUp,
+  installPackages,
+  needBrowser,
+  needOtherBrowsers,
+  run,
+  tool,
+} from './prepare.mjs';
+
+await installPackages();
+await needBrowser();
+await needOtherBrowsers();
+for (const build of [buildContent, () => tool('vite/bin/vite.js', ['build', '--logLevel=warn'])]) {
+  const { ok, output } = await build();
+  if (!ok) giveUp(output);
+}
+const vitest = ['node_modules/vitest/vitest.mjs', 'run', '--config=tests/browsers/vitest.config.ts'];
+const env = { LIBGL_ALWAYS_SOFTWARE: '1' };
+const { ok } = await run('xvfb-run', ['-a', process.execPath, ...vitest], { show: true, env });
+process.exit(ok ? 0 : 1);
