@@ -141,7 +141,7 @@ for (const dan of dans) {
 
 /**
  * The first house of the campaign, and nobody comes here otherwise. It lasts a minute in which the others are caught one
- * after another, as they fall at a touch. The king's blows hardly hurt a beginner, and he lets furniture be furniture.
+ * after another, as they fall at a touch. The king's blows hardly hurt a beginner, and he senses only whom he can touch.
  */
 export const firstNight = lastDan + 1;
 const never = 999;
@@ -149,12 +149,14 @@ const firstKing = bands.length * 4 + 1;
 Haunted.add({
   ...Haunted.get(kingOf(1))!,
   ID: firstKing,
-  AttackTime: [1.6, 2.4],
+  AttackTime: [2, 2.8],
   KingKen: 6,
-  TipRange: 14,
+  TipRange: 1.2,
+  // his hook would hit whoever hides behind his prey
+  SkillAttackRange_3: 0,
   Eye_Attack: never,
   Fengyin_Attack: never,
-  ...body({ attack: -12800, haste: 6 }),
+  ...body({ attack: -14400, haste: 6 }),
 });
 const firstMinis = minisOf(1).map((id, n) => {
   const ID = firstKing + 1 + n;
@@ -172,4 +174,5 @@ House.add({
   MiniWinRewardList: [firstGift, giftAt(1).id],
   Mini_Tip_Time: never,
   AttackPlayerTime: never,
+  IsFirst: 1,
 });

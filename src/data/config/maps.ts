@@ -73,6 +73,8 @@ export class GhostMapConfig extends row({
   /** Hiding places that stay. */
   Obstacle: 0,
   AttackPlayerTime: 0,
+  /** 1 in the house of the very first night, in which others hide beside the player. */
+  IsFirst: 0,
 }) {}
 
 /** A kind of arena that the player can choose. */

@@ -12,6 +12,7 @@ import { CampComponent } from '../entity/components/camp-component';
 import { CameraMoveType, RoleType } from '../entity/kinds';
 import { BattleMode } from './battle-mode';
 import { FireGodEntity } from './fire-god-entity';
+import { FirstNight } from './first-night';
 import { furnish, placeGhosts } from './furniture';
 import { GameState } from './game-state';
 import { GhostData } from './ghost-data';
@@ -36,6 +37,7 @@ export class GhostMode extends BattleMode {
 
   private fireGod!: FireGodEntity;
   private seated!: SeatedGhosts;
+  private firstNight: FirstNight | null = null;
 
   private get map() {
     return this.battleData.battlePrepareData.GhostMapConfig!;
@@ -53,6 +55,7 @@ export class GhostMode extends BattleMode {
     placeGhosts(battleData);
     this.fireGod = new FireGodEntity(battleData);
     this.seated = new SeatedGhosts(battleData);
+    if (this.map.IsFirst) this.firstNight = new FirstNight(battleData);
     new GhostTips(battleData);
   }
 
@@ -138,6 +141,7 @@ export class GhostMode extends BattleMode {
   override frameUpdate(delta: number): void {
     this.fireGod.frameUpdate(delta);
     this.seated.frameUpdate(delta);
+    this.firstNight?.frameUpdate(delta);
   }
 
   override secondUpdate(): void {

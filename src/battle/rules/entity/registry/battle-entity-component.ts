@@ -177,6 +177,11 @@ export class BattleEntityComponent extends EntityQueries {
     this.rooms.push(room);
   }
 
+  /** What the ghost king searches instead, in that order. */
+  setRooms(rooms: TransformEntity[]): void {
+    this.rooms = rooms;
+  }
+
   getRoomCount(): number {
     return this.rooms.length;
   }

@@ -27,7 +27,10 @@ export const hide = (wary: number) => (player: BattleEntity) => {
   const { entityComponent } = battleData;
   const press = (slot: SlotType) => castSlotSkill(player, weaponComponent.slot[slot]!);
   const safe = Math.max(wary, 2 * caught) + safety;
-  let place: BoxEntity | null = null;
+  /** In the hunt it stays where it has hidden. */
+  const isBelow = (box: BoxEntity) =>
+    box.currentAttribute.IsDead && thumbs.distanceTo(box) + box.moveComponent.r <= there;
+  let place = entityComponent.boxes.find(isBelow) ?? null;
 
   const kingsWay = (x: number, z: number) => {
     const { pos } = battleData.bossInfo!.moveComponent;
