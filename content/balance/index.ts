@@ -1,11 +1,14 @@
 /**
  * `npm run balance -- --mode arena --dan 12 --count 1000 --hero 103 --seed 5 --json`: fights battles without a picture
- * on all cores and tells how they went. `--mode campaign` walks the whole campaign. The same words give the same battles.
+ * on all cores and tells how they went. `--mode campaign` walks the whole campaign, `--mode month` lives
+ * the first weeks of players who have more or less time. The same words give the same battles.
  */
 import { parseArgs } from 'node:util';
 import type { Journey, Try } from './campaign';
 import { shareOut } from './crew';
 import { contestsFor, scenes, type Wishes } from './lineup';
+import type { Life } from './month/diary';
+import { type Lived, livesFor, monthOf, reportOnMonths } from './month/month';
 import { reportOn, summarize } from './report';
 import { reportOnRoad, roadOf } from './road';
 import type { Answer } from './worker';
@@ -55,6 +58,16 @@ async function walkCampaign(): Promise<void> {
   show(roadOf(tries), reportOnRoad);
 }
 
+/** The same player eight times: with more or less time, without and with videos. */
+async function liveMonths(): Promise<void> {
+  const lives = livesFor(Number(values.seed));
+  const lived = await shareOut<Life, Lived>(lives, (share) => ({ lives: share }));
+  const placeOf = ({ life: { videos, visits } }: Lived) =>
+    lives.findIndex((life) => life.videos === videos && life.visits.join() === visits.join());
+  show(lived.sort((one, other) => placeOf(one) - placeOf(other)).map(monthOf), reportOnMonths);
+}
+
 if (values.mode === 'campaign') await walkCampaign();
+else if (values.mode === 'month') await liveMonths();
 else if (values.mode in scenes) await fightBattles(values.mode as Wishes['mode']);
-else throw new Error(`--mode is one of campaign, ${Object.keys(scenes).join(', ')}`);
+else throw new Error(`--mode is one of campaign, month, ${Object.keys(scenes).join(', ')}`);

@@ -5,9 +5,13 @@ import { type Outcome, simulate } from '../../src/battle/rules/simulation/simula
 import { loadGround } from '../../src/battle/view/world/map/walkable-ground';
 import { loadTables } from '../../src/data/fixtures';
 import { type Journey, travel } from './campaign';
+import { type Life, live } from './month/diary';
 
-/** Battles in one scene, or ways through the campaign. */
-export type Work = { scene: string; contests: readonly Contest[] } | { journeys: readonly Journey[] };
+/** Battles in one scene, ways through the campaign, or the first weeks of players. */
+export type Work =
+  | { scene: string; contests: readonly Contest[] }
+  | { journeys: readonly Journey[] }
+  | { lives: readonly Life[] };
 
 export interface Answer {
   contest: Contest;
@@ -38,6 +42,8 @@ process.on('message', async (work: Work) => {
   if ('journeys' in work) {
     await loadTables();
     for (const journey of work.journeys) for await (const one of travel(journey)) process.send!(one);
+  } else if ('lives' in work) {
+    for (const life of work.lives) process.send!({ life, diary: await live(life) });
   } else {
     await prepare(work.scene);
     for (const contest of work.contests) process.send!(fight(contest));

@@ -185,7 +185,7 @@ const weapon = (name: string, size: number, x: number, y: number) =>
 
 export default scenes('Reward', {
   RewardUI: prizeStage(
-    { text: '恭喜获得', textKey: 'Reward_title' },
+    { text: '恭喜获得', textKey: 'Reward_title', var: 'titleText' },
     [
       // The chest jumps in, rattles, throws off its lid and shines.
       timeline(
@@ -381,7 +381,7 @@ export default scenes('Reward', {
         var: 'career_txt',
         x: 34,
         y: 78,
-        width: 250,
+        width: 350,
         height: 34,
         size: 26,
         align: 'left',

@@ -5,11 +5,8 @@
 import { EquipType, WeaponType } from '../../../src/data/config/items';
 import { families, gearId, perKind, pieces, runeId, runes, strength } from '../economy/gear';
 import { Item } from '../economy/items';
-import { levelByDay } from '../economy/pace';
 import { weaponOf } from './standing';
 
-const lastDay = 100;
-const weapons = [1, ...levelByDay(lastDay, { visits: [10, 10], videos: 0 })];
 /** By career: the kind of weapon, and whose clothes belong to it. */
 const weaponTypes = [WeaponType.Sword, WeaponType.Arch, WeaponType.Wand] as const;
 const suits = [families[0], families[2], families[1]] as const;
@@ -23,6 +20,16 @@ export function reached(steps: Steps, day: number): number {
   return to === from ? low : low + ((high - low) * (day - from)) / (to - from);
 }
 
+/** The merge board's best by the evening of a day, as `npm run balance -- --mode month` finds it. */
+export const weaponLevels: Steps = [
+  [0, 1],
+  [2, 10],
+  [7, 20],
+  [13, 30],
+  [18, 40],
+  [23, 50],
+  [28, 60],
+];
 /** The best finds until then: epic ones of a grade come some time after the first of it. */
 const gearLevels: Steps = [
   [0, 1],
@@ -66,7 +73,7 @@ export function wardrobe(career: number, day: number): Wardrobe {
   const places = runePlaces.first + Math.floor(reached(playerLevels, day) / runePlaces.levels);
   return {
     worn: [
-      weaponOf(weaponTypes[career - 1]!, weapons[Math.min(day, lastDay) - 1]!),
+      weaponOf(weaponTypes[career - 1]!, reached(weaponLevels, day - 1)),
       ...pieces.map(({ type }) => gearId(type, family, gear)),
       ...runes.slice(0, places).map(({ type }) => runeId(type, rune)),
     ],

@@ -58,7 +58,7 @@ const sweetener = group(30009, [
   [KnownItem.SkipAd, 1, 2],
 ]);
 chest(1001, '1001', 2, [plainOffer, sweetener]);
-chest(1002, '1002', 3, [goodGear, sweetener]);
+chest(1002, '1002', 3, [goodGear, goodGear, sweetener]);
 chest(1003, '1003', 2, [plainOffer]);
 chest(1004, '1003', 2, [plainOffer]);
 chest(1005, '1003', 4, [fineOffer]);
@@ -68,8 +68,8 @@ chest(1010, '1010', 5, [fineOffer, ...Array<string>(9).fill(goodGear), sweetener
 
 // Arena results fill these one after another; the last one stays.
 chest(1015, '1004', 2, [coins, diamonds, plainOffer, someRune, skinParts, tickets]);
-chest(1016, '1004', 3, [coins, diamonds, plainOffer, goodGear, someRune, tickets]);
-chest(1017, '1004', 4, [goodGear, goodGear, someRune, luck]);
+chest(1016, '1004', 3, [diamonds, goodGear, goodGear, someRune, skinParts, tickets]);
+chest(1017, '1004', 4, [goodGear, goodGear, skinParts, luck]);
 
 // Seven gifts for a new player. Together they hold all pieces of the three rare suits of the first grade, which
 // makes a complete suit for every career by the end of the week, and three runes.

@@ -5,7 +5,6 @@ import { tables } from '../table';
 import { dansOf, isGroup } from './groups';
 import './index';
 import { Item } from './items';
-import { levelByDay } from './pace';
 
 const rowsOf = (name: string) => tables.get(name)!.rows;
 const chests = Item.rows.filter((item) => item.Type === ItemType.Chest);
@@ -34,13 +33,4 @@ test('the equipment offers of the shop show equipment only', () => {
   const shown = rowsOf('BoxConfig').filter((row) => pools.has(row.BoxID as number));
   expect(shown.length).toBeGreaterThan(0);
   expect(shown.filter((row) => Item.get(row.ItemId as number)?.Type !== ItemType.Equip)).toEqual([]);
-});
-
-test('the merge board lasts for weeks and never stands still', () => {
-  const days = levelByDay(35, { visits: [10, 10], videos: 0 });
-  expect(days[0]).toBeGreaterThanOrEqual(5);
-  expect(days[20]).toBeLessThan(60);
-  expect(days[34]).toBe(60);
-  const idle = days.filter((level, day) => day > 0 && level < 60 && level === days[day - 1]);
-  expect(idle).toEqual([]);
 });

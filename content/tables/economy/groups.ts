@@ -70,10 +70,10 @@ export const diamonds = group(10002, [
   [KnownItem.Diamonds, 60, 3],
 ]);
 export const skinParts = group(10003, [
-  ...fragments(2, 2, 30),
-  ...fragments(3, 2, 20),
-  ...fragments(4, 2, 10),
-  ...fragments(5, 1, 4),
+  ...fragments(2, 5, 10),
+  ...fragments(3, 10, 20),
+  ...fragments(4, 15, 20),
+  ...fragments(5, 20, 16),
 ]);
 export const someRune = group(
   10004,

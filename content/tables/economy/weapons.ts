@@ -6,16 +6,17 @@ import { Item } from './items';
 
 export const topLevel = 60;
 
-/** A weapon costs as much as two of the level below, so that buying and merging stay worth the same. */
-export const price = (level: number): number => 100 * 2 ** Math.max(0, level - 2);
-
 /**
- * Coins of one payout. Income grows more slowly than prices, most of all in the beginning: a level takes seconds on
- * the first day and days in the end, but never forever.
+ * A weapon costs as much as two of the level below, later a little more. With another 7 % on each purchase that never
+ * makes it worth while to merge weapons for sale.
  */
-const incomes = [7, 14, 20, 28, 39, 54, 76];
-for (let level = incomes.length + 1; level <= topLevel; level++)
-  incomes.push(neat((incomes.at(-1)! * 2) / (1 + 0.4 * 0.918 ** (level - 7)), 3));
+const prices = [100, 100, 200, 400, 800, 1600];
+while (prices.length < topLevel) prices.push(neat(prices.at(-1)! * 2.14, 3));
+export const price = (level: number): number => prices[level - 1]!;
+
+/** Coins of one payout. From the seventh level on a weapon pays a twentieth less than the two that were merged. */
+const incomes = [7, 14, 28, 36, 46, 59, 76];
+while (incomes.length < topLevel) incomes.push(neat(incomes.at(-1)! * 1.9, 3));
 export const income = (level: number): number => incomes[level - 1]!;
 
 /** Diamonds for making a level for the first time. */

@@ -117,6 +117,9 @@ suits.forEach((theme, at) => {
     gear.set(`item_${600000 + (kind + 2) * 10000 + (family + 1) * 100 + level}_Name`, both(theme, piece));
   });
 });
+/** Nothing comes after it. */
+gear.set('item_10060_Name', list('封山法杖 | 封山法杖 | Last Wand Standing')[0]!);
+
 const grades = ['I', 'II', 'III', 'IV'];
 runes.forEach((rune, kind) => {
   for (let level = 1; level <= 20; level++)

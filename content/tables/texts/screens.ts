@@ -19,10 +19,13 @@ Lobby_equip | 装备 | 裝備 | Gear
 Lobby_entryLocked | 即将开启 | 即將開啟 | Soon
 # Rewards and offers.
 Reward_title | 恭喜获得 | 恭喜獲得 | You got it!
+Reward_heroUnlocked | 英雄已解锁！ | 英雄已解鎖！ | Hero unlocked!
+Reward_heroWaits | {0}在“英雄”里等你 | {0}在「英雄」裡等你 | {0} waits under Heroes
 Reward_double | 双倍领取 | 雙倍領取 | Double it
 Reward_get | 领取 | 領取 | Claim
 Reward_continue | 继续 | 繼續 | Continue
 NewWeapon_title | 新武器！ | 新武器！ | New weapon!
+weapon_last | 最后一件！ | 最後一件！ | The last!
 CompoundUp_title | 武器升级 | 武器升級 | Better weapon
 CompoundUp_keep | 不用了 | 不用了 | No, thanks
 CompoundUp_up | 升级 | 升級 | Upgrade

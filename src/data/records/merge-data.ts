@@ -14,6 +14,11 @@ export const weaponIds = 10000;
 /** Levels between the best weapon that was made and the best one on sale. */
 export const saleLead = 3;
 
+const earns = (id: number) => (ConfigData.itemConfig.get(id)?.ProduceGold ?? 0) > 0;
+
+/** Two of these can't be merged. */
+export const isLastWeapon = (id: number): boolean => earns(id) && !earns(id + 1);
+
 /** By how much a purchase raises the coin price of a weapon. */
 const priceRise = 1.07;
 

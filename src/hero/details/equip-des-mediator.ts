@@ -2,6 +2,7 @@ import { Constants } from '../../app/constants';
 import { GetLangStr } from '../../app/language';
 import { ConfigData } from '../../data/config/config-data';
 import { careerNameOfWeapon } from '../../data/records/item-info';
+import { isLastWeapon } from '../../data/records/merge-data';
 import { createView, type Label } from '../../engine/ui';
 import { attributeTexts } from '../attributes-of';
 import { EquipOffCmd, EquipOnCmd } from '../commands/equip-cmds';
@@ -43,7 +44,8 @@ export class EquipDesMediator extends DetailsMediator {
     const { view, item } = this;
     const color = Constants.SwitchQualityColor(item.quality) ?? '';
     Object.assign(view.career_txt, { text: careerNameOfWeapon(item.config.WeaponType), color });
-    Object.assign(view.quality_txt, { text: item.GetQualityName(), color });
+    const quality = isLastWeapon(item.ID) ? GetLangStr('weapon_last') : item.GetQualityName();
+    Object.assign(view.quality_txt, { text: quality, color });
     this.showSuit();
   }
 

@@ -1,6 +1,8 @@
 import { beforeAll, beforeEach, describe, expect, test } from 'vitest';
 import type { BaseApp } from '../../app/base-app';
+import { TaskConditionType } from '../../data/config/rewards';
 import { loadTables, startWith } from '../../data/fixtures';
+import { CreateItem } from '../../data/records/create-item';
 import { SlotInfo } from '../../data/records/slot-info';
 import { ChangeCmd, DelWeaponCmd, MergeCmd, MergeUpCmd } from './board-cmds';
 import { BuyWeaponCmd } from './buy-weapon-cmd';
@@ -105,4 +107,15 @@ test('what a command did is stored when it returns', async () => {
   void new MergeCmd(app).send(0, 1);
   expect(stored('merge_info')).toBe(app.appData.mergeData.toJson());
   expect(stored('item_info')).toContain('10003');
+});
+
+test.each([
+  ['a merge that makes nothing new leaves the task for a new weapon open', 59, 0],
+  ['once all weapons are made, any merge counts as a new one', 60, 1],
+])('%s', async (_, level, counted) => {
+  await play(level, [2, 2]);
+  app.appData.itemData.AddItem(CreateItem(10003, 1));
+  void new MergeCmd(app).send(0, 1);
+  const [task] = app.appData.taskData.GetTaskByCondition(TaskConditionType.Daily_New_Merge);
+  expect(task!.progress).toEqual([counted]);
 });

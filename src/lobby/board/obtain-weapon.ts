@@ -3,7 +3,7 @@ import { TaskConditionType } from '../../data/config/rewards';
 import { AddItemCmd } from '../../data/records/add-item-cmd';
 import { CreateItem } from '../../data/records/create-item';
 import { careerOfWeapon, type ItemInfo } from '../../data/records/item-info';
-import { saleLead, weaponIds } from '../../data/records/merge-data';
+import { isLastWeapon, saleLead, weaponIds } from '../../data/records/merge-data';
 import { SaveTaskDataCmd } from '../../data/records/save-cmds';
 import type { PropItemInfo } from '../../data/records/slot-info';
 import { UpdateTaskCmd } from '../../data/records/update-task-cmd';
@@ -25,13 +25,15 @@ export function countMadeWeapon(app: BaseApp, { PropId, config }: PropItemInfo):
   mergeData.commit();
   mergeData.UnlockId = Math.max(mergeData.UnlockId, PropId - saleLead);
 
+  const isComplete = isLastWeapon(weaponIds + mergeData.MergeLevel);
   const { weapon, isNew } = obtainWeapon(app, PropId);
   const task = new UpdateTaskCmd(app);
   if (isNew) {
     const wearers = roleData.roles.filter((role) => role.config.Career === careerOfWeapon[config.WeaponType]);
     void new EquipOnCmd(app).send(weapon, ...wearers.map(({ roleId }) => roleId));
-    void task.send(TaskConditionType.Daily_New_Merge, 0, 1);
   }
+  // whoever has made every weapon can make none that is new: any merge will do
+  if (isNew || isComplete) void task.send(TaskConditionType.Daily_New_Merge, 0, 1);
   void task.send(TaskConditionType.Daily_Merge_Count, 0, 1);
   void new SaveTaskDataCmd(app).send();
 }

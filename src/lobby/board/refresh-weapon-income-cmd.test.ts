@@ -38,7 +38,7 @@ test('a weapon pays every seven seconds, counted from when it was placed', async
 test('the best weapons pay exactly, far beyond ordinary numbers', async () => {
   const { app, income } = await play(60, [60, 1]);
   pass(income, 70);
-  expect(BigInt(app.appData.userInfo.coin.split('.')[0]!)).toBe(10n * (11_800_000_000_000_000n + 7n));
+  expect(BigInt(app.appData.userInfo.coin.split('.')[0]!)).toBe(10n * (44_800_000_000_000_000n + 7n));
 });
 
 test.each([

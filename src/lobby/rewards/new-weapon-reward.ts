@@ -7,7 +7,7 @@ import { turnForEver } from '../../app/utils/turn-for-ever';
 import { GuideStep } from '../../data/guide-step';
 import { CreateItem } from '../../data/records/create-item';
 import { careerNameOfWeapon, type ItemInfo } from '../../data/records/item-info';
-import { weaponIds } from '../../data/records/merge-data';
+import { isLastWeapon, weaponIds } from '../../data/records/merge-data';
 import { SaveUserInfoCmd } from '../../data/records/save-cmds';
 import type { PropItemInfo, SlotInfo } from '../../data/records/slot-info';
 import { AttributeComponent } from '../../data/stats/attributes';
@@ -83,7 +83,8 @@ export class NewWeaponRewardMediator extends WeaponPopUpMediator {
     view.rate_img.skin = app.assetSystem.LoadRewardSpriteAsset(this._rate);
     view.PropName.text = GetLangStr(config.Name);
     view.RewardNum.text = String(config.RewardDiamond);
-    view.career_txt.text = careerNameOfWeapon(config.WeaponType);
+    const career = careerNameOfWeapon(config.WeaponType);
+    view.career_txt.text = isLastWeapon(config.ID) ? `${career} · ${GetLangStr('weapon_last')}` : career;
     view.zhandouli.text = GetLangStr('equipDes_power');
     view.equip_1.skin = view.equip_2.skin = app.assetSystem.LoadItemIconAsset(
       this.slot.propItemInfo!.config.Icon,

@@ -2,8 +2,10 @@ import { Constants } from '../../app/constants';
 import { GetLangStr } from '../../app/language';
 import { ScreenAdapter } from '../../app/screen-adapter';
 import { centreCells } from '../../app/utils/centre-cells';
+import { StringUtil } from '../../app/utils/string-util';
 import { turnForEver } from '../../app/utils/turn-for-ever';
 import { showReward } from '../../battle/mode/reward-cell';
+import { type ItemConfig, ItemType } from '../../data/config/items';
 import { Tunable, tunable } from '../../data/config/tunables';
 import { takeReward } from '../../data/records/claim-reward';
 import type { RewardInfo } from '../../data/records/reward-data';
@@ -91,10 +93,19 @@ export class RewardMediator extends ScreenMediator<RewardSystem> {
     engine.timers.once(tunable(Tunable.ConfirmDelay), this, () => {
       button.visible = true;
     });
+    if (isOneHero) this.tellWhereHeroWaits(rowOf(rewardList[0]!));
     if (!isOneHero || !system.heroPicture) return;
     view.model_img.texture = system.heroPicture;
     view.model_img.visible = true;
     view.rewardList.visible = false;
+  }
+
+  /** Whoever is only unlocked has yet to be called. */
+  private tellWhereHeroWaits({ Type, Name }: ItemConfig): void {
+    if (Type !== ItemType.Character_Unlock) return;
+    const { titleText, prizeName } = this.view;
+    titleText.text = GetLangStr('Reward_heroUnlocked');
+    prizeName.text = StringUtil.Format(GetLangStr('Reward_heroWaits'), GetLangStr(Name));
   }
 
   private fill(): void {

@@ -57,6 +57,10 @@ describe('the reward screen', () => {
     openReward(game.app.stage!, new RewardData([line(unlockHero, 1)]));
     const view = await screenOf(game);
     expect([view.AdBtnGroup.visible, view.continue_btn.visible]).toEqual([false, true]);
+    expect([view.titleText.text, view.prizeName.text]).toEqual([
+      '英雄已解锁！',
+      expect.stringContaining('等你'),
+    ]);
     game.host.tap(view.continue_btn);
     expect(game.app.appData.roleData.GetRoleById(104)!.status).toBe(1);
   });

@@ -163,7 +163,7 @@ export const uncannyWands = {
     );
     smith.add(twinkles('0.36 1 0.09, -0.32 0.36 0.07'), '#ffffff', { glow: 0.7, triangles: 160 });
   },
-  /** Old, wise, and a little see-through. */
+  /** The last of all weapons: old, wise, a little see-through, and crowned. */
   ghostSage(smith) {
     staff(smith, '#d89a2a', '#fff3b0', 0.34);
     smith.add(
@@ -192,9 +192,17 @@ export const uncannyWands = {
       move(plate(soft('-.11 .68, .11 .68, .07 .54, 0 .42, -.07 .54'), 0.02, 0.02), [0, 0, 0.19]),
       '#ffffff',
     );
-    smith.add(move(turn(hoop([0.15, 0.21], [-0.018, 0.018], 0.012), [14, 0, 0]), [0, 1.04, 0]), '#ffe14d', {
-      glow: 0.8,
-      triangles: 260,
-    });
+    smith.add(
+      join(
+        0.01,
+        move(hoop([0.125, 0.165], [-0.03, 0.03], 0.012), [0, 0.93, 0]),
+        around(6, (degrees) =>
+          turn(move(plate(soft(even('0 0, .07 .02, 0 .17')), 0.02, 0.01), [0, 0.95, 0.145]), [0, degrees, 0]),
+        ),
+      ),
+      ['#ffb81f', '#fff6a0'],
+      { glow: 0.5, triangles: 420 },
+    );
+    smith.add(twinkles('-0.36 0.98 0.1, 0.37 0.6 0.08'), '#ffffff', { glow: 0.7, triangles: 160 });
   },
 } satisfies Record<string, Design>;

@@ -1,0 +1,66 @@
+/** Lives the first weeks of a player, and notes each evening what he has. */
+import { loadTables, startWith, textsOf } from '../../../src/data/fixtures';
+import { SuitState } from '../../../src/data/records/equip-suit-data';
+import { engine } from '../../../src/engine';
+import { isOwned } from '../../../src/hero/heroes/use-hero';
+import { Clock } from './clock';
+import { type Habits, Player, type Source } from './player';
+
+export interface Evening {
+  day: number;
+  /** The best level of the merge board. */
+  weapon: number;
+  /** Of the hero in use. */
+  power: number;
+  heroes: number;
+  skins: number;
+  suits: number;
+  level: number;
+  dan: number;
+  /** Diamonds since the first day, by where they came from. */
+  earned: Record<Source, number>;
+  chests: number;
+  emptyRewards: number;
+}
+
+export interface Life extends Habits {
+  days: number;
+  seed: number;
+}
+
+/** `save` gets each evening's records as texts, as they lie on a device. */
+export async function live(
+  { days, seed, ...habits }: Life,
+  save?: (day: number, texts: Record<string, string>) => void,
+): Promise<Evening[]> {
+  const clock = new Clock(Date.UTC(2030, 0, 1, 8));
+  try {
+    await loadTables();
+    engine.random.seed(seed);
+    const app = await startWith();
+    Object.defineProperty(app.updateSystem, 'localTime', { get: Date.now });
+    const player = new Player(app, clock, habits);
+    const diary: Evening[] = [];
+    for (let day = 1; day <= days; day++) {
+      app.localStorageSystem.together(() => player.liveDay(day));
+      const { mergeData, roleData, weaponSkinData, equipSuitData, userInfo } = app.appData;
+      diary.push({
+        day,
+        weapon: mergeData.MergeLevel,
+        power: roleData.role.fight,
+        heroes: roleData.roles.filter(isOwned).length,
+        skins: weaponSkinData.weaponSkins.filter(({ IsUnlock }) => IsUnlock).length,
+        suits: equipSuitData.EquipSuit.filter(({ state }) => state === SuitState.UnLock).length,
+        level: userInfo.level,
+        dan: userInfo.Dan,
+        earned: { ...player.earned },
+        chests: player.chests,
+        emptyRewards: player.emptyRewards,
+      });
+      save?.(day, textsOf(app));
+    }
+    return diary;
+  } finally {
+    clock.stop();
+  }
+}
