@@ -105,7 +105,7 @@ ways.forEach(([screen, value], n) => {
 });
 
 // Bosses. One falls after two to three minutes of everybody's best efforts; a blow that is not dodged costs a
-// third of a hero's hit points.
+// quarter of a hero's hit points.
 
 /**
  * Hit points in a hero's full blows, by boss. Companies differ in how well their skills reach him: what counts is that
@@ -114,7 +114,7 @@ ways.forEach(([screen, value], n) => {
 const endurance = [
   610, 550, 600, 660, 580, 640, 670, 970, 650, 790, 940, 820, 1230, 1080, 970, 1110, 1150, 1240, 1040, 840,
 ];
-const costs = 0.33;
+const costs = 0.25;
 const none = 1;
 
 /** The dan at which somebody meets the n-th boss, from 0. */
