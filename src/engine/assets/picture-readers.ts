@@ -1,4 +1,4 @@
-import { type Atlas, type Picture, type PictureData, pictures } from '../ui';
+import { type Atlas, getSharpness, type Picture, type PictureData, pictures } from '../ui';
 import type { Progress } from './files';
 import type { Loader } from './loader';
 
@@ -26,9 +26,12 @@ async function readAtlas(loader: Loader, path: string, progress: Progress): Prom
   const folder = path.replace(/^res\/atlas\/|\.atlas$/g, '');
   const bytes = await loader.bytes(path.slice(0, path.lastIndexOf('/') + 1) + atlas.image, progress);
   if (!bytes) return null;
-  const image = await decode(bytes);
+  const { scale = 1 } = atlas;
+  const width = widthOfSheet(bytes);
+  const image = await decode(bytes, Math.round((width * sharpnessFor(scale)) / scale));
   await loader.turn();
-  pictures.addAtlas(folder, atlas, image);
+  // some browsers give the whole picture all the same
+  pictures.addAtlas(folder, { ...atlas, scale: width ? (scale * image.width) / width : scale }, image);
   return atlas;
 }
 
@@ -40,9 +43,21 @@ async function readPicture(loader: Loader, path: string, progress: Progress): Pr
   pictures.add(path, image);
 }
 
-/** In Node, where nothing is drawn, a picture is only its size. */
-async function decode(bytes: ArrayBuffer): Promise<PictureData> {
-  return typeof createImageBitmap === 'function' ? createImageBitmap(new Blob([bytes])) : sizeOf(bytes);
+/** Image pixels to a stage pixel: a screen that shows less than one for each gets no more, and half the memory. */
+const sharpnessFor = (scale: number) => (getSharpness() > 1 ? scale : Math.min(scale, 1));
+
+/** The image's own width, or another. In Node, where nothing is drawn, a picture is only its size. */
+async function decode(bytes: ArrayBuffer, resizeWidth = 0): Promise<PictureData> {
+  if (typeof createImageBitmap !== 'function') return sizeOf(bytes);
+  const size: ImageBitmapOptions = resizeWidth > 0 ? { resizeWidth, resizeQuality: 'high' } : {};
+  return createImageBitmap(new Blob([bytes]), size);
+}
+
+/** In pixels, as the head of a .webp with transparent places tells; 0 for all other files. */
+function widthOfSheet(bytes: ArrayBuffer): number {
+  const view = new DataView(bytes);
+  const isSheet = bytes.byteLength > 30 && view.getUint32(12) === 0x56503858; // "VP8X"
+  return isSheet ? (view.getUint32(24, true) & 0xffffff) + 1 : 0;
 }
 
 /** A .png tells it in its head. Other files are atlases, whose pictures have sizes of their own. */

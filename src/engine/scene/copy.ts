@@ -1,10 +1,10 @@
-import type { Material, Mesh, Object3D, SkinnedMesh } from 'three';
-import { Skeleton } from 'three';
+import { type Material, type Mesh, type Object3D, Skeleton, SkinnedMesh } from 'three';
 import { Animator } from './animator';
 import { castShadow } from './cast-shadow';
 import { Collider } from './collider';
 import { Emitter } from './emitter';
 import { findFace } from './face';
+import { simplifyFromAfar } from './from-afar';
 import { freeMemory, keepMemory } from './gpu-memory';
 import { GroundShadow } from './ground-shadow';
 import { ToonMaterial } from './look';
@@ -36,6 +36,7 @@ function copyTree(source: Object3D, copies: Map<Object3D, Object3D>): Object3D {
   const material = (source as Mesh).material as Material | undefined;
   if (material) (copy as Mesh).material = material.clone();
   if (material && source.castShadow) castShadow(copy as Mesh);
+  if (copy instanceof SkinnedMesh) simplifyFromAfar(copy);
   for (const child of source.children) copy.add(copyTree(child, copies));
   return copy;
 }

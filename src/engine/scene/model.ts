@@ -18,6 +18,7 @@ import { Animator } from './animator';
 import { SceneCamera } from './camera';
 import { castShadow } from './cast-shadow';
 import { Collider, type ColliderRow } from './collider';
+import { addCoarser } from './detail';
 import { Emitter, type Layer } from './emitter';
 import { GroundMaterial } from './ground-material';
 import { GroundShadow } from './ground-shadow';
@@ -28,7 +29,6 @@ import { outlineFor, outlineLayer } from './outline';
 import { partsOf } from './parts';
 import { replaceNode } from './replace-node';
 import { isScattered, type Scatter, scatterShapes } from './scatter';
-import { addShadowShape } from './shadow-shape';
 import { SkyMaterial } from './sky-material';
 import { lightScene, type SceneLight, Sun } from './sun';
 import { Trail, type TrailRow } from './trail';
@@ -108,7 +108,7 @@ function makeScene({ scene: { children, userData } }: GLTF): Scene {
   });
   for (const shape of shapes) {
     shape.removeFromParent();
-    addShadowShape(shape.geometry); // of each but once, however many there are
+    addCoarser(shape.geometry); // of each but once, however many there are
   }
   for (const mesh of scatterShapes(shapes, square)) scene.add(mesh);
   if (fog) scene.fog = new Fog(fog.colour, fog.start, fog.end);
@@ -152,7 +152,7 @@ function dress(mesh: Mesh, isMap: boolean): void {
     mesh.renderOrder = 1;
   } else {
     material.vertexColors = mesh.geometry.hasAttribute('color');
-    addShadowShape(mesh.geometry);
+    addCoarser(mesh.geometry);
     castShadow(mesh);
     mesh.receiveShadow = !(mesh instanceof SkinnedMesh); // no face in the dark
     addOutline(mesh, material);

@@ -1,5 +1,5 @@
 import { BufferAttribute, BufferGeometry, Matrix4, Mesh, type Object3D, Quaternion, Vector3 } from 'three';
-import { joinTriangles } from './shadow-shape';
+import { joinTriangles } from './detail';
 
 /** The places of a shape that stands in many: x, y, z, turn in radians and size of each copy. */
 export type Scatter = readonly number[];

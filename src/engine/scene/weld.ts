@@ -8,9 +8,9 @@ import {
   Skeleton,
   SkinnedMesh,
 } from 'three';
+import { joinTriangles } from './detail';
 import { freeMemory, keepMemory } from './gpu-memory';
 import { ToonMaterial } from './look';
-import { joinTriangles } from './shadow-shape';
 
 /** A part of what is joined: its bones begin at this number in the common skeleton. */
 interface Piece {

@@ -28,7 +28,7 @@ export { Stage } from './stage';
 export { stageWidth, usualHeight } from './stage-size';
 export { TabBar } from './tab-bar';
 export { parseFont, registerFont } from './text/number-font';
-export { setSharpness } from './text/shared-drawing';
+export { getSharpness, setSharpness } from './text/shared-drawing';
 export { TextInput } from './text-input';
 export type { TextNode } from './text-node';
 export { Timeline } from './timeline';

@@ -1,6 +1,6 @@
 import { BufferGeometry, SphereGeometry, Vector3 } from 'three';
 import { expect, test } from 'vitest';
-import { addShadowShape, joinTriangles, showOwn, showShadow } from './shadow-shape';
+import { addCoarser, details, joinTriangles, showDetail } from './detail';
 
 /** The triangles that would be drawn now, as corners. */
 function drawn({ index, drawRange }: BufferGeometry): number[] {
@@ -10,21 +10,21 @@ function drawn({ index, drawRange }: BufferGeometry): number[] {
 
 function ball(): BufferGeometry {
   const shape = new SphereGeometry(1, 64, 64);
-  addShadowShape(shape);
+  addCoarser(shape);
   return shape;
 }
 
 test('a shadow has far fewer triangles, and reaches as far as the shape', () => {
   const shape = ball();
   const own = drawn(shape).length;
-  showShadow(shape);
+  showDetail(shape, details.shadow);
   const shadow = drawn(shape);
   expect(shadow.length).toBeLessThan(own / 2);
   const reach = Math.max(
     ...shadow.map((i) => new Vector3().fromBufferAttribute(shape.attributes.position!, i).x),
   );
   expect(reach).toBeGreaterThan(0.95);
-  showOwn(shape);
+  showDetail(shape, details.near);
   expect(drawn(shape)).toHaveLength(own);
 });
 
@@ -38,8 +38,8 @@ test('joined shapes keep their shadows; what is too small for one lends its own 
   const ownCount = drawn(first).length;
   expect(drawn(joined)).toHaveLength(2 * ownCount + 3);
   expect(drawn(joined).slice(ownCount, ownCount + 3)).toEqual([corners, corners + 1, corners + 2]);
-  showShadow(first);
-  showShadow(joined);
+  showDetail(first, details.shadow);
+  showDetail(joined, details.shadow);
   const shadow = drawn(first);
   expect(drawn(joined)).toEqual([
     ...shadow,
