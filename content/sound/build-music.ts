@@ -7,8 +7,8 @@ import { music } from './music';
 import { demandHeard } from './phone';
 import { fadeOut, rate, type Samples, trimEnd } from './samples';
 
-/** In LUFS, for every track. */
-const musicLoudness = -19;
+/** In LUFS. */
+const usualLoudness = -19;
 
 /** Seconds for which a track that goes round begins again after its end. The player closes the loop after 0.3. */
 const overlap = 0.4;
@@ -26,7 +26,7 @@ function beginAgain({ left, right }: Samples): Samples {
 const build: Build = async ({ name }: { name: string }, out) => {
   const song = music[name]!;
   let samples = await perform(song);
-  bringTo(musicLoudness, samples, loudnessOf);
+  bringTo(song.loudness ?? usualLoudness, samples, loudnessOf);
   demandHeard(name, samples, loudnessOf);
   if (song.once) {
     samples = trimEnd(samples);

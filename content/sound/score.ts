@@ -40,6 +40,8 @@ export interface Song {
   swing?: number;
   /** How much of the room is heard, 0 to 1. */
   room: number;
+  /** In LUFS, where it is not the usual one. */
+  loudness?: number;
   /** Played once to its end instead of round and round. */
   once?: boolean;
   players: Readonly<Record<string, Player>>;

@@ -5,6 +5,7 @@ export const hide: Song = {
   tempo: 118,
   swing: 0.6,
   room: 0.45,
+  loudness: -22, // who hides has to hear steps
   players: {
     clarinet: { instrument: 'clarinet', volume: 96, pan: -0.2, touch: 0.7 },
     bassoon: { instrument: 'bassoon', volume: 108, pan: -0.35, touch: 0.6 },
