@@ -40,8 +40,10 @@ async function answer(
 }
 
 async function tell(page: Page, journey: () => Promise<void>): Promise<void> {
-  for (const [name, standstills] of await findStandstills(page, journey))
-    console.log(`  ${name.padEnd(14)}${standstills.map((ms) => ms.toFixed(0).padStart(5)).join('')}`);
+  const rows = [...(await findStandstills(page, journey))].map(
+    ([name, standstills]) => name.padEnd(14) + standstills.map((ms) => ms.toFixed(0).padStart(5)).join(''),
+  );
+  console.log(`\n${rows.join('\n')}`);
 }
 
 /** Where the tutorial's light lies. */
