@@ -31,9 +31,9 @@ task_18_Name | 使用30次技能 | 使用30次技能 | Use 30 skills
 task_19_Name | 用鬼战士击败20个对手 | 用鬼戰士擊敗20個對手 | Beat 20 as a warrior
 task_20_Name | 用鬼射手击败20个对手 | 用鬼射手擊敗20個對手 | Beat 20 as an archer
 task_21_Name | 用鬼法师击败20个对手 | 用鬼法師擊敗20個對手 | Beat 20 as a wizard
-task_22_Name | 用鬼战士单局击败5个 | 用鬼戰士單局擊敗5個 | Beat 5 in one battle as a warrior
-task_23_Name | 用鬼射手单局击败5个 | 用鬼射手單局擊敗5個 | Beat 5 in one battle as an archer
-task_24_Name | 用鬼法师单局击败5个 | 用鬼法師單局擊敗5個 | Beat 5 in one battle as a wizard
+task_22_Name | 用鬼战士单局击败5个 | 用鬼戰士單局擊敗5個 | Beat 5 in one go as a warrior
+task_23_Name | 用鬼射手单局击败5个 | 用鬼射手單局擊敗5個 | Beat 5 in one go as an archer
+task_24_Name | 用鬼法师单局击败5个 | 用鬼法師單局擊敗5個 | Beat 5 in one go as a wizard
 # Shops and passes.
 PlayerExp_unlock | 已开通 | 已開通 | Pass is active
 PlayerExp_day | 剩余{0}天 | 剩餘{0}天 | Days left: {0}
