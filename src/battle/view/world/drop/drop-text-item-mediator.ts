@@ -8,8 +8,11 @@ import { createView } from '../../../../engine/ui';
 /** From the drop to the corner of its label, in stage pixels. */
 const corner = { x: -150, y: -80 };
 const middle = 145;
-/** What a label takes up and down, and leaves free beside it. */
-const line = 34;
+/** From one label up to the next. */
+const step = 34;
+/** What a label takes up and down: less than a step, as places on the stage are rounded. */
+const line = 33;
+/** What a label leaves free beside it. */
 const gap = 6;
 
 /** Says what has dropped: how much money, or which piece of gear. */
@@ -34,7 +37,7 @@ export class DropTextItemMediator {
   makeRoom(others: readonly DropTextItemMediator[]): void {
     const { view } = this;
     for (let other = others.find(this.covers, this); other; other = others.find(this.covers, this))
-      view.y = other.view.y - line;
+      view.y = other.view.y - step;
   }
 
   private covers({ view, width }: DropTextItemMediator): boolean {
