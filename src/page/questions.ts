@@ -42,19 +42,22 @@ let answer: Promise<void> | undefined;
  * answer serves them all.
  */
 export function askPlayer(about: Question, settled?: Promise<unknown>): Promise<void> {
-  answer ??= new Promise((resolve) => {
-    const box = document.getElementById('question')!;
-    const [text, button] = box.children as unknown as [HTMLElement, HTMLButtonElement];
-    [text.textContent, button.textContent] = questions[about][findLanguage()]!;
-    box.hidden = false;
-    const goOn = () => {
-      box.hidden = true;
-      answer = undefined;
-      resolve();
-    };
+  answer ??= ask(about, settled).then(() => {
+    answer = undefined;
+  });
+  return answer;
+}
+
+async function ask(about: Question, settled?: Promise<unknown>): Promise<void> {
+  const box = document.getElementById('question')!;
+  const [text, button] = box.children as unknown as [HTMLElement, HTMLButtonElement];
+  [text.textContent, button.textContent] = questions[about][findLanguage()]!;
+  box.hidden = false;
+  await new Promise<void>((resolve) => {
+    const goOn = () => resolve();
     button.onclick = goOn;
     if (about === 'line') addEventListener('online', goOn, { once: true });
     settled?.then(goOn, goOn);
   });
-  return answer;
+  box.hidden = true;
 }
