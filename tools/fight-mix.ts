@@ -2,6 +2,7 @@
  * Mixes what a fight has asked for, through the game's own mixer, and measures it. The page of `film.ts` plays the fight;
  * `npm run bench -- sound` prints the figures.
  */
+import { groupBy } from '../content/group-by';
 import { loudnessOf } from '../content/sound/loudness';
 import type { Samples } from '../content/sound/samples';
 import { engine } from '../src/engine';
@@ -75,12 +76,6 @@ async function mix(wanted: readonly Wish[], seconds: number): Promise<{ heard: S
   }
   const whole = await context.startRendering();
   return { heard: { left: whole.getChannelData(0), right: whole.getChannelData(1) }, crowd };
-}
-
-function groupBy<Key, Thing>(things: readonly Thing[], keyOf: (thing: Thing) => Key): Map<Key, Thing[]> {
-  const groups = new Map<Key, Thing[]>();
-  for (const thing of things) groups.set(keyOf(thing), [...(groups.get(keyOf(thing)) ?? []), thing]);
-  return groups;
 }
 
 function peaksOf({ left, right }: Samples): number[] {

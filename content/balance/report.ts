@@ -5,6 +5,7 @@ import type { Contest } from '../../src/battle/rules/simulation/contest';
 import type { Watched } from '../../src/battle/rules/simulation/sight';
 import type { Fighter, Outcome } from '../../src/battle/rules/simulation/simulate';
 import { CareerType } from '../../src/data/config/career-type';
+import { groupBy } from '../group-by';
 import type { Answer } from './worker';
 
 export interface Summary {
@@ -81,12 +82,6 @@ export function summarize(answers: readonly Answer[]): Summary {
     hash: joined(answers),
     faults: [...new Set(answers.flatMap(({ outcome }) => (typeof outcome === 'string' ? outcome : [])))],
   };
-}
-
-function groupBy<Value>(values: readonly Value[], keyOf: (value: Value) => string): Map<string, Value[]> {
-  const groups = new Map<string, Value[]>();
-  for (const value of values) groups.set(keyOf(value), [...(groups.get(keyOf(value)) ?? []), value]);
-  return groups;
 }
 
 function huntsOf(fought: readonly Fought[]): Summary['hunts'] {

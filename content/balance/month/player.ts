@@ -174,8 +174,7 @@ export class Player {
     userInfo.diamond += diamondsOf(place);
     Object.assign(userInfo, gainExp(userInfo, expOf(place, place.place === 1)));
     battleResultBoxData.addExp(tunable(Tunable.ResultPoints));
-    if (battleResultBoxData.GetValue() >= battleResultBoxData.GetMax())
-      void new OpenBattleResultBoxCmd(app).send();
+    if (battleResultBoxData.isFull) void new OpenBattleResultBoxCmd(app).send();
   }
 
   /** The strongest one whom his hero is a match for. */

@@ -1,7 +1,6 @@
 import { AppLog } from '../../app/app-log';
 import { MsgCmd } from '../../app/msg-cmd';
 import { deserialize } from '../../app/serializer';
-
 import {
   copyOf,
   type RecordName,

@@ -67,12 +67,7 @@ export class AudioSystem {
   playSound(name: string, times = 1, volume = 1, inCrowd = false): void {
     const heard = Math.round(volume * 10) / 10;
     const pitch = melodies.has(name) ? 1 : 0.95 + Math.random() * 0.1;
-    void engine.audio.playEffect(this.GetSoundPath(name), {
-      times,
-      volume: heard,
-      pitch,
-      ...(inCrowd && { inCrowd }),
-    });
+    void engine.audio.playEffect(this.GetSoundPath(name), { times, volume: heard, pitch, inCrowd });
   }
 
   /** Effects that may be heard soon: without this, the first time of each comes late. */
