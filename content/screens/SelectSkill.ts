@@ -183,7 +183,7 @@ export default scenes('SelectSkill', {
       label('三个我全都要！', {
         textKey: 'SelectSkill_all',
         x: 0,
-        y: 22,
+        y: 8,
         width: 470,
         height: 50,
         size: 34,

@@ -1,5 +1,5 @@
 /** The arena: a moonlit village square. Roads cross it, and in every corner stands something that one remembers. */
-import { blocksOf, polar, ringSpots, spread } from '../blocks';
+import { blocksOf, polar, ringSpots, roomAround, spread } from '../blocks';
 import { chance } from '../chance';
 import { curtain, inlay, ring } from '../marks';
 import type { Plan, Row, Spot } from '../plan';
@@ -184,9 +184,22 @@ const growth = ringSpots(plaza + 1, 56)
   })
   .filter(([, x, z]) => paved(x, z) < 0.3);
 
+const boxRoom = 1.9;
 const gifts: Spot[] = [polar(24.5, 60), polar(24.5, 180), polar(24.5, 300)];
 const spawns = spread(16, ringSpots(12, 38), blocks, 1.6, gifts);
-const boxes = spread(30, ringSpots(7, 39), blocks, 1.9, [...gifts, ...spawns]);
+/** Whoever arrives has something to strike in his picture, on the way to the middle. */
+const firstBoxes = spawns.map(([x, z]): Spot => {
+  const around = Array.from({ length: 24 }, (_, i) => polar(3.8, i * 15));
+  const free = around
+    .map(([dx, dz]): Spot => [x + dx, z + dz])
+    .filter((spot) => roomAround(blocks, ...spot) >= boxRoom);
+  return free.sort((a, b) => Math.hypot(...a) - Math.hypot(...b))[0]!;
+});
+const otherBoxes = spread(30 - firstBoxes.length, ringSpots(7, 39), blocks, boxRoom, [
+  ...gifts,
+  ...spawns,
+  ...firstBoxes,
+]);
 
 /** A colour that nothing on the ground has. */
 const poison = '#ff4a4f';
@@ -263,5 +276,5 @@ export const courtyard: Plan = {
   ],
   spawns,
   gifts,
-  boxes,
+  boxes: [...firstBoxes, ...otherBoxes],
 };

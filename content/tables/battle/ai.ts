@@ -184,7 +184,7 @@ for (let band = 1; band <= bands; band++) {
 }
 
 /** Whom a player meets in his first fight of all: they never recover, and hardly grow wild. */
-const mildness = 3;
+const mildness = 2;
 export const firstRivals = [1, 2, 3].map((career) => {
   const usual = Arena.get(career)!;
   const ID = bands * 3 + career;

@@ -36,9 +36,9 @@ for (const dan of dans)
     ...boxesAt(dan),
   });
 
-/** The first fight of the campaign, and of most players. */
+/** The first fight of the campaign: the circle waits until the player has found his feet, and then catches up. */
 export const firstFight = lastDan + 1;
-Arena.add({ ...Arena.get(1)!, ID: firstFight, AI: firstRivals });
+Arena.add({ ...Arena.get(1)!, ID: firstFight, TimeSteps: [20], Speeds: [0.45], AI: firstRivals });
 
 // Secret realms
 

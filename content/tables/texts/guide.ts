@@ -10,6 +10,7 @@ Guide_RotateCamera | 左右滑动，看看四周 | 左右滑動，看看四周 |
 Guide_Transform | 变成家具，谁也认不出你 | 變成家具，誰也認不出你 | Pose as furniture!
 Guide_UseObserve | 点这里，偷看鬼王在哪 | 點這裡，偷看鬼王在哪 | Spy on the king!
 Guide_SecondGame | 躲够了？去试炼出出气！ | 躲夠了？去試煉出出氣！ | Enough hiding. Fight!
+Guide_SelectSkill | 别挑了，全都要！ | 別挑了，全都要！ | Why choose? Take all!
 Guide_Attack | 点这里攻击 | 點這裡攻擊 | Tap to attack
 Guide_UseSkill | 放技能！ | 放技能！ | Use a skill!
 Guide_BuyWeapon | 买一把武器 | 買一把武器 | Buy a weapon
