@@ -1,5 +1,6 @@
 import type { FileSource, Progress } from './files';
-import { insist, noWayOn, wait } from './line';
+import { bringAhead, bringScripts } from './later-scripts';
+import { noWayOn, wait } from './line';
 
 /** Milliseconds between two looks at whether the line is free. */
 const pause = 100;
@@ -154,13 +155,9 @@ export class Loader {
     return this.turns;
   }
 
-  /** The same for scripts. Answers whether they are here. */
+  /** Fetches scripts that may be needed soon. Answers whether they are here. */
   scriptsAhead(bring: () => Promise<unknown>): Promise<boolean> {
-    const coming = bring().then(
-      () => true,
-      () => false,
-    );
-    return this.unlessLost(coming, async () => false);
+    return this.count(bringAhead(bring, this.waysOn));
   }
 
   /**
@@ -168,34 +165,15 @@ export class Loader {
    * once for a script; then, and when a new game has come out, it begins anew. Fails only when that has to wait.
    */
   scripts<T>(bring: () => Promise<T>): Promise<T> {
-    const coming = insist(told(bring), async (times) => {
-      if (times > 1 || (await this.files.isOutdated?.())) await this.beginAnew();
-      await this.waysOn.askAgain();
-    });
-    return this.unlessLost(coming, async (isHere) => {
-      await this.waysOn.askAgain(coming);
-      return isHere() ? coming : this.beginAnew();
-    });
+    return this.count(
+      bringScripts(bring, this.waysOn, async () => (await this.files.isOutdated?.()) ?? false),
+    );
   }
 
-  private async beginAnew(): Promise<never> {
-    await this.waysOn.restart();
-    throw new Error('The scripts of this game are out of reach');
-  }
-
-  private async unlessLost<T>(
-    coming: Promise<T>,
-    whenLost: (isHere: () => boolean) => Promise<T>,
-  ): Promise<T> {
-    let isSettled = false;
-    const isHere = () => isSettled;
-    const settle = () => {
-      isSettled = true;
-    };
-    coming.then(settle, settle);
+  private async count<T>(load: Promise<T>): Promise<T> {
     this.pending += 1;
     try {
-      return await Promise.race([coming, this.waysOn.scriptsLost(isHere).then(() => whenLost(isHere))]);
+      return await load;
     } finally {
       this.pending -= 1;
     }
@@ -249,12 +227,3 @@ export class Loader {
     }
   }
 }
-
-/** Scripts can also fail by a fault of their own, which the player's message about the line would hide. */
-const told =
-  <T>(bring: () => Promise<T>) =>
-  () =>
-    bring().catch((error) => {
-      console.warn('Scripts could not be brought:', error);
-      throw error;
-    });
