@@ -124,15 +124,19 @@ export async function press<Screen extends string>(page: Page, ...part: Part<Scr
   await page.touchscreen.tap(x, y);
 }
 
-/** Waits for the light of a step, which says where to press to whoever can't read. */
+/** Where the light of a step lies, which says where to press to whoever can't read; nothing while it is not there. */
+export const findLight = (page: Page, step: string): Promise<Place | undefined> =>
+  page.evaluate((skin) => {
+    const light = engine.stage.find('guideLight') as ImageNode | undefined;
+    const size = innerWidth / engine.stage.width;
+    return light?.skin === skin ? { x: light.x * size, y: light.y * size } : undefined;
+  }, `Guide/${step}.png`);
+
+/** Waits for the light of a step. */
 export async function see(page: Page, step: string): Promise<Place> {
   let place: Place | undefined;
   await until(page, async () => {
-    place = await page.evaluate((skin) => {
-      const light = engine.stage.find('guideLight') as ImageNode | undefined;
-      const size = innerWidth / engine.stage.width;
-      return light?.skin === skin ? { x: light.x * size, y: light.y * size } : undefined;
-    }, `Guide/${step}.png`);
+    place = await findLight(page, step);
     return place;
   });
   return place!;

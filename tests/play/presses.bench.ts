@@ -1,8 +1,7 @@
 import type { Page } from 'playwright-core';
 import { test } from 'vitest';
-import type { ImageNode } from '../../src/engine/ui';
 import { Thumb } from './fighter';
-import { isThere, openGame, passTime, press, skipTutorial, until, waitFor } from './player';
+import { findLight, isThere, openGame, passTime, press, skipTutorial, until, waitFor } from './player';
 import { beginPart, findStandstills, leaveOutDrawing } from './standstills';
 
 const lobby = 'Lobby/LobbyView';
@@ -46,25 +45,17 @@ async function tell(page: Page, journey: () => Promise<void>): Promise<void> {
   console.log(`\n${rows.join('\n')}`);
 }
 
-/** Where the tutorial's light lies. */
-const light = (page: Page, step: string) =>
-  page.evaluate((skin) => {
-    const light = engine.stage.find('guideLight') as ImageNode | undefined;
-    const size = innerWidth / engine.stage.width;
-    return light?.skin === skin ? { x: light.x * size, y: light.y * size } : undefined;
-  }, `Guide/${step}.png`);
-
 test('the first evening', async () => {
   const page = await openNewGame();
   await tell(page, async () => {
     const story = () => press(page, 'TextDelayShow/TextDelayShow', 'btn_close');
-    await answer(page, 'story', story, () => light(page, 'StartGame'));
-    const { x, y } = (await light(page, 'StartGame'))!;
+    await answer(page, 'story', story, () => findLight(page, 'StartGame'));
+    const { x, y } = (await findLight(page, 'StartGame'))!;
     const start = ['Rebirth/StoryDialog', 'start_btn'] as const;
     const openLevel = () => page.touchscreen.tap(x, y);
     await answer(page, 'level', openLevel, () => isThere(page, ...start));
     const begin = () => press(page, ...start);
-    await answer(page, '"Start"', begin, () => light(page, 'MoveToHide'));
+    await answer(page, '"Start"', begin, () => findLight(page, 'MoveToHide'));
   });
 });
 

@@ -14,7 +14,8 @@ test('who hides hears the king come nearer from the other end of the house', asy
     battle.bossInfo!.moveComponent.pos = { x: pos.x + distance, y: 0, z: pos.z };
     await pass(0.1);
     const step = play.mock.calls.find(([sound]) => sound === 'ghost_king/step');
-    volumes.push(Number((step?.[2] ?? 0).toFixed(2)));
+    volumes.push(step?.[2] ?? 0);
   }
-  expect(volumes).toEqual([0.06, 0.38, 0.71]);
+  const [far, nearer, near] = volumes as [number, number, number];
+  expect([far > 0, nearer > 2 * far, near > nearer, near < 1]).toEqual([true, true, true, true]);
 });

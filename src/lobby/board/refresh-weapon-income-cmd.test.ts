@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import type { BaseApp } from '../../app/base-app';
+import { ConfigData } from '../../data/config/config-data';
 import { loadTables, startWith } from '../../data/fixtures';
 import { SlotInfo } from '../../data/records/slot-info';
 import { boardText } from './fixtures';
@@ -38,7 +39,9 @@ test('a weapon pays every seven seconds, counted from when it was placed', async
 test('the best weapons pay exactly, far beyond ordinary numbers', async () => {
   const { app, income } = await play(60, [60, 1]);
   pass(income, 70);
-  expect(BigInt(app.appData.userInfo.coin.split('.')[0]!)).toBe(10n * (44_800_000_000_000_000n + 7n));
+  const [best, first] = [10060, 10001].map((id) => BigInt(ConfigData.itemConfig.get(id)!.ProduceGold));
+  expect(best).toBeGreaterThan(Number.MAX_SAFE_INTEGER);
+  expect(BigInt(app.appData.userInfo.coin.split('.')[0]!)).toBe(10n * (best! + first!));
 });
 
 test.each([

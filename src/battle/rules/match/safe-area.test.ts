@@ -10,7 +10,7 @@ test('the poison hurts more with each bite, and begins anew after a moment insid
   const { battleData, fighters } = fightWith();
   const safeArea = battleData.entityComponent.safeAreaEntity!;
   const [player] = fighters;
-  // a warrior feels 15 % less of everything
+  player!.attributeComponent.skillDamageReduce.skillValue = 0; // some heroes feel less of everything
   const bite = (distance: number) => {
     const { currentAttribute, moveComponent } = player!;
     moveComponent.pos = { x: distance, y: 0, z: 0 };
@@ -19,7 +19,7 @@ test('the poison hurts more with each bite, and begins anew after a moment insid
     return Math.round((before - currentAttribute.hp) * 10) / 10;
   };
   const outside = safeArea.radius + player!.moveComponent.r + 0.01;
-  expect([outside, outside, outside, outside - 0.02, outside].map(bite)).toEqual([1.7, 4.3, 6.8, 0, 1.7]);
+  expect([outside, outside, outside, outside - 0.02, outside].map(bite)).toEqual([2, 5, 8, 0, 2]);
 });
 
 test('the circle of an arena closes in less than two minutes, that of a boss never', () => {
