@@ -52,7 +52,7 @@ const mean = (values: readonly number[]) => (values.length ? sum(values) / value
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? 0;
 
 type Fought = Answer & { outcome: Outcome };
-export const isFought = (answer: Answer): answer is Fought => typeof answer.outcome !== 'string';
+const isFought = (answer: Answer): answer is Fought => typeof answer.outcome !== 'string';
 
 export function summarize(answers: readonly Answer[]): Summary {
   const fought = answers.filter(isFought);

@@ -1,4 +1,4 @@
-/** A process that fights the battles that it is sent, or walks the campaign, and answers with what comes of it. */
+/** A process that does the work that it is sent, and answers with each thing that comes of it. */
 
 import type { Contest } from '../../src/battle/rules/simulation/contest';
 import { type Outcome, simulate } from '../../src/battle/rules/simulation/simulate';

@@ -46,7 +46,7 @@ const facets = Array.from({ length: 13 }, (_, i): V3 => {
 });
 
 /** A ball with flat sides. */
-export const boulder = (at: V3, reach: V3): Solid => {
+const boulder = (at: V3, reach: V3): Solid => {
   const round = ball([0, 0, 0], 1);
   const hewn: Solid = {
     ...round,

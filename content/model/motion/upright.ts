@@ -33,7 +33,7 @@ export const floating: Gait = {
   move: (s) => ({ move: [0, 0.16 + s(0, 2) * 0.035, 0], Hips: [24, 0, s() * 7] }),
 };
 
-export const slumped: Pose = {
+const slumped: Pose = {
   Chest: [10, 0, 0],
   Head: [8, 0, 0],
   ArmL: [-34, 0, -4],

@@ -72,7 +72,7 @@ const ways: readonly Way[] = [
   [playerLevel, 40],
 ];
 
-export const heroIds = ways.map((_, n) => 101 + n);
+const heroIds = ways.map((_, n) => 101 + n);
 export const heroesOf = (career: number): number[] => heroIds.filter((id) => (id - 101) % 3 === career - 1);
 const qualityOf = (id: number): number => Math.min(5, Math.floor((id - 101) / 3) + 1);
 export const abilitiesOf = (id: number, slot: number): string => kitOf(id)[slot - 2]!;

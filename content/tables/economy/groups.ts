@@ -57,7 +57,7 @@ export const fragments = (quality: number, count: number, weight: number): Line[
   Skin.rows.filter((skin) => skin.Quality === quality).map((skin): Line => [skin.PartId!, count, weight]);
 
 /** The same finds, only at the dans of the grade. */
-export const atDansOf = (grade: number, lines: readonly Line[]): Line[] =>
+const atDansOf = (grade: number, lines: readonly Line[]): Line[] =>
   lines.map(([item, count, weight]): Line => [item, count, weight, dansOf[grade - 1]]);
 export const byDan = (linesOf: (grade: number) => readonly Line[]): Line[] =>
   grades.flatMap((grade) => atDansOf(grade, linesOf(grade)));

@@ -1,6 +1,5 @@
 /** Signs on the middle of a floor, about seven units wide to each side. They belong to the stone and never shine. */
-import type { Flat } from '../../marks';
-import { ring } from '../../marks';
+import { type Flat, ring } from '../../marks';
 import type { Spot } from '../../plan';
 
 const height = 0.04;
@@ -20,7 +19,7 @@ function stroke(colour: string, alpha: number, wide: number, points: readonly Sp
 }
 
 /** Draws with strokes between -1 and 1, seen upright by the battle's camera. */
-export const drawn =
+const drawn =
   (paths: readonly (readonly Spot[])[], wide = 0.5, size = 6.5) =>
   (colour: string, alpha = 0.3): Flat[] =>
     paths.map((path) =>
