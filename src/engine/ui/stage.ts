@@ -36,6 +36,7 @@ export class Stage extends UINode {
 
   /** Lets time pass for scripts, timelines and whatever else moves by itself. */
   advance(ms: number): void {
+    this.touches.advance(ms);
     runScripts(this, ms);
     advanceAll(ms);
   }

@@ -86,14 +86,25 @@ function pathOf(target: UINode): UINode[] {
   return path;
 }
 
+/** Milliseconds and stage pixels between the two halves of a double press. */
+const doublePress = { time: 300, reach: 60 };
+
 /** Turns fingers on the screen into events of nodes. Each finger goes its own way. */
 export class Touches {
   private readonly touches = new Map<number, Touch>();
+  /** The last click, and the milliseconds since. */
+  private last: { touch: Touch; age: number } | undefined;
 
   constructor(private readonly root: UINode) {}
 
+  /** Lets time pass. */
+  advance(ms: number): void {
+    if (this.last) this.last.age += ms;
+  }
+
   press(id: number, x: number, y: number): void {
     if (this.touches.has(id)) this.lose(id);
+    if (this.isSecondHalf(x, y)) return;
     const touch = new Touch(id, this.nodeAt(x, y));
     this.touches.set(id, touch);
     touch.moveTo(x, y, touch.target);
@@ -116,7 +127,18 @@ export class Touches {
     const pressed = pathOf(touch.pressed);
     touch.send('up', path);
     const clicked = path.findIndex((node) => pressed.includes(node));
-    if (!isCaught && !touch.isCaught && clicked >= 0) touch.send('click', path.slice(clicked));
+    if (!isCaught && !touch.isCaught && clicked >= 0) {
+      this.last = { touch, age: 0 };
+      touch.send('click', path.slice(clicked));
+    }
+  }
+
+  /** Who presses "Claim" twice means "Claim", not the button that lay beneath its window. */
+  private isSecondHalf(x: number, y: number): boolean {
+    if (!this.last) return false;
+    const { touch, age } = this.last;
+    const isNear = Math.hypot(x - touch.x, y - touch.y) < doublePress.reach;
+    return age < doublePress.time && isNear && !this.root.contains(touch.pressed);
   }
 
   /** The screen took the touch away: a call came in, or the finger slid off the glass. */
