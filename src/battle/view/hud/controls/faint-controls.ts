@@ -1,6 +1,7 @@
 import type { BaseSystem } from '../../../../app/base-system';
 import { Script2DMediator } from '../../../../app/script-mediators';
 import type { UINode } from '../../../../engine/ui';
+import type { BattleEntity } from '../../../rules/entity/battle-entity';
 import type { BattleData } from '../../../rules/match/battle-data';
 import { partOfWay } from '../../world/part-of-way';
 import { ScreenSpots } from '../overhead/screen-spots';
@@ -12,7 +13,7 @@ const pace = 0.15;
 const chest = 50;
 const girth = 70;
 
-/** Lets the player see whoever stands behind parts of a view, such as his pad and buttons. */
+/** Lets the player see the enemies behind parts of a view, such as his pad and buttons. */
 export class FaintControls extends Script2DMediator<BaseSystem<undefined, BattleData>> {
   constructor(
     private readonly view: UINode,
@@ -29,20 +30,27 @@ export class FaintControls extends Script2DMediator<BaseSystem<undefined, Battle
   lateUpdate(ms: number): void {
     const part = partOfWay(pace, ms / 1000);
     for (const control of this.controls) {
-      const wanted = control.visible && this.hidesSomebody(control) ? faint : 1;
+      const wanted = control.visible && this.hidesEnemy(control) ? faint : 1;
       if (Math.abs(wanted - control.alpha) > 0.01) control.alpha += (wanted - control.alpha) * part;
     }
   }
 
-  private hidesSomebody(control: UINode): boolean {
+  private hidesEnemy(control: UINode): boolean {
     const { stageData: battle } = this;
     const spots = ScreenSpots.of(battle);
     return battle.entityComponent.players.some((fighter) => {
-      if (fighter.currentAttribute.IsDead) return false;
+      if (!this.isSeenEnemy(fighter)) return false;
       const spot = spots.get(fighter);
       const { x, y } = control.globalToLocal(spot.x, spot.y - chest);
       const edge = fighter.moveComponent.r * girth;
       return x > -edge && x < control.width + edge && y > -edge && y < control.height + edge;
     });
+  }
+
+  /** A control must not betray who is cloaked or stands there as furniture. */
+  private isSeenEnemy(fighter: BattleEntity): boolean {
+    const { currentAttribute, colorComponent, modelComponent, campElementComponent } = fighter;
+    if (currentAttribute.IsDead || campElementComponent.IsSameCamp(this.stageData.playerInfo)) return false;
+    return colorComponent.noChoaking && modelComponent.isRoleModel;
   }
 }

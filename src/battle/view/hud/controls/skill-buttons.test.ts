@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { BattleType, RoleType } from '../../../rules/entity/kinds';
+import type { BattleEntity } from '../../../rules/entity/battle-entity';
+import { BattleType, RoleModelType, RoleType } from '../../../rules/entity/kinds';
 import { GameState } from '../../../rules/match/game-state';
 import { lookDown, type Play, startFight } from '../fixtures';
 
@@ -127,17 +128,37 @@ test('while everyone hides, a ghost mini can only use its first skill', async ()
   expect(play.tips).toHaveLength(1);
 });
 
-test('whoever stands behind a button can be seen through it, and through no other', () => {
-  const { host, view, enemy } = play;
+function putBehindButton({ host, view, enemy }: Play): void {
   lookDown(play);
   const { x, y } = view.SkillBtn_0.localToGlobal(78, 78);
   const { width, height } = host.engine.stage;
   enemy.moveComponent.pos = { x: (x - width / 2) / 100, y: 0, z: (y - height / 2) / 100 };
   host.step(50, 20);
+}
+
+test('an enemy behind a button can be seen through it, and through no other', () => {
+  const { host, view, enemy } = play;
+  putBehindButton(play);
   expect([view.SkillBtn_0.alpha, view.Background.alpha].map(Math.round)).toEqual([0, 1]);
   enemy.currentAttribute.hp = 0;
   host.step(50, 20);
   expect(view.SkillBtn_0.alpha).toBeCloseTo(1, 1);
+});
+
+test.each<[string, (enemy: BattleEntity) => void]>([
+  ['is cloaked', ({ colorComponent }) => Object.assign(colorComponent, { Cloaking: true })],
+  [
+    'looks like furniture',
+    ({ modelComponent }) => Object.assign(modelComponent, { roleModelType: RoleModelType.Camouflage }),
+  ],
+  [
+    'is on his side',
+    ({ campElementComponent: side }) => Object.assign(side, { Camp: play.player.campElementComponent.Camp }),
+  ],
+])('a button stays as it is before somebody who %s', (_, change) => {
+  change(play.enemy);
+  putBehindButton(play);
+  expect(play.view.SkillBtn_0.alpha).toBe(1);
 });
 
 test('the dead are told nothing about skills', () => {

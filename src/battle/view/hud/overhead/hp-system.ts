@@ -8,8 +8,9 @@ export class HpSystem extends BaseSystem<undefined, BattleData> {
   override async doInit(): Promise<void> {
     this.total = 1;
     await this.app.assetSystem.load(['res/atlas/Battle.atlas', 'res/atlas/Texture/DanIcon/battleDan.atlas']);
-    this.addMediator(new HpMediator());
+    // the bars of fighters lie over those of boxes
     this.addMediator(new BoxHpMediator());
+    this.addMediator(new HpMediator());
     this.current += 1;
     await super.doInit();
   }
