@@ -2,6 +2,7 @@ import { type Point, Vector3 } from '../../../../engine/core/maths';
 import type { BattleEntity } from '../../entity/battle-entity';
 import type { BoxEntity } from '../../entity/box-entity';
 import { SlotType } from '../../entity/components/weapon-slot';
+import { usefulFrom } from './skill-sense';
 import { flatDistance, Thumbs } from './thumbs';
 
 /** Part of the hit points below which he lets others fight, as long as there are some. */
@@ -82,12 +83,9 @@ export function playWell(player: BattleEntity): () => void {
     return victim ?? (mapInfo.enemyCount < 4 ? thumbs.nearest(entityComponent.players, isEnemy) : null);
   }
 
-  /** Where his attack reaches the enemy and, if it reaches far, the enemy's doesn't reach him. */
-  function keepDistance(enemy: BattleEntity): void {
-    const reach = reachOf();
-    const distance = thumbs.distanceTo(enemy);
-    if (distance > reach * 0.8) thumbs.walkTo(enemy.moveComponent.pos);
-    else if (reach > far && distance < reach * 0.5) leave(enemy);
+  /** No nearer than his attack needs. Whoever backs away from there loses more blows than he is spared. */
+  function approach(enemy: BattleEntity): void {
+    if (thumbs.distanceTo(enemy) > reachOf() * 0.8) thumbs.walkTo(enemy.moveComponent.pos);
     else thumbs.stand();
   }
 
@@ -110,13 +108,13 @@ export function playWell(player: BattleEntity): () => void {
   return () => {
     if (currentAttribute.IsDead) return;
     const nearest = thumbs.nearest(entityComponent.players, isEnemy);
-    if (nearest) thumbs.castAt(nearest);
+    if (nearest) thumbs.castAt(nearest, (skill) => usefulFrom(player, skill));
     if (avoidDanger()) return;
     const prop = findProp();
     const victim = findVictim();
     if (nearest && shouldLeave(nearest)) leave(nearest);
     else if (prop) thumbs.walkTo(prop);
-    else if (victim) keepDistance(victim);
+    else if (victim) approach(victim);
     else openBoxes();
   };
 }

@@ -6,15 +6,15 @@ import { fright, hide } from './hide';
 import { hunt } from './hunt';
 import { learning } from './learn';
 import { playSimply } from './simple';
+import { bestOf } from './skill-sense';
 
 type Player = (player: BattleEntity) => () => void;
 
 /** Plays whatever the player is: a hero, or one of the sides of hide-and-seek. */
 const forRole = (hero: Player, mini: Player, king: Player): Player => {
-  const learner = learning(hero);
   return (player) => {
     if (player.IsSameRoleType(RoleType.GhostMini)) return mini(player);
-    return player.IsSameRoleType(RoleType.GhostKing) ? king(player) : learner(player);
+    return player.IsSameRoleType(RoleType.GhostKing) ? king(player) : hero(player);
   };
 };
 
@@ -22,10 +22,10 @@ const forRole = (hero: Player, mini: Player, king: Player): Player => {
 export const players = {
   /** Stands where he is. In hide-and-seek the computer plays for him. */
   passive: (_player: BattleEntity) => () => {},
-  simple: forRole(playSimply, hide(fright.never), hunt(false)),
-  good: forRole(playWell, hide(fright.late), hunt(true)),
+  simple: forRole(learning(playSimply), hide(fright.never), hunt(false)),
+  good: forRole(learning(playWell, bestOf), hide(fright.late), hunt(true)),
   /** Keeps out of everybody's way, as long as he can. */
-  evasive: forRole(evade, hide(fright.early), hunt(true)),
+  evasive: forRole(learning(evade), hide(fright.early), hunt(true)),
 };
 
 export type PlayerName = keyof typeof players;

@@ -1,3 +1,4 @@
+import type { SkillInfo } from '../../../../data/stats/skill-info';
 import { type Point, type ReadonlyVector3, Vector3 } from '../../../../engine/core/maths';
 import { Route } from '../../../../engine/navigation';
 import type { BattleEntity } from '../../entity/battle-entity';
@@ -12,6 +13,9 @@ const wayFrames = 20;
 const nearEnough = 0.5;
 
 const way = new Vector3();
+
+/** A skill that is aimed at oneself shows none: it is used on who stands very close. */
+const ringOf = ({ skillConfig }: SkillInfo) => Math.max(skillConfig.IndicateRange, 1);
 
 export function flatDistance(a: Readonly<Point>, b: Readonly<Point>): number {
   return Math.sqrt((a.x - b.x) ** 2 + (a.z - b.z) ** 2);
@@ -60,8 +64,8 @@ export class Thumbs {
     statusComponent.commit();
   }
 
-  /** Uses whatever is ready and reaches the target, skills before the attack. */
-  castAt(target: Target): void {
+  /** Uses whatever is ready from so near, skills before the attack: who knows no better goes by the rings that aims show. */
+  castAt(target: Target, reachOf: (skill: SkillInfo) => number = ringOf): void {
     const { slot } = this.player.weaponComponent;
     const distance = this.distanceTo(target);
     for (const type of [
@@ -72,8 +76,7 @@ export class Thumbs {
       SlotType.Attack,
     ]) {
       const { skillInfo } = slot[type]!;
-      if (skillInfo && distance <= Math.max(skillInfo.skillConfig.IndicateRange, 1))
-        castSlotSkill(this.player, slot[type]!);
+      if (skillInfo && distance <= reachOf(skillInfo)) castSlotSkill(this.player, slot[type]!);
     }
   }
 
