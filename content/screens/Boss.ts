@@ -15,24 +15,24 @@ import {
 } from './kit';
 import { rankingRow, rankingScreen } from './results';
 
-const rank = { width: 222, line: 24 };
+const rank = { width: 252, line: 27 };
 
 /** A place in the ranking beside the fight. */
 const rankRow = (name: string, damage: string, y: number, props: Props = {}): NodeDesc[] => {
-  const look = { y, height: rank.line, size: 20, color: '#e2dff0', ...props };
+  const look = { y, height: rank.line, size: 23, color: '#ffffff', ...props };
   return [
-    label('', { var: name, x: 8, width: 128, align: 'left', ...look }),
-    label('', { var: damage, right: 8, width: 66, align: 'right', ...look }),
+    label('', { var: name, x: 8, width: 154, align: 'left', ...look }),
+    label('', { var: damage, right: 8, width: 78, align: 'right', ...look }),
   ];
 };
 
-/** Slim and faint, in the corner where fights are least. */
+/** Slim, in the corner where fights are least. */
 const ranking = box(
-  { var: 'ranking', left: 4, top: 120, width: rank.width, height: 208, touch: 'off' },
-  image('Boss/ranking.png', { ...whole, alpha: 0.3 }),
-  label('', { var: 'text_title', x: 8, y: 2, width: rank.width - 16, height: 24, size: 20 }),
-  ...[0, 1, 2, 3, 4, 5].flatMap((i) => rankRow(`text_name_${i}`, `text_damage_${i}`, 27 + i * rank.line)),
-  ...rankRow('text_nameMe', 'text_damageMe', 175, { color: '#ffd376', size: 20 }),
+  { var: 'ranking', left: 4, top: 118, width: rank.width, height: 228, touch: 'off' },
+  image('Boss/ranking.png', { ...whole, alpha: 0.8 }),
+  label('', { var: 'text_title', x: 8, y: 3, width: rank.width - 16, height: 27, size: 23 }),
+  ...[0, 1, 2, 3, 4, 5].flatMap((i) => rankRow(`text_name_${i}`, `text_damage_${i}`, 30 + i * rank.line)),
+  ...rankRow('text_nameMe', 'text_damageMe', 196, { color: '#ffd376' }),
 );
 
 const life = { width: 594, height: 36 };

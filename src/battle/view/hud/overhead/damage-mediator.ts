@@ -1,10 +1,13 @@
-import type { DamageType } from '../../../../data/config/skill-codes';
+import { DamageType } from '../../../../data/config/skill-codes';
 import type { ComponentHolder } from '../../../../data/stats/component-holder';
 import type { BattleEntity } from '../../../rules/entity/battle-entity';
-import { BattleType } from '../../../rules/entity/kinds';
 import { DamageComponent } from '../../../rules/match/damage-component';
 import { DamageItemMediator } from './damage-item-mediator';
 import { OverheadMediator } from './overhead-mediator';
+
+const cures: readonly DamageType[] = [DamageType.CURE, DamageType.LifeSteal];
+/** Of somebody's hit points: cures of less come with each blow, and would cover his face all the time. */
+const trifle = 0.01;
 
 /** Shows what each hit takes and each cure gives. */
 export class DamageMediator extends OverheadMediator<DamageItemMediator, BattleEntity> {
@@ -23,16 +26,17 @@ export class DamageMediator extends OverheadMediator<DamageItemMediator, BattleE
   private OnShowDamage([amount, type, target]: readonly [number, DamageType, ComponentHolder]): void {
     const fighter = target as BattleEntity;
     if (!this.concernsPlayer(fighter)) return;
+    if (cures.includes(type) && amount < trifle * fighter.attributeComponent.maxHpValue) return;
     const item = this.follow(fighter);
     item.OnShowDamage(amount, type);
     this.makeRoom(item);
   }
 
-  /** Ten heroes strike a boss at once: only what the player deals and takes can be read. */
+  /** Ten heroes strike and heal at once: only what the player deals and takes can be read. */
   private concernsPlayer(target: BattleEntity): boolean {
-    const { battleData } = this;
-    const source = battleData.damageComponent.current?.source;
-    return battleData.IsNotBattleType(BattleType.Boss) || [target, source].includes(battleData.playerInfo);
+    const { damageComponent, playerInfo } = this.battleData;
+    const source = damageComponent.current?.source;
+    return !source || [target, source].includes(playerInfo);
   }
 
   /** Pushes the older numbers of the same fighter on, so that each can be read. */

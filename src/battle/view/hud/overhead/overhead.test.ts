@@ -105,24 +105,25 @@ test.each([
   expect(seen(mediator)).toEqual([]);
 });
 
-test('in the crowd around a boss only what the player deals and takes is shown', async () => {
-  await start(BattleType.Boss);
+test.each([
+  ['around a boss', BattleType.Boss],
+  ['in the arena', BattleType.PvP],
+])('in the crowd %s only what the player deals and takes is shown', async (_, type) => {
+  await start(type);
   const system = new DamageSystem();
   await play.add(system);
   const { battle, player, enemy } = play;
   const mate = addFighter(battle, { at: [1, 0] });
-  const hit = (source: object, target: object, amount: number) => {
+  const hit = (source: object, target: object, amount: number, type = DamageType.DAMAGE) => {
     battle.damageComponent.current = { source } as DamageInfo;
-    battle.damageComponent.changeProperty(
-      'show-damage' as never,
-      [amount, DamageType.DAMAGE, target] as never,
-    );
+    battle.damageComponent.changeProperty('show-damage' as never, [amount, type, target] as never);
     battle.damageComponent.commit();
   };
   hit(mate, enemy, -1);
   hit(enemy, mate, -2);
   hit(player, enemy, -3);
   hit(enemy, player, -4);
+  hit(player, player, 0.009 * player.attributeComponent.maxHpValue, DamageType.LifeSteal);
   play.host.step();
   const mediator = system.getBean(DamageMediator)! as unknown as { root: UINode };
   const texts = (seen(mediator) as Label[]).map(({ text }) => text);
