@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { SkillInfo } from '../../../../data/stats/skill-info';
 import { BattleType } from '../../../rules/entity/kinds';
+import { GameState } from '../../../rules/match/game-state';
 import { type Play, startFight } from '../fixtures';
 
 let play: Play;
@@ -53,4 +54,16 @@ test('against a boss the bonus doubles the damage', async () => {
   play = await startFight(BattleType.Boss);
   play.host.tap(play.view.BtnAd);
   expect([play.battle.isDoubleDamage, play.reports]).toEqual([true, ['911001']]);
+});
+
+test('nobody owes a video for a bonus that can help no more', () => {
+  const { view, host, battle, player } = play;
+  player.currentAttribute.hp = 0;
+  host.tap(view.BtnAd);
+  expect(battle.advanceConsume).toBe(0);
+  player.revive(battle);
+  offer('51');
+  battle.flowData.jumpToState(GameState.GameOver);
+  offer('52');
+  expect([view.BtnAd.visible, view.SkillChoose.visible]).toEqual([false, false]);
 });

@@ -5,6 +5,8 @@ import { GuideStep } from '../../../../data/guide-step';
 import { SkillComponent } from '../../../../data/stats/skill-component';
 import type { SkillInfo } from '../../../../data/stats/skill-info';
 import { BattleType } from '../../../rules/entity/kinds';
+import { BattleData } from '../../../rules/match/battle-data';
+import { GameState } from '../../../rules/match/game-state';
 import { AddSkillCmd } from '../../../rules/skill/add-skill-cmd';
 import { GetSelectSkillsCmd } from '../../../rules/skill/get-select-skills-cmd';
 import { FightMediator } from '../fight/fight-mediator';
@@ -35,6 +37,7 @@ export class SkillChooseMediator extends FightMediator {
     const hasLevels = battleData.IsNotBattleType(BattleType.Ghost);
     if (hasLevels)
       this.listen(this.player.skillComponent, SkillComponent.SET_SELECT_SKILL, this.OnSetSelectSkill);
+    this.listen(battleData, BattleData.STATE_CHANGE, this.OnStateChange);
     for (const [index, place] of places.entries())
       app.touchSystem.RegistImage(
         this,
@@ -53,10 +56,19 @@ export class SkillChooseMediator extends FightMediator {
     return super.doInit();
   }
 
+  private get isOver(): boolean {
+    return this.battleData.state >= GameState.GameOver;
+  }
+
+  /** Nothing here helps any more, and nobody shall owe a video for it. */
+  private OnStateChange(): void {
+    if (this.isOver) this.view.BtnAd.visible = this.view.SkillChoose.visible = false;
+  }
+
   /** An offer that comes while one is open waits: the player's count of choices brings it back. */
   private OnSetSelectSkill(offers: readonly SkillInfo[], _others: unknown): void {
     const { view, app } = this;
-    if (view.SkillChoose.visible) return;
+    if (view.SkillChoose.visible || this.isOver) return;
     this.offers = offers;
     view.SkillChoose.visible = true;
     for (const [index, place] of places.entries()) {
@@ -88,6 +100,7 @@ export class SkillChooseMediator extends FightMediator {
   /** The video is owed until the battle is over. */
   private OnAdClick(): void {
     const { view, app, battleData, player, bonus } = this;
+    if (player.currentAttribute.IsDead) return; // the offer to revive is on its way
     view.BtnAd.visible = false;
     battleData.advanceConsume = 1;
     app.tipsSystem.show(GetLangStr(bonus.textKey));
