@@ -175,7 +175,8 @@ const bonus = pictureButton(
   }),
 );
 
-const offered = { size: 88, step: 92, names: 232, title: 36 };
+/** The names end beside the player's own hit points; seven Chinese characters fill a line. */
+const offered = { size: 88, step: 92, names: 164, title: 36 };
 
 /** Its name stands before it. */
 const offer = (index: number): NodeDesc[] => {
@@ -196,7 +197,7 @@ const offer = (index: number): NodeDesc[] => {
       y: y + 8,
       width: names,
       height: size - 16,
-      size: 25,
+      size: 23,
       align: 'right',
       wrap: true,
       touch: 'off',
