@@ -129,6 +129,12 @@ export default scenes('WeaponSkin', {
       image('Texture/check.png', { x: 12, centerY: -5, width: 40, height: 40 }),
       caption('使用中', { textKey: 'WeaponSkin_using', left: 52, right: 12, size: 28 }),
     ),
+    // says what a press on the card does
+    image(
+      'Texture/btn_yellow.png',
+      { var: 'usable', ...way, touch: 'off' },
+      caption('装备', { textKey: 'EquipDes_use', size: 34 }),
+    ),
     button('blue', { var: 'btn_way', ...way }, caption('去获取', { textKey: 'Role_way', size: 32 })),
     button(
       'yellow',

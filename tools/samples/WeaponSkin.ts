@@ -31,6 +31,7 @@ export default samples({
       cell.text_fragment_num.text = `${fragments}/${needed}`;
       cell.image_pre_mask.width = Math.max(1, (cell.image_pre.width * fragments) / needed);
       cell.using.visible = isUsed;
+      cell.usable.visible = isDefault;
       cell.btn_way.visible = isLocked && fragments < needed;
       cell.btn_unlock.visible = isLocked && fragments >= needed;
     };

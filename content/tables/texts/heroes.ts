@@ -18,7 +18,7 @@ role_107_Name | 无名 | 無名 | Nameless
 role_107_Desc | 剑很快，话很少，因为他总忘记要说什么。 | 劍很快，話很少，因為他總忘記要說什麼。 | Quick sword, few words. He keeps forgetting what he wanted to say.
 role_108_Name | 顺风 | 順風 | Breeze
 role_108_Desc | 能听见三里外的风声，听不见妈妈喊吃饭。 | 能聽見三里外的風聲，聽不見媽媽喊吃飯。 | Hears the wind three miles off, but never his mother calling for dinner.
-role_109_Name | 蘑菇头 | 蘑菇頭 | Button
+role_109_Name | 蘑菇头 | 蘑菇頭 | Truffle
 role_109_Desc | 请不要煮他。他自己煮的汤倒是很好喝。 | 請不要煮他。他自己煮的湯倒是很好喝。 | Please don't cook him. His own soup is excellent, though.
 role_110_Name | 滚滚 | 滾滾 | Dumpling
 role_110_Desc | 练功二十年，其中十九年在吃竹子。 | 練功二十年，其中十九年在吃竹子。 | Twenty years of training, nineteen of them spent eating bamboo.

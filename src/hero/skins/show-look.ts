@@ -33,6 +33,7 @@ export function showLook(app: BaseApp, cell: Cell, look: WeaponLook): void {
   cell.career_txt.color = Constants.SwitchQualityColor(quality) ?? '';
   cell.text_tip.text = StringUtil.Format(GetLangStr('WeaponSkin_weaponTip'), GetLangStr(WeaponType[type]));
   cell.text_tip.visible = isUnlocked && !isUsed && !isInHand;
+  cell.usable.visible = isUnlocked && !isUsed && isInHand;
   cell.text_define.visible = !skin;
   cell.using.visible = isUsed;
   listTexts(cell.attr_list, skin ? giftsOf(skin) : []);

@@ -65,6 +65,7 @@ test.each([
   expect(itemData.GetItemByConfigId(3001)!.count).toBe(0);
   press(lobby, view.list.cells[1]!.bg);
   expect(marks()).toEqual([false, true, false]);
+  expect(view.list.cells.slice(0, 3).map(({ usable }) => usable.visible)).toEqual([true, false, false]);
   expect(weaponSkinData.GetUsedSkinByType(WeaponType.Sword)!.ID).toBe(30001);
   press(lobby, view.list.cells[0]!.bg);
   expect(marks()).toEqual([true, false, false]);
