@@ -70,7 +70,7 @@ test.each([
   expect(heard).toEqual(seconds > 2.1 ? ['Skill/slam', 'Skill/roar'] : ['Skill/slam']);
 });
 
-test('whoever dies after the boss is offered nothing, and everybody who lives cheers', () => {
+test('nothing hurts who has beaten a boss, and everybody who lives cheers', () => {
   const offers: string[] = [];
   battleData.regist(BattleData.SHOW_BOSS_REVIVE, offers, () => offers.push('come back?'));
   kill(boss, mates[1]!);
@@ -82,7 +82,7 @@ test('whoever dies after the boss is offered nothing, and everybody who lives ch
   const motions = [player, mates[0]!, mates[1]!].map(({ motionComponent }) => motionComponent.motion);
   expect([motions, pos.toArray()]).toEqual([['Victory', 'Victory', 'Die'], before]);
   kill(boss, player);
-  expect(offers).toEqual([]);
+  expect([offers, player.currentAttribute.IsAlive]).toEqual([[], true]);
 });
 
 test('of eight broken boxes six come back after 90 seconds', () => {

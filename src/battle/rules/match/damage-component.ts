@@ -49,8 +49,9 @@ export class DamageComponent extends LogicData {
     this.spare.push(damages);
   }
 
+  /** Late shots and flames hurt nobody who cheers over a boss. */
   private get isOver(): boolean {
-    return this.battleData.isNotThisState(GameState.Fight);
+    return this.battleData.isNotThisState(GameState.Fight) || this.battleData.hasBossFallen;
   }
 
   private apply(damage: DamageInfo): void {
