@@ -322,18 +322,15 @@ export default scenes('Battle', {
     html('', { var: 'html_name', x: 45, y: 0, width: 200, height: 40, size: 28 }),
   ),
 
-  // Its letters are small, so it is shown larger than they ask for.
   killMesageItem: part(
     { width: feed.width, height: feed.line, touch: 'off' },
     image('Battle/line.png', { left: 0, right: 0, top: -3, bottom: -3 }),
     html('', {
       var: 'html_killMes',
       y: 1,
-      width: 300,
-      height: 20,
-      scaleX: 1.48,
-      scaleY: 1.48,
-      size: 15,
+      width: 444,
+      height: 30,
+      size: 22,
       align: 'right',
     }),
   ),

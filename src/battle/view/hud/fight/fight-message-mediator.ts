@@ -7,11 +7,11 @@ import { StepAside } from './step-aside';
 /** Seconds for which lines that wait let the shown ones stand. */
 const pause = 2;
 const look = {
-  width: 300,
+  width: 444,
   font: 'TextFont',
   color: '#ffffff',
-  size: 15,
-  stroke: 1,
+  size: 22,
+  stroke: 3,
   strokeColor: '#003d5a',
 };
 
