@@ -10,8 +10,8 @@ const faint = 0.4;
 /** Part of the way that a control goes in a sixtieth of a second. */
 const pace = 0.15;
 /** Stage pixels from the feet to the middle of a body, and from there to its edge for each unit of its radius. */
-const chest = 50;
-const girth = 70;
+const chest = 70;
+const girth = 95;
 
 /** Lets the player see the enemies behind parts of a view, such as his pad and buttons. */
 export class FaintControls extends Script2DMediator<BaseSystem<undefined, BattleData>> {
