@@ -93,7 +93,7 @@ for (const last of bands) {
     SkillAttackRange_2: 4.5,
     SkillAttackRange_3: 8,
     SkillAttackRange_4: 5.5,
-    KingKen: 16,
+    KingKen: 14,
     TipRange: 12,
     Eye_Attack: 2,
     Fengyin_Attack: 1,

@@ -26,6 +26,7 @@ export interface Fighter {
 }
 
 export interface Outcome {
+  /** In hide-and-seek those of the hunt, without the time to hide. */
   seconds: number;
   isEndless: boolean;
   fighters: Fighter[];
@@ -60,7 +61,7 @@ export function simulate(contest: Contest): Outcome {
     if (battleData.frames % 60 === 0) checkNumbers(battleData);
   }
   return {
-    seconds: battleData.frames * frameTime,
+    seconds: battleData.ghostData?.battleTime ?? battleData.frames * frameTime,
     isEndless: !isOver(),
     fighters: battleData.entityComponent.getAllRole().map((fighter) => describe(fighter, battleData)),
     isWon: hasPlayerWon(battleData),
