@@ -22,9 +22,9 @@ Quality_4 | 传说 | 傳說 | Legend
 Quality_5 | 史诗 | 史詩 | Epic
 QualityColor_1 | <span style='color:#a8dcff;font-family:TitleFont'>{0}</span> | = | =
 QualityColor_2 | <span style='color:#7dff5c;font-family:TitleFont'>{0}</span> | = | =
-QualityColor_3 | <span style='color:#4fb4ff;font-family:TitleFont'>{0}</span> | = | =
-QualityColor_4 | <span style='color:#d873ff;font-family:TitleFont'>{0}</span> | = | =
-QualityColor_5 | <span style='color:#ff9a3d;font-family:TitleFont'>{0}</span> | = | =
+QualityColor_3 | <span style='color:#7cc8ff;font-family:TitleFont'>{0}</span> | = | =
+QualityColor_4 | <span style='color:#eba6ff;font-family:TitleFont'>{0}</span> | = | =
+QualityColor_5 | <span style='color:#ffb05c;font-family:TitleFont'>{0}</span> | = | =
 Loading_Tip | 提示 | 提示 | Hints
 BackTips_tips | 这就要走吗？小鬼们会想你的！ | 這就要走嗎？小鬼們會想你的！ | Leaving already? The ghosts will miss you!
 BackTips_yes | 下次再玩 | 下次再玩 | Bye bye

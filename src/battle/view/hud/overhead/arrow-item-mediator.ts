@@ -23,6 +23,8 @@ const distance = 50;
 /** Whoever can be seen needs less of a sign: it fades from the rim inwards. */
 const faintest = 0.25;
 const fading = 3;
+/** Boxes can wait: among their signs those of enemies stand out. */
+const boxStrength = 0.6;
 
 const way = new Vector2();
 
@@ -73,7 +75,8 @@ export class ArrowItemMediator implements Overhead<Target> {
     const rimY = height / 2 + way.y / reach;
     way.normalize();
     this.view.Arrow.rotation = Math.atan2(way.y, way.x) * EMath.PiToDeg + 180;
-    this.view.alpha = EMath.clamp(1 - (1 - outwards) * fading, faintest, 1);
+    const strength = isBox(target) ? boxStrength : 1;
+    this.view.alpha = strength * EMath.clamp(1 - (1 - outwards) * fading, faintest, 1);
     this.view.pos(rimX - way.x * distance, rimY - way.y * distance);
   }
 }

@@ -1,4 +1,5 @@
 import type { Object3D } from 'three';
+import { BigNumberHelper } from '../../../../app/utils/big-number-helper';
 import { ItemType } from '../../../../data/config/items';
 import type { ItemInfo } from '../../../../data/records/item-info';
 import { engine } from '../../../../engine';
@@ -23,7 +24,8 @@ export class DropTextItemMediator {
   SetData(target: Object3D, item: ItemInfo): void {
     const { html_name } = this.view;
     this.target = target;
-    html_name.text = item.config.Type === ItemType.Equip ? item.GetQualityItemName() : String(item.count);
+    html_name.text =
+      item.config.Type === ItemType.Equip ? item.GetQualityItemName() : BigNumberHelper.converStr(item.count);
     html_name.x = middle - html_name.contentWidth / 2;
     this.view.visible = true;
   }

@@ -25,3 +25,10 @@ test.each([
   expect(first! - lines[0]!).toBeGreaterThan(28); // the height of its letters
   expect(lines[0]! - lines[1]!).toBeGreaterThan(28);
 });
+
+test('coins by the billion are as short as everywhere else', () => {
+  const { ID } = ConfigData.itemConfig.valueList.find(({ Type }) => Type === ItemType.Coin)!;
+  const text = new DropTextItemMediator();
+  text.SetData(new Object3D(), CreateItem(ID, 100_000_000_000));
+  expect(text.view.html_name.text).toBe('100.0B');
+});
