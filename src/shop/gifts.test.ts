@@ -110,6 +110,7 @@ test('levels give a free gift and one for a video, a hero only in this order', a
   await takeShown(lobby);
   expect(app.appData.roleData.GetRoleById(104)!.status).toBe(2);
   const ads = vi.spyOn(app.adSystem, 'showAd');
+  expect(row().allGet_btn.gray).toBe(true);
   host.tap(row().allGet_btn);
   expect(ads).not.toHaveBeenCalled();
 });
@@ -128,6 +129,7 @@ test('all free gifts of reached levels can be had at once', async () => {
   app.appData.userInfo.level = 8;
   for (const id of [1, 3, 4, 5, 6, 7]) app.appData.levelRewardData.list[id - 1]!.state = true;
   const { view } = await openScreen(lobby, JumpType.LevelRewardSystem, LevelRewardMediator);
+  expect(view.levelRewardList.cellOf(7)!.allGet_btn.gray).toBe(false);
   host.tap(view.levelRewardList.cellOf(7)!.allGet_btn);
   const reward = await shownReward(lobby);
   expect(reward.rewardList.cells.map(({ num_txt }) => num_txt.text)).toEqual(['10', '']);

@@ -65,6 +65,7 @@ export class LevelRewardMediator extends ScreenMediator {
     row.ad_videoIcon.visible = !app.adSystem.IsAdWipe();
     row.lockIcon.visible = row.ad_lockIcon.visible = false;
     row.allGet_btn.visible = level.ID === own;
+    row.allGet_btn.gray = !this.canTakeAll();
     this.registButtons(row, level);
   }
 
@@ -75,10 +76,13 @@ export class LevelRewardMediator extends ScreenMediator {
     };
     const takeForVideo = () => this.claim(videoCode + level.ID, new GetLevelRewardCmd(app).send(level, true));
     const takeAll = () => this.claim(7004, new GetLevelRewardCmd(app).sendOneKey());
-    const canTakeAll = () => new GetLevelRewardCmd(app).waiting.length > 0;
     app.touchSystem.Regist(this, row.normal_btn, takeFree, 'LevelReward.get');
     this.offer(row.ad_btn, 'LevelReward.Ad', takeForVideo, () => this.canTakeForVideo(level));
-    this.offer(row.allGet_btn, 'LevelReward.allGet', takeAll, canTakeAll);
+    this.offer(row.allGet_btn, 'LevelReward.allGet', takeAll, this.canTakeAll);
+  }
+
+  private canTakeAll(): boolean {
+    return new GetLevelRewardCmd(this.app).waiting.length > 0;
   }
 
   /** A hero can't join before the free gift has opened the way to him. */
