@@ -1,4 +1,4 @@
-import { type Object3D, Scene, SkinnedMesh, Vector3 } from 'three';
+import { type Object3D, Scene, Vector3 } from 'three';
 import type { Loader } from '../assets';
 import type { FrameLoop } from '../core/frame-loop';
 import type { Point } from '../core/maths';
@@ -11,13 +11,7 @@ import { readModel, readMotions } from './model';
 import type { MotionSet } from './motions';
 import { findParts, type Parts } from './parts';
 import { Picture } from './picture';
-import { Quads } from './quads';
-import { type Stamps, shareShapes } from './stamps';
-import { Sun } from './sun';
-import { subject } from './veil';
-
-/** Shapes that nobody has seen yet, and that a picture makes ready besides its own. */
-const triedAtOnce = 2;
+import { SceneDrawing, shownRoot } from './scene-drawing';
 
 /** What draws the world. Without one, everything else goes on as usual. */
 export interface Painter {
@@ -46,8 +40,7 @@ export class World {
   private readonly live: Parts[] = [];
   private liveCount = 0;
   private readonly cameras: SceneCamera[] = [];
-  private readonly quads = new Map<Scene, Quads>();
-  private readonly stamps = new Map<Scene, Stamps[]>();
+  private readonly drawings = new Map<Scene, SceneDrawing>();
   private frame = 0;
 
   constructor(
@@ -97,16 +90,12 @@ export class World {
   add(scene: Scene): void {
     if (this.scenes.includes(scene)) return;
     this.scenes.push(scene);
-    scene.matrixWorldAutoUpdate = false; // see `placeShown`
-    const quads = new Quads();
-    this.quads.set(scene, quads);
-    this.stamps.set(scene, []);
-    scene.add(quads.mesh);
+    this.drawings.set(scene, new SceneDrawing(scene));
   }
 
   /** Lets all copies that are made of a model from now on share their draw calls in a scene. */
   shareShapes(model: Object3D, scene: Scene): void {
-    this.stamps.get(scene)?.push(...shareShapes(model, scene));
+    this.drawings.get(scene)?.shareShapes(model);
   }
 
   /** Takes a scene off the screen; `destroyNode` frees it. */
@@ -114,9 +103,8 @@ export class World {
     const index = this.scenes.indexOf(scene);
     if (index < 0) return;
     this.scenes.splice(index, 1);
-    this.quads.get(scene)!.dispose();
-    this.quads.delete(scene);
-    this.stamps.delete(scene);
+    this.drawings.get(scene)!.dispose();
+    this.drawings.delete(scene);
   }
 
   createPicture(width: number, height: number): Picture {
@@ -157,52 +145,13 @@ export class World {
 
   /** The scene in which a node can be seen: it and all above it are visible. */
   sceneOf(node: Object3D): Scene | undefined {
-    let top = node;
-    while (top.visible && top.parent) top = top.parent;
-    return top.visible && this.scenes.includes(top as Scene) ? (top as Scene) : undefined;
+    const root = shownRoot(node) as Scene | undefined;
+    return root && this.scenes.includes(root) ? root : undefined;
   }
 
-  /** Fills a scene's soft shadows, particles and trails for a camera, and lets the sun follow it. */
+  /** Gets ready what the nodes of a scene draw together, for a camera. */
   prepare(scene: Scene, camera: SceneCamera, width: number, height: number): void {
-    camera.prepare(width, height);
-    for (const child of scene.children) if (child instanceof Sun) child.follow(camera);
-    placeShown(scene);
-    const { right, up, place } = facing;
-    if (camera.subject) place.copy(camera.subject).applyMatrix4(camera.matrixWorldInverse);
-    subject.value.set(place.x, place.y, place.z, camera.subject ? subjectRadius : 0);
-    const quads = this.quads.get(scene)!;
-    camera.matrixWorld.extractBasis(right, up, place);
-    place.setFromMatrixPosition(camera.matrixWorld);
-    quads.begin();
-    const { live } = this;
-    for (let i = 0; i < live.length; i++) {
-      const { node, shadow } = live[i]!;
-      if (shadow && this.sceneOf(node) === scene) shadow.draw(quads);
-    }
-    for (let i = 0; i < live.length; i++) {
-      const { node, emitter, trail } = live[i]!;
-      if (!(emitter || trail) || this.sceneOf(node) !== scene) continue;
-      emitter?.draw(quads, node.matrixWorld, facing);
-      trail?.draw(quads, node.matrixWorld, facing);
-    }
-    quads.end();
-    this.fillStamps(scene);
-  }
-
-  private fillStamps(scene: Scene): void {
-    const all = this.stamps.get(scene)!;
-    const { live } = this;
-    for (let i = 0; i < all.length; i++) all[i]!.begin();
-    for (let i = 0; i < live.length; i++) {
-      const { node, stamps } = live[i]!;
-      if (stamps && this.sceneOf(node) === scene) stamps.add(node.matrixWorld);
-    }
-    let tried = 0;
-    for (let i = 0; i < all.length; i++) {
-      const isTried = all[i]!.isUntried && tried < triedAtOnce;
-      if (isTried) tried += 1;
-      all[i]!.end(isTried);
-    }
+    this.drawings.get(scene)!.prepare(camera, width, height, this.live);
   }
 
   private touch(): void {
@@ -281,18 +230,3 @@ export class World {
     for (let i = 0; i < node.children.length; i++) this.visit(node.children[i]!);
   }
 }
-
-/** Three would also place what is hidden, and a battle keeps more of that than it shows. */
-function placeShown(node: Object3D): void {
-  if (!node.visible) return;
-  node.updateMatrix();
-  if (node.parent) node.matrixWorld.multiplyMatrices(node.parent.matrixWorld, node.matrix);
-  else node.matrixWorld.copy(node.matrix);
-  if (node instanceof SkinnedMesh) node.bindMatrixInverse.copy(node.matrixWorld).invert();
-  for (let i = 0; i < node.children.length; i++) placeShown(node.children[i]!);
-}
-
-/** Room for a figure. */
-const subjectRadius = 1.5;
-
-const facing = { right: new Vector3(), up: new Vector3(), place: new Vector3() };
