@@ -180,7 +180,7 @@ export default scenes('SelectSkill', {
     box(
       { name: 'all', ...middle, x: 375, y: 846, width: 470, height: 220, touch: 'through' },
       image('Texture/glow.png', { x: -70, y: 0, width: 610, height: 260, alpha: 0.5, touch: 'off' }),
-      label('三个我全都要！', {
+      label('三个全都要！', {
         textKey: 'SelectSkill_all',
         x: 0,
         y: 8,

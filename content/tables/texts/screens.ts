@@ -87,7 +87,7 @@ Battle_start | 开战！ | 開戰！ | Fight!
 Battle_rankStart | 晋级赛！ | 晉級賽！ | Rank-up battle!
 SelectSkill_title | 选一个技能 | 選一個技能 | Choose a skill
 SelectSkill_recommended | 推荐 | 推薦 | Best pick
-SelectSkill_all | 三个我全都要！ | 三個我全都要！ | Or take all three!
+SelectSkill_all | 三个全都要！ | 三個全都要！ | Or take all three!
 SelectSkill_free | 免费解锁 | 免費解鎖 | Free!
 SelectSkill_ticket | 用券解锁 | 用券解鎖 | Use a ticket
 SelectSkill_ad | 全部解锁 | 全部解鎖 | All three!
