@@ -63,13 +63,13 @@ function wears(dan: number, trait: string): number {
  * grow wilder as it goes on, and whoever has won a fight recovers: the last one is the strongest of all.
  */
 const attackParts: Steps = [
-  [1, 0.24],
+  [1, 0.23],
   [7, 0.27],
   [12, 0.345],
   [20, 0.43],
-  [30, 0.43],
+  [30, 0.41],
   [42, 0.45],
-  [lastDan, 0.36],
+  [lastDan, 0.39],
 ];
 const hpParts: Steps = [
   [1, 0.52],
@@ -77,8 +77,42 @@ const hpParts: Steps = [
   [30, 0.55],
   [lastDan, 0.52],
 ];
-/** Warriors have more than enough of their own. */
-const hpOf = [0.78, 1.02, 1] as const;
+/**
+ * Kits differ in their use to a computer player, so each hero gets more or less of these hit points: by threes from 101
+ * on, warrior, archer, wizard. Where all of a line fight, each wins as often as the others.
+ */
+const hpOf = [
+  [0.76, 1.04, 1.02],
+  [0.75, 1.04, 1.02],
+  [0.78, 1.1, 0.94],
+  [0.84, 1.03, 0.91],
+  [0.73, 1.05, 1.07],
+  [0.78, 1.09, 0.93],
+].flat();
+/** And by career: warriors gain most from the second ten dans, wizards at the very beginning. */
+const hpByDan: readonly Steps[] = [
+  [
+    [1, 1.05],
+    [6, 1],
+    [12, 0.94],
+    [20, 0.94],
+    [30, 1],
+    [42, 1.06],
+    [lastDan, 1],
+  ],
+  [
+    [1, 1.02],
+    [12, 1],
+    [20, 1.05],
+    [30, 1],
+  ],
+  [
+    [1, 0.93],
+    [6, 1],
+    [12, 1.05],
+    [30, 1],
+  ],
+];
 /** The skills by which they do so, with their levels: a fifth of each blow comes back, and First aid gives half of the HP. */
 const recovery = [
   [Trait.lifeSteal, 2000],
@@ -87,7 +121,7 @@ const recovery = [
 const wildness = 6.4;
 const whole = 10000;
 
-function strength(dan: number, career: number) {
+function strength(dan: number, career: number, hero: number) {
   const { worn } = wardrobe(career, dayAtDan(dan));
   const weapon = weaponOf(weaponType[career - 1]!, weaponLevel(dan));
   /** What has to be added to the rates of his clothes, so that he comes to this part of the player's. */
@@ -95,12 +129,10 @@ function strength(dan: number, career: number) {
     const players = (born + sumOf(worn, flat)) * (whole + sumOf(worn, rate));
     return Math.round((part * players) / (born + sumOf([weapon], flat)) - whole - wears(dan, rate));
   };
+  const hpPart = reached(hpParts, dan) * reached(hpByDan[career - 1]!, dan) * hpOf[hero - 101]!;
   const skills = [
     [Trait.attackRate, missing(reached(attackParts, dan), Trait.attackRate, Trait.attack, 0)],
-    [
-      Trait.maxHpRate,
-      missing(reached(hpParts, dan) * hpOf[career - 1]!, Trait.maxHpRate, Trait.weaponHp, bornWith),
-    ],
+    [Trait.maxHpRate, missing(hpPart, Trait.maxHpRate, Trait.weaponHp, bornWith)],
     [fury, wildness],
     ...recovery,
   ] as const;
@@ -178,7 +210,7 @@ for (let band = 1; band <= bands; band++) {
       UseHeros: [hero],
       WeaponList: weapons(weaponType[career - 1]!, dan),
       ...clothes(dan),
-      ...strength(dan, career),
+      ...strength(dan, career, hero),
     });
   }
 }

@@ -16,6 +16,8 @@ import { asset, ref, table, text } from '../table';
 import { bossIds } from './bosses';
 import { firstNight } from './haunted';
 import { firstFight } from './maps';
+import { lastDan } from './standing';
+import { reached, type Steps } from './wardrobe';
 
 export const Level = table('RebirthChallengeConfig', RebirthChallengeConfig, {
   Icon: asset('picture'),
@@ -35,8 +37,15 @@ const Realm = table('RebirthBossConfig', RebirthBossConfig, {
 
 const chapters = 14;
 const arenas = 110;
-/** The dan whose rivals wait at the end: as strong as somebody who has come there is in the league. */
-const farthest = 44;
+/** Whose rivals wait in which fight. The way is shorter than the league, so they come quicker towards its end. */
+const dansByFight: Steps = [
+  [2, 1],
+  [16, 6],
+  [32, 12],
+  [48, 17],
+  [80, 32],
+  [arenas, lastDan],
+];
 const tips = 8;
 const houses = (chapter: number) => (chapter < chapters ? [1, 5, 9, 13] : [1, 13]);
 /** The last chapter has one long march between its two houses. */
@@ -70,7 +79,7 @@ for (let chapter = 1; chapter <= chapters; chapter++)
       Level.add({
         ...place,
         GameType: RebirthGameType.PVP,
-        MapID: fight === 1 ? firstFight : Math.ceil((fight * farthest) / arenas),
+        MapID: fight === 1 ? firstFight : Math.round(reached(dansByFight, fight)),
       });
       continue;
     }

@@ -2,7 +2,7 @@ import { type Point, Vector3 } from '../../../../engine/core/maths';
 import type { BattleEntity } from '../../entity/battle-entity';
 import type { BoxEntity } from '../../entity/box-entity';
 import { SlotType } from '../../entity/components/weapon-slot';
-import { usefulFrom } from './skill-sense';
+import { attackReach, usefulFrom } from './skill-sense';
 import { flatDistance, Thumbs } from './thumbs';
 
 /** Part of the hit points below which he lets others fight, as long as there are some. */
@@ -102,7 +102,7 @@ export function playWell(player: BattleEntity): () => void {
     const target = box ?? thumbs.nearest(entityComponent.players, isEnemy);
     if (target && thumbs.distanceTo(target) > 1.2) thumbs.walkTo(target.moveComponent.pos);
     else thumbs.stand();
-    if (box) thumbs.castAt(box);
+    if (box) thumbs.castAt(box, attackReach);
   }
 
   return () => {

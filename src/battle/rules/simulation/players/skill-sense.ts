@@ -1,5 +1,5 @@
 import { ConfigData } from '../../../../data/config/config-data';
-import { EffectType, IndicateType } from '../../../../data/config/skill-codes';
+import { EffectType, IndicateType, SkillType } from '../../../../data/config/skill-codes';
 import type { SkillInfo } from '../../../../data/stats/skill-info';
 import type { BattleEntity } from '../../entity/battle-entity';
 
@@ -40,3 +40,7 @@ export function usefulFrom(player: BattleEntity, skill: SkillInfo): number {
     does(skill, EffectType.Hp_Recover_Rate) && currentAttribute.hp > attributeComponent.maxHpValue * hurt;
   return isWasted ? 0 : near;
 }
+
+/** Boxes aren't worth more than the usual attack. */
+export const attackReach = ({ skillConfig: { SkillType: type, IndicateRange } }: SkillInfo): number =>
+  type === SkillType.normal ? IndicateRange : 0;
