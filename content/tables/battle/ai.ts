@@ -86,8 +86,8 @@ const hpOf = [
   [0.75, 1.04, 1.02],
   [0.78, 1.1, 0.94],
   [0.84, 1.03, 0.91],
-  [0.73, 1.05, 1.07],
-  [0.78, 1.09, 0.93],
+  [0.73, 1.09, 1.09],
+  [0.75, 1.11, 0.93],
 ].flat();
 /** And by career: warriors gain most from the second ten dans, wizards at the very beginning. */
 const hpByDan: readonly Steps[] = [
@@ -101,13 +101,12 @@ const hpByDan: readonly Steps[] = [
     [lastDan, 1],
   ],
   [
-    [1, 1.02],
     [12, 1],
     [20, 1.05],
     [30, 1],
   ],
   [
-    [1, 0.93],
+    [1, 0.94],
     [6, 1],
     [12, 1.05],
     [30, 1],
