@@ -11,6 +11,8 @@ export abstract class AbstractContainer<Child extends Bean = Bean> extends Livin
   private readonly comings = new Map<Child, object>();
   /** Whoever was closed begins nothing any more, though it may have been loading. */
   private isClosed = false;
+  /** The children have begun to load; who joins after them has missed that step. */
+  protected hasBegun = false;
 
   get progress(): number {
     return this.total === 0 ? 1 : this.current / this.total;
@@ -18,7 +20,10 @@ export abstract class AbstractContainer<Child extends Bean = Bean> extends Livin
 
   /** Children that a child brings along while it begins are among them. */
   doInit(): Promise<void> {
-    return this.isClosed ? Promise.resolve() : this.passTogether('doInit', LifeCycle.isInited);
+    if (this.isClosed) return Promise.resolve();
+    const passed = this.passTogether('doInit', LifeCycle.isInited);
+    this.hasBegun = true;
+    return passed;
   }
 
   doStart(): Promise<void> {

@@ -5,14 +5,6 @@ import { LifeCycle, passStep } from './life-cycle';
 
 /** Belongs to no screen: services hang mediators here that serve the whole stage, also while that is still loading. */
 export class StageGlobalSystem extends BaseSystem {
-  private hasBegun = false;
-
-  override doInit(): Promise<void> {
-    const passed = super.doInit();
-    this.hasBegun = true;
-    return passed;
-  }
-
   protected override get isOpen(): boolean {
     return this.hasBegun;
   }
@@ -24,6 +16,8 @@ export class BaseStage<Data = undefined> extends AbstractContainer<AnySystem> {
   GlobalSystem!: StageGlobalSystem;
   /** Pop-ups that show one after the other; the first stays here while it is shown. */
   readonly systemStack: BaseSystem[] = [];
+  /** Screens that came while the stage was loading, too late to begin with it. */
+  private readonly latecomers = new Set<AnySystem>();
   private _app!: BaseApp;
   private _data!: Data;
 
@@ -65,7 +59,10 @@ export class BaseStage<Data = undefined> extends AbstractContainer<AnySystem> {
 
   override async doStart(): Promise<void> {
     await super.doStart();
-    if (this.isStarted()) this.showStackSystem(); // else another stage took over
+    if (!this.isStarted()) return; // another stage took over
+    for (const system of this.latecomers) this.addBean(system);
+    this.latecomers.clear();
+    this.showStackSystem();
   }
 
   /** For stages that register with the update loop. */
@@ -81,6 +78,12 @@ export class BaseStage<Data = undefined> extends AbstractContainer<AnySystem> {
   addSystem<SystemData>(system: BaseSystem<SystemData, any>, ...data: Handed<SystemData>): void {
     system.init(this, ...data);
     this.addBean(system);
+  }
+
+  /** A reward may come at any moment, as when a store answers late: then it opens as soon as the stage is there. */
+  override addBean(system: AnySystem): void {
+    super.addBean(system);
+    if (this.hasBegun && !this.isOpen) this.latecomers.add(system);
   }
 
   /** Screens that have been opened and still load what they show. */
@@ -110,6 +113,7 @@ export class BaseStage<Data = undefined> extends AbstractContainer<AnySystem> {
   }
 
   override removeBean(bean: AnySystem): void {
+    this.latecomers.delete(bean);
     super.removeBean(bean);
     const place = this.systemStack.indexOf(bean);
     if (place < 0) return;

@@ -116,6 +116,23 @@ describe('a stage', () => {
     expect(log.slice(2)).toEqual(['late init', 'late stop']);
   });
 
+  test('opens what came while it was loading as soon as it has started, but for what was closed', async () => {
+    let loaded = () => {};
+    const loading = new Promise<void>((resolve) => (loaded = resolve));
+    const stage = new Lobby();
+    vi.spyOn(stage.first, 'doInit').mockImplementationOnce(() => loading.then(() => stage.first.doInit()));
+    appWith().runWithStage(stage);
+    await settle();
+    const [reward, closed] = [new Screen('reward'), new Screen('closed')];
+    stage.addSystem(reward);
+    stage.addSystem(closed);
+    stage.removeBean(closed);
+    loaded();
+    await settle();
+    expect(log).toEqual(['closed stop', 'first init', 'first start', 'reward init', 'reward start']);
+    expect(stage.isAwaited).toBe(false);
+  });
+
   test('that fails to stop does not keep the next one from starting', async () => {
     const errors = vi.spyOn(console, 'error').mockImplementation(() => {});
     const { app, stage } = await runLobby();
