@@ -178,19 +178,17 @@ const bonus = pictureButton(
 /** The names end beside the player's own hit points; seven Chinese characters fill a line. */
 const offered = { size: 88, step: 92, names: 164, title: 36 };
 
-/** Its name stands before it. */
+/** Its name stands before it, and takes the touch for it. */
 const offer = (index: number): NodeDesc[] => {
   const { size, step, names, title } = offered;
   const y = title + (index - 1) * step;
+  const x = names + 12;
   return [
-    image('Texture/SkillIcon/1.png', {
-      var: `SkillIcon_${index}`,
-      x: names + 12,
-      y,
-      width: size,
-      height: size,
-      touch: 'on',
-    }),
+    image(
+      'Texture/SkillIcon/1.png',
+      { var: `SkillIcon_${index}`, x, y, width: size, height: size, touch: 'on' },
+      box({ x: -x, width: x + size, height: size, touch: 'on' }),
+    ),
     label('', {
       var: `SkillName_${index}`,
       x: 0,

@@ -62,6 +62,17 @@ test('the whole card takes the press for its skill', () => {
   expect(picked).toHaveBeenCalledTimes(1);
 });
 
+test('a skill that a new level offers is picked by its icon or its name', () => {
+  const { stage, view } = show(createView('Battle/BattleView'));
+  const picked = vi.fn();
+  view.SkillChoose.visible = true;
+  view.SkillIcon_2.on('click', null, picked);
+  tap(stage, view.SkillIcon_2);
+  tap(stage, view.SkillName_2);
+  tap(stage, view.SkillName_3);
+  expect(picked).toHaveBeenCalledTimes(2);
+});
+
 test('a row of arenas is one large button', () => {
   const { stage, view } = show(createView('BattleModel/LevelItem'));
   const chosen = vi.fn();
