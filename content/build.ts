@@ -145,8 +145,7 @@ async function complete(
     const { files, fault } = await workers.run({ job, inputs: inputs.map((file) => file.path) });
     if (fault) throw new Error(fault);
     const record = { key, files };
-    const kept = new Set(files.map((file) => file.path));
-    for (const old of last?.files ?? []) if (!kept.has(old.path)) removeBuilt(old.path);
+    outdated.push(...(last?.files ?? []));
     writeRecord(job.name, record);
     built += 1;
     return record;
@@ -195,6 +194,8 @@ function writeIfNew(path: string, text: string) {
 
 const start = performance.now();
 let built = 0;
+/** What the jobs left behind last time. Another job may write some of it now, so nothing is removed before all are done. */
+const outdated: BuiltFile[] = [];
 const only = process.argv.slice(2);
 const jobs = await collectJobs();
 const needs = findNeeds(jobs);
@@ -211,6 +212,7 @@ for (const job of inOrder(chosen, needs)) {
 await Promise.all(results.values());
 workers.stop();
 const files = allFiles(jobs);
+for (const { path } of outdated) if (!files.has(path)) removeBuilt(path);
 writeMaps(files);
 if (faults.length === 0) {
   const paths = new Set([...files.keys(), ...maps]);
