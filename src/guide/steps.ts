@@ -13,6 +13,8 @@ const lobby = () => findView(engine.stage, 'Lobby/LobbyView');
 const finger = { x: 80, y: 100 };
 /** Room between the merge board's slots and the rim of the hole. */
 const rim = 4;
+/** Room between the skills that a new level offers and the frame around them. */
+const margin = 14;
 
 /** The tutorial from the first map to the second weapon. Buttons of a battle act when the finger comes down. */
 export const steps: Partial<Record<GuideStep, GuideInfo>> = {
@@ -99,6 +101,12 @@ export const steps: Partial<Record<GuideStep, GuideInfo>> = {
     isFramed: true,
     digTarget: () => battle()?.SkillChoose,
     targets: () => [battle()!.SkillIcon_1, battle()!.SkillIcon_2, battle()!.SkillIcon_3],
+    dig: ({ x, y, width, height }) => ({
+      x: x - margin,
+      y: y - margin,
+      width: width + margin * 2,
+      height: height + margin * 2,
+    }),
     finger: { x: -150, y: 0, name: 'c2' },
     dialog: { x: -180, y: -100, size: 48 },
   },

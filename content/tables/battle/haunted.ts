@@ -171,7 +171,7 @@ House.add({
   GhostAI: firstMinis,
   PKRole: 9,
   MiniTime: 60,
-  MiniWinRewardList: [firstGift, giftAt(1).id],
+  MiniWinRewardList: [firstGift],
   Mini_Tip_Time: never,
   AttackPlayerTime: never,
   IsFirst: 1,

@@ -169,10 +169,11 @@ const hauntings = grades.map((grade) =>
   ]),
 );
 for (const { id, grade } of gifts) chest(id, '1001', grade, [hauntings[grade - 1]!], 'item_38001_Name');
-/** What the first night brings for sure: coins for the merge board, and something to wear for the warrior. */
+/** What the first night brings: coins for the merge board, something to wear for the warrior, and a few diamonds. */
 export const firstGift = gifts.at(-1)!.id + 1;
 const helmet = group(38110, [[gearId(pieces[2]!.type, 1, 2), 1, 1]]);
-chest(firstGift, '1001', 1, [coins, helmet], 'item_38001_Name');
+const pocketMoney = group(38111, [[KnownItem.Diamonds, 4, 1]]);
+chest(firstGift, '1001', 1, [coins, helmet, pocketMoney], 'item_38001_Name');
 
 // What ghosts hide in holds nothing.
 breakable(1400, 'GhostMini', 1, 1, [group(10036, [[nothing, 0, 1]])]);
