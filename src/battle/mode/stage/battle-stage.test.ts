@@ -1,8 +1,11 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { ConfigData } from '../../../data/config/config-data';
+import { JumpType } from '../../../data/config/jump-type';
+import { engine } from '../../../engine';
 import { LobbyStage } from '../../../lobby';
 import { loseFiles, startGame } from '../../../start/fixtures';
 import { RebirthStage } from '../campaign';
+import { enterBattle } from '../fixtures';
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -22,4 +25,15 @@ test.each([
   app.battlePrepareSystem.StartGame();
   await host.until(() => tell.mock.calls.length === 2);
   expect(app.stage).toBeInstanceOf(LobbyStage);
+});
+
+test('a battle may be left in the midst of a frame', async () => {
+  const game = await startGame({ Guide: '{"_guideIndex":15}', isFirstBattle: '3' });
+  const { host, app } = game;
+  app.battlePrepareSystem.prepareArena();
+  app.battlePrepareSystem.StartGame();
+  await enterBattle(game);
+  engine.timers.frameOnce(1, app, () => app.jumpSystem.JumpByJumpType(JumpType.Rebirth));
+  host.step();
+  expect(app.stage).toBeInstanceOf(RebirthStage);
 });

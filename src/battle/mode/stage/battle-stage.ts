@@ -141,6 +141,7 @@ export abstract class BattleStage extends BaseStage<BattleData> {
     engine.isAtStake = false;
     engine.timers.clearAll(this);
     this.app.matchingSystem.hide();
+    this._view?.removeSelf(); // its scripts would look for a battle in this very frame
     await super.doStop();
     this._view?.destroy();
     if (!this._scene) return;
