@@ -107,7 +107,7 @@ export const steps: Partial<Record<GuideStep, GuideInfo>> = {
       width: width + margin * 2,
       height: height + margin * 2,
     }),
-    finger: { x: -150, y: 0, name: 'c2' },
+    finger: { x: -180, y: 0, name: 'c2' },
     dialog: { x: -180, y: -100, size: 48 },
   },
   [GuideStep.BuyWeapon]: {
