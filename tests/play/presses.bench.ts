@@ -12,6 +12,8 @@ const levelUp = ['Battle/BattleView', 'SkillIcon_1'] as const;
 
 /** Frames for which a player looks at a new screen before he presses something. */
 const reading = 240;
+/** Keys pressed in a fight, three a second: then it is over. */
+const longestFight = 300;
 /** Frames after the answer that still belong to it. */
 const rest = 60;
 
@@ -70,6 +72,10 @@ async function openArena(page: Page): Promise<void> {
 async function fightForLevel(page: Page): Promise<void> {
   const thumb = new Thumb(page, await waitFor(page, 'Battle/BattleView', 'Joystick'));
   for (let key = 0; !(await isThere(page, ...levelUp)); key++) {
+    if (key === longestFight) {
+      console.log('\nThe hero fell before he reached a new level, so the last row is no level-up.');
+      break;
+    }
     await beginPart(page, 'level-up');
     await thumb.steer();
     for (const blow of ['Space', String((key % 3) + 1)]) await page.keyboard.press(blow);
