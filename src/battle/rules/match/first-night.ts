@@ -53,6 +53,8 @@ const mindOf = (ghost: BattleEntity) => ghost.workingData as GhostMiniWorkingDat
  */
 export class FirstNight {
   private neighbours: Neighbour[] = [];
+  /** Seats are looked for once in each place where the player sits down: it takes many searches for ways. */
+  private hasInvited = false;
   /** Hiding places around the player, to which nobody else may come: the king's blows would strike the player, too. */
   private kept: BoxEntity[] = [];
   private rest = 0;
@@ -83,7 +85,7 @@ export class FirstNight {
     this.rest = isSeated ? this.rest + delta : 0;
     if (this.rest === 0) this.partWith();
     if (this.rest < settled) return;
-    if (this.neighbours.length === 0) this.neighbours = this.invite();
+    if (!this.hasInvited) this.invite();
     this.keepOthersAway();
     for (const { ghost, place } of this.neighbours) {
       const mind = mindOf(ghost);
@@ -95,24 +97,26 @@ export class FirstNight {
 
   private partWith(): void {
     this.neighbours = [];
+    this.hasInvited = false;
     for (const place of this.kept) place.isNobody = true;
     this.kept = [];
   }
 
   /** Those who have the shortest way, as soon as enough have become furniture somewhere. */
-  private invite(): Neighbour[] {
+  private invite(): void {
     const { pos } = this.battleData.playerInfo.moveComponent;
     const far = ({ moveComponent }: BattleEntity) => moveComponent.pos.distanceTo(pos);
     const near = this.others
       .filter(({ modelComponent }) => modelComponent.isCamouflageModel)
       .sort((a, b) => far(a) - far(b));
-    if (near.length < seats.length) return [];
+    if (near.length < seats.length) return;
+    this.hasInvited = true;
     const taken: Seat[] = [];
     for (const { distance, turn } of seats) {
       const place = this.findSeat(distance, taken);
       if (place) taken.push({ place, turn });
     }
-    return taken.map((seat, i) => ({ ...seat, ghost: near[i]! }));
+    this.neighbours = taken.map((seat, i) => ({ ...seat, ghost: near[i]! }));
   }
 
   /** Whoever else wants to hide beside the player finds another place. */
