@@ -1,4 +1,5 @@
-// Plays a battle and writes its pictures, 10 a second or as many as `--rate` says, and one sheet of them:
+// Plays a battle and writes its pictures, 10 a second or as many as `--rate` says, and one sheet of them with what is to
+// be heard:
 // `npm run film -- --mode arena --seed 7 --from 20 --seconds 5 --size 360x640`. Several maps are filmed one after the
 // other, each in rows of its own: `--mode boss --scene falls --maps 211,212`, or `--maps all` for all bosses.
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
@@ -28,6 +29,9 @@ const rate = Number(values.rate);
 const count = Math.round(Number(values.seconds) * rate);
 if (!(width && height && count > 0)) giveUp('Say for how long and how large: --seconds 5 --size 360x640');
 const columns = 10;
+/** Lines below a picture, the first one for the time, and their height. */
+const lines = { most: 5, height: 12 };
+const captionHeight = lines.most * lines.height + 4;
 
 const folder = resolve(values.out);
 rmSync(folder, { recursive: true, force: true });
@@ -38,31 +42,35 @@ const bosses = [21, 22, 23, 24].flatMap((realm) => [1, 2, 3, 4, 5].map((nth) => 
 const maps = values.maps === 'all' ? bosses : (values.maps?.split(',').map(Number) ?? []);
 if (maps[0]) query.set('map', maps[0]);
 const { page, faults, close } = await openToolPage(`film.html?step&${query}`, { width, height });
+if (faults.length > 0) giveUp(faults.join('\n'));
 const cells = [];
 const rows = Math.ceil(count / columns);
+const cell = { width: Math.round(width / 2), height: Math.round(height / 2) + captionHeight };
 for (const [nth, map] of (maps.length > 0 ? maps : [0]).entries()) {
   if (nth > 0) await page.evaluate((next) => film.begin(next), map);
-  await page.evaluate((seconds) => film.pass(seconds * 60), Number(values.from));
+  await page.evaluate((seconds) => {
+    film.hear();
+    return film.pass(seconds * 60);
+  }, Number(values.from));
+  await page.evaluate(() => film.heard());
   for (let i = 0; i < count; i++) {
     const picture = Buffer.from(
       await page.evaluate((frames) => film.take(frames), Math.round(60 / rate)),
       'base64',
     );
     writeFileSync(join(folder, `${map ? `${map}-` : ''}${String(i).padStart(3, '0')}.png`), picture);
-    const input = await sharp(picture)
-      .resize(Math.round(width / 2))
-      .toBuffer();
-    const [left, top] = [
-      (i % columns) * Math.round(width / 2),
-      (nth * rows + Math.floor(i / columns)) * Math.round(height / 2),
-    ];
-    cells.push({ input, left, top });
+    const left = (i % columns) * cell.width;
+    const top = (nth * rows + Math.floor(i / columns)) * cell.height;
+    cells.push({ input: await sharp(picture).resize(cell.width).toBuffer(), left, top });
+    const time = Number(values.from) + (i + 1) / rate;
+    const sounds = await page.evaluate(() => film.heard());
+    cells.push({ input: captionOf(time, sounds), left, top: top + cell.height - captionHeight });
   }
 }
 await close();
 const sheet = {
-  width: Math.round(width / 2) * Math.min(count, columns),
-  height: Math.round(height / 2) * rows * Math.max(1, maps.length),
+  width: cell.width * Math.min(count, columns),
+  height: cell.height * rows * Math.max(1, maps.length),
 };
 await sharp({ create: { ...sheet, channels: 3, background: 'black' } })
   .composite(cells)
@@ -71,3 +79,22 @@ await sharp({ create: { ...sheet, channels: 3, background: 'black' } })
 console.log(join(folder, 'sheet.png'));
 if (faults.length > 0) giveUp(faults.join('\n'));
 process.exit();
+
+/** When a picture was taken, and what the game asked to be heard since the last one: the first time of each, how often, and how loud at most. */
+function captionOf(time, sounds) {
+  const names = [...new Set(sounds.map(({ name }) => name))];
+  const told = names.map((name) => {
+    const all = sounds.filter((sound) => sound.name === name);
+    const volume = Math.max(...all.map((sound) => sound.volume));
+    return `${all[0].at.toFixed(1)} ${name}${all.length > 1 ? ` ×${all.length}` : ''}${volume < 1 ? ` ${Math.round(volume * 100)} %` : ''}`;
+  });
+  const hidden = told.length - (lines.most - 1);
+  if (hidden > 0) told.splice(lines.most - 2, hidden + 1, `and ${hidden + 1} more`);
+  const texts = [`${time.toFixed(1)} s`, ...told].map(
+    (text, i) => `<text x="3" y="${(i + 1) * lines.height - 2}" fill="${i ? '#fff' : '#fc6'}">${text}</text>`,
+  );
+  const { width } = cell;
+  return Buffer.from(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${captionHeight}" font-family="sans-serif" font-size="10">${texts.join('')}</svg>`,
+  );
+}

@@ -23,8 +23,8 @@ export async function measureSound() {
     );
     if (faults.length > 0) console.error(faults.join('\n'));
     const { asked, ...figures } = await page.evaluate(async (seconds) => {
-      const { listen, measure } = await import('/tools/fight-mix.ts');
-      listen();
+      const { listenToFight, measure } = await import('/tools/fight-mix.ts');
+      listenToFight();
       await film.finish(seconds);
       return measure();
     }, longest);

@@ -6,7 +6,8 @@ import { groupBy } from '../content/group-by';
 import { loudnessOf } from '../content/sound/loudness';
 import type { Samples } from '../content/sound/samples';
 import { engine } from '../src/engine';
-import { type EffectOptions, Mixer } from '../src/engine/audio';
+import { Mixer } from '../src/engine/audio';
+import { listen, nameOf, type Wish } from './asked';
 
 const rate = 44100;
 /** Seconds of what is looked at as one moment. */
@@ -16,29 +17,13 @@ const unheard = 0.003;
 /** Seconds that the last sounds get to ring out. */
 const tail = 3;
 
-/** `at` in seconds from the fight's begin. */
-interface Wish {
-  at: number;
-  path: string;
-  options: EffectOptions;
-  isMusic: boolean;
-}
-
-const wishes: Wish[] = [];
+let wishes: Wish[] = [];
 let begin = 0;
 
-/** From here on, all that the game wants to be heard is written down. */
-export function listen(): void {
-  const { audio, clock } = engine;
-  begin = clock.now;
-  wishes.length = 0;
-  const note = (path: string, options: EffectOptions, isMusic: boolean) =>
-    wishes.push({ at: (clock.now - begin) / 1000, path, options, isMusic });
-  if (audio.track) note(audio.track, {}, true);
-  audio.playMusic = (path) => note(path, {}, true);
-  audio.playEffect = async (path, options = {}) => {
-    if (options.volume !== 0) note(path, options, false);
-  };
+/** What is asked for from here on will be measured. */
+export function listenToFight(): void {
+  begin = engine.clock.now;
+  wishes = listen();
 }
 
 const buffers = new Map<string, AudioBuffer>();
@@ -117,7 +102,7 @@ export async function measure() {
     crowd,
     silence: longestSilence(peaksOf(heard).slice(0, Math.floor(seconds / moment))),
     count: effects.length,
-    asked: [...groupBy(effects, ({ path }) => path.replace(/^Sounds\/Sfx\/|\.\w+$/g, ''))]
+    asked: [...groupBy(effects, nameOf)]
       .sort(([, a], [, b]) => b.length - a.length)
       .map(([name, all]) => `${name} (${all.length}): ${all.map(({ at }) => at.toFixed(1)).join(' ')}`),
   };

@@ -1,8 +1,9 @@
 /**
  * Plays a battle for pictures, with somebody who stands in for the player: /tools/film.html?step&mode=arena&seed=7. `hero` is the
- * id of the player's hero, `map` the row of a boss's or a haunted house's map, `side=king` lets the player hunt, and with `tough` he doesn't die; `state` is where the
- * film begins. With `dan` the player wears what is usual there. `scene` shows a boss alone: `comes`, `falls`, or the number of
- * one of his moves, 1 to 4. `npm run film` takes the pictures, also of several maps at once.
+ * id of the player's hero, `map` the row of a boss's map; `side=king` lets the player hunt, `level` is one of the campaign's
+ * nights, and with `tough` he doesn't die. `state` is where the film begins. With `dan` the player wears what is usual there.
+ * `scene` shows a boss alone: `comes`, `falls`, or the number of one of his moves, 1 to 4. `npm run film` takes the pictures,
+ * also of several maps at once, and writes below each what was to be heard since the last one.
  */
 
 import { dressed } from '../content/balance/lineup';
@@ -13,17 +14,19 @@ import type { BattleStage } from '../src/battle/mode/stage/battle-stage';
 import type { BattleEntity } from '../src/battle/rules/entity/battle-entity';
 import { BattleType, RoleType } from '../src/battle/rules/entity/kinds';
 import type { BattleData } from '../src/battle/rules/match/battle-data';
-import { BattlePrepareData } from '../src/battle/rules/match/battle-prepare-data';
 import { GameState } from '../src/battle/rules/match/game-state';
+import { preparedFor } from '../src/battle/rules/simulation/begin';
 import { recordsOf } from '../src/battle/rules/simulation/contest';
 import { players } from '../src/battle/rules/simulation/players';
 import { DamageInfo } from '../src/battle/rules/skill/damage-info';
+import { ConfigData } from '../src/data/config/config-data';
 import { DamageType } from '../src/data/config/skill-codes';
 import { SkillInfo } from '../src/data/stats/skill-info';
 import { engine } from '../src/engine';
 import { startInBrowser } from '../src/engine/host/browser';
 import { BattleGhostStage } from '../src/ghost';
 import { Main } from '../src/start/main';
+import { listen, nameOf, type Wish } from './asked';
 
 const query = new URLSearchParams(location.search);
 const number = (key: string, usual: number) => Number(query.get(key) ?? usual);
@@ -96,19 +99,11 @@ app.appData.guideData.guideIndex = 99;
 engine.storage.set('isFirstBattle', '0'); // without the choice before the fight
 if (query.has('dan')) dress(number('dan', 1), number('hero', 101));
 const kinds = {
-  arena: { battleType: BattleType.PvP, roleCount: 10, Stage: BattlePvPStage },
-  boss: { battleType: BattleType.Boss, roleCount: 10, Stage: BattleBossStage },
-  ghost: { battleType: BattleType.Ghost, roleCount: 6, Stage: BattleGhostStage },
+  arena: { type: BattleType.PvP, Stage: BattlePvPStage },
+  boss: { type: BattleType.Boss, Stage: BattleBossStage },
+  ghost: { type: BattleType.Ghost, Stage: BattleGhostStage },
 };
-const { Stage, ...kind } = kinds[query.get('mode') as keyof typeof kinds] ?? kinds.arena;
-const choice = {
-  ...kind,
-  BossMapId: number('map', 211),
-  GhostMapId: number('map', 1),
-  roleType: query.get('side') === 'king' ? RoleType.GhostKing : RoleType.GhostMini,
-  addTipListTime: 100,
-  trialHeroID: number('hero', 0),
-};
+const { Stage, type } = kinds[query.get('mode') as keyof typeof kinds] ?? kinds.arena;
 let battle: BattleData;
 let stage: BattleStage;
 
@@ -138,21 +133,45 @@ function direct({ bossInfo, playerInfo, damageComponent, entityComponent }: Batt
 }
 
 /** Begins a battle; it takes the place of the last one. */
-async function begin(map?: number): Promise<void> {
+async function begin(boss = number('map', 211)): Promise<void> {
   engine.random.seed(number('seed', 1));
-  if (map) Object.assign(choice, { BossMapId: map, GhostMapId: map });
-  battle = createBattle(app, Object.assign(new BattlePrepareData(), choice));
+  if (type === BattleType.Boss && !ConfigData.bossMapConfigs.has(boss))
+    throw new Error(`No map has the number ${boss}`);
+  const prepared = preparedFor({
+    type,
+    boss,
+    dan: number('dan', 1),
+    level: number('level', 0),
+    side: query.get('side') === 'king' ? RoleType.GhostKing : RoleType.GhostMini,
+  });
+  prepared.trialHeroID = number('hero', 0);
+  battle = createBattle(app, prepared);
   stage = new Stage();
   app.runWithStage(stage, battle);
   // the better one leaves bosses to his mates
-  const player = players[kind.battleType === BattleType.Boss ? 'simple' : 'good'];
+  const player = players[type === BattleType.Boss ? 'simple' : 'good'];
   battle.parallelQueue.addAction(new StandIn(player(battle.playerInfo)));
-  const usual = kind.battleType === BattleType.Ghost ? 'GhostKingUp' : 'Fight';
+  const usual = type === BattleType.Ghost ? 'GhostKingUp' : 'Fight';
   const first =
     GameState[(scene === 'comes' ? 'BossShow' : (query.get('state') ?? usual)) as keyof typeof GameState];
   await until(() => battle.state >= first);
   if (scene && scene !== 'comes') direct(battle);
   Object.assign(window, { battle });
+}
+
+let wishes: readonly Wish[] = [];
+let told = 0;
+
+/** From here on, `heard` answers what was to be heard since it was asked last, without music. */
+function hear(): void {
+  wishes = listen();
+  told = 0;
+}
+
+function heard() {
+  const last = wishes.slice(told).filter(({ isMusic }) => !isMusic);
+  told = wishes.length;
+  return last.map((wish) => ({ at: wish.at, name: nameOf(wish), volume: wish.options.volume ?? 1 }));
 }
 
 async function take(frames: number): Promise<string> {
@@ -169,6 +188,9 @@ async function finish(seconds: number): Promise<void> {
   }
 }
 
-await begin();
-Object.assign(window, { film: { begin, pass, finish, take } });
-document.documentElement.dataset.ready = 'true';
+Object.assign(window, { film: { begin, pass, finish, take, hear, heard } });
+try {
+  await begin();
+} finally {
+  document.documentElement.dataset.ready = 'true';
+}

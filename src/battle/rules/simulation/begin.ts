@@ -22,7 +22,7 @@ const never = 9999;
 /** A battle at the beginning of its fight. */
 export function begin(contest: Contest): BattleData {
   const battleData = new BattleData(new Silence(recordsOf(contest)), new RandomSource(contest.seed));
-  battleData.battlePrepareData = prepare(contest);
+  battleData.battlePrepareData = preparedFor(contest);
   battleData.isFirstBattle = earlierBattles;
   const isHunt = contest.type === BattleType.Ghost;
   const isComputers = isHunt && contest.player === 'passive';
@@ -37,7 +37,9 @@ export function begin(contest: Contest): BattleData {
   return battleData;
 }
 
-function prepare({ type, dan, boss = 0, level = 0, side, sensedAfter }: Contest): BattlePrepareData {
+type Place = Pick<Contest, 'type' | 'dan' | 'boss' | 'level' | 'side' | 'sensedAfter'>;
+
+export function preparedFor({ type, dan, boss = 0, level = 0, side, sensedAfter }: Place): BattlePrepareData {
   const prepared = new BattlePrepareData();
   prepared.battleType = type;
   prepared.BossMapId = boss;
