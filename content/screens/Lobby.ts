@@ -186,25 +186,53 @@ const hero = box(
 );
 
 /** A way into battles that joins the campaign when the tutorial is over. */
-const sideWay = (name: string, sign: string, text: string, textKey: string, centerX: number) =>
+const sideWay = (
+  name: string,
+  sign: string,
+  text: string,
+  textKey: string,
+  centerX: number,
+  ...more: NodeDesc[]
+) =>
   button(
     'violet',
     { var: name, centerX, bottom: 0, width: 222, height: 100 },
     image(`Lobby/${sign}.png`, { x: 10, centerY: -6, width: 58, height: 58, touch: 'off' }),
     caption(text, { textKey, size: 34, left: 68, right: 18 }),
+    ...more,
   );
+
+/** On the upper edges of these ways stands how near the next chapter and the next rank are. */
+const chapterGoal = box(
+  { centerX: 0, top: -20, width: 240, height: 42, touch: 'off' },
+  image('Texture/bar_back.png', whole),
+  slidingFill('chapterBar', 'green', { x: 6, y: 6, width: 228, height: 30 }),
+  label('', { var: 'chapterTxt', left: 12, right: 12, top: 2, bottom: 4, size: 24 }),
+);
+const rankGoal = box(
+  { var: 'danStars', centerX: 0, top: -16, width: 160, height: 34, touch: 'off' },
+  ...Array.from({ length: 5 }, (_, i) =>
+    image('Texture/star_off.png', { ...middle, x: 20 + i * 30, y: 17, width: 36, height: 36 }),
+  ),
+);
 
 /** Ways into battles, clear of the messages that rise over the middle of the stage. Above all the campaign invites. */
 const ways = box(
   { left: 0, right: 0, bottom: 0, height: 124, touch: 'through' },
-  sideWay('btn_pvp', 'cup', '竞技场', 'Lobby_pvp', -255),
+  sideWay('btn_pvp', 'cup', '竞技场', 'Lobby_pvp', -255, rankGoal),
   button(
     'yellow',
     { var: 'btn_rebirth', name: 'rebirth', ...middle, centerX: 0, bottom: 0, width: 272, height: 124 },
-    image('Lobby/swords.png', { x: 16, centerY: -6, width: 84, height: 84, touch: 'off' }),
-    caption('冒险', { textKey: 'Lobby_rebirth', size: 48, left: 98, right: 18 }),
+    image('Lobby/swords.png', { x: 16, centerY: 4, width: 80, height: 80, touch: 'off' }),
+    caption('冒险', { textKey: 'Lobby_rebirth', size: 48, left: 98, right: 18, top: 26, bottom: 14 }),
+    chapterGoal,
   ),
   sideWay('btn_ghost', 'ghost', '捉迷藏', 'Lobby_ghost', 255),
+  // shows beginners where to go on
+  box(
+    { centerX: 70, bottom: -62, width: 90, height: 90, touch: 'off' },
+    image('Texture/hand.png', { var: 'image_guide', width: 90, height: 90, visible: false }),
+  ),
 );
 
 const board = box(
@@ -345,15 +373,6 @@ export default scenes('Lobby', {
     income,
     tools,
     topBar,
-    image('Texture/hand.png', {
-      var: 'image_guide',
-      x: 340,
-      y: 0,
-      width: 90,
-      height: 90,
-      visible: false,
-      touch: 'off',
-    }),
     unlock,
   ),
 

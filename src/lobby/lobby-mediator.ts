@@ -17,6 +17,7 @@ import { screens } from '../services/navigation/screens';
 import { ScreenMediator } from '../services/screen-mediator';
 import { WeapCompoundMediator } from './board/weap-compound-mediator';
 import { LobbyEntries } from './lobby-entries';
+import { LobbyGoals } from './lobby-goals';
 import { LobbyHero } from './lobby-hero';
 import { MoneyMediator } from './money/money-mediator';
 import { SettingSystem } from './settings/setting-system';
@@ -45,6 +46,7 @@ export class LobbyMediator extends ScreenMediator implements Updatable {
       new WeapCompoundMediator(view),
       new LobbyEntries(view),
       new SignEntry(view),
+      new LobbyGoals(view),
       new LobbyHero(view.roleImg),
     ]);
     app.updateSystem.regist(this);

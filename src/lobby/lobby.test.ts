@@ -169,3 +169,25 @@ test.each([
   host.tap(app.stage!.getBean(CompoundUpSystem)!.getBean(CompoundUpMediator)!.view[button]);
   expect(board(lobby)).toEqual([10001, 10001, weapon, 0]);
 });
+
+test.each([
+  [0, '第1章 0/12', 0],
+  [30, '第3章 6/12', 0.5],
+  [164, '第14章 8/8', 1],
+])('with %i levels beaten the way to the campaign says %s', async (BeatLevel, text, part) => {
+  const { view } = await openLobby({ Rebirth_Data: JSON.stringify({ BeatLevel, MaxRankList: [] }) });
+  const { chapterTxt, chapterBar } = view;
+  expect([chapterTxt.text, 1 + chapterBar.x / chapterBar.width]).toEqual([text, part]);
+});
+
+test('a hand shows beginners who hesitate where the game goes on, and nobody later', async () => {
+  const isPointing = async (BeatLevel: number) => {
+    const { view, host } = await openLobby({
+      Guide: '{"_guideIndex":15}',
+      Rebirth_Data: JSON.stringify({ BeatLevel, MaxRankList: [] }),
+    });
+    host.step(100, 60);
+    return view.image_guide.visible;
+  };
+  expect([await isPointing(11), await isPointing(12)]).toEqual([true, false]);
+});

@@ -26,6 +26,7 @@ Lobby_dial | 转盘 | 轉盤 | Wheel
 Lobby_task | 任务 | 任務 | Tasks
 Lobby_charge | 充值 | 儲值 | Diamonds
 Lobby_firstPack | 首充 | 首儲 | Welcome
+Lobby_chapter | 第{0}章 {1}/{2} | 第{0}章 {1}/{2} | Chapter {0}: {1}/{2}
 # Weapon shop.
 weaponShop_figthTxt | 战力：{0} | 戰力：{0} | Power: {0}
 weaponShopItem_mergeLvLimit | 合成等级<br>达到{0}级 | 合成等級<br>達到{0}級 | Level {0}<br> is required

@@ -1,0 +1,60 @@
+import { BaseMediator } from '../app/base-mediator';
+import { GetLangStr } from '../app/language';
+import { fillBar } from '../app/utils/fill-bar';
+import { StringUtil } from '../app/utils/string-util';
+import { ConfigData } from '../data/config/config-data';
+import { engine } from '../engine';
+import type { ImageNode, ViewOf } from '../engine/ui';
+
+/** Milliseconds until the hand shows a beginner the way. */
+const hesitation = 5000;
+/** Pixels: half the way from star to star. */
+const halfStep = 15;
+
+/** What the ways into battles lead to: the end of the campaign's chapter, and the next rank of the arena. */
+export class LobbyGoals extends BaseMediator {
+  constructor(private readonly view: ViewOf<'Lobby/LobbyView'>) {
+    super();
+  }
+
+  override doStart(): Promise<void> {
+    this.showChapter();
+    this.showStars();
+    engine.timers.once(hesitation, this, this.showWay);
+    return super.doStart();
+  }
+
+  override doStop(): Promise<void> {
+    engine.timers.clearAll(this);
+    return super.doStop();
+  }
+
+  private showChapter(): void {
+    const { view, app } = this;
+    const { BeatLevel, maxUnlockChapter, ChapterConfigs } = app.appData.rebirthData;
+    const levels = ChapterConfigs.get(maxUnlockChapter)!;
+    const beaten = levels.filter(({ ID }) => ID <= BeatLevel).length;
+    const text = GetLangStr('Lobby_chapter');
+    view.chapterTxt.text = StringUtil.Format(text, maxUnlockChapter, beaten, levels.length);
+    fillBar(view.chapterBar, beaten / levels.length);
+  }
+
+  private showStars(): void {
+    const { Dan, DanStar } = this.app.appData.userInfo;
+    const { Star } = ConfigData.danConfigs.get(Dan)!;
+    const { danStars } = this.view;
+    (danStars.children as ImageNode[]).forEach((star, i) => {
+      star.visible = i < Star;
+      star.x = danStars.width / 2 + (2 * i - (Star - 1)) * halfStep;
+      star.skin = `Texture/${i < DanStar ? 'star' : 'star_off'}.png`;
+    });
+  }
+
+  /** In the first chapter so much else beckons that nobody has to know where the game goes on. */
+  private showWay(): void {
+    const { guideData, rebirthData } = this.app.appData;
+    if (guideData.inGuide || rebirthData.maxUnlockChapter > 1) return;
+    this.view.image_guide.visible = true;
+    this.view.fstAni.play(true);
+  }
+}
