@@ -4,8 +4,8 @@ import { EquipType } from '../../../src/data/config/items';
 import { takeReward } from '../../../src/data/records/claim-reward';
 import { SuitState } from '../../../src/data/records/equip-suit-data';
 import type { RoleInfo } from '../../../src/data/records/role-info';
-import { EquipOnCmd } from '../../../src/hero/commands/equip-cmds';
-import { RuneOnCmd } from '../../../src/hero/commands/rune-cmds';
+import { EquipOffCmd, EquipOnCmd } from '../../../src/hero/commands/equip-cmds';
+import { RuneOffCmd, RuneOnCmd } from '../../../src/hero/commands/rune-cmds';
 import { Bag } from '../../../src/hero/gear/bag';
 import { isOwned, useHero } from '../../../src/hero/heroes/use-hero';
 import { SellEquipCmd } from '../../../src/hero/sale/sell-equip-cmd';
@@ -19,6 +19,13 @@ function finestHero({ appData: { roleData } }: BaseApp): RoleInfo {
   return roleData.roles
     .filter((role) => isOwned(role) && role.config.Career === Career)
     .reduce((best, role) => (role.config.Quality > best.config.Quality ? role : best));
+}
+
+/** Everything but the weapon, which all heroes of a career carry. */
+function undress(app: BaseApp, hero: RoleInfo): void {
+  for (const item of hero.getEquipItems().filter(({ config }) => !config.isWeapon))
+    void new EquipOffCmd(app).send(item);
+  for (const rune of hero.getRuneItems()) void new RuneOffCmd(app).send(rune, hero.roleId);
 }
 
 function wearTheBest(app: BaseApp, hero: RoleInfo): void {
@@ -37,7 +44,10 @@ function wearTheBest(app: BaseApp, hero: RoleInfo): void {
 export function visitHeroWindow(app: BaseApp): void {
   const { roleData, itemData, weaponSkinData, equipSuitData } = app.appData;
   const hero = finestHero(app);
-  if (hero !== roleData.role) useHero(app, hero);
+  if (hero !== roleData.role) {
+    undress(app, roleData.role);
+    useHero(app, hero);
+  }
   wearTheBest(app, hero);
   hero.CalcFight();
   void new SellEquipCmd(app).send(itemData.items.filter(({ config }) => config.Price > 0));

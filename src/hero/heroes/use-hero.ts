@@ -5,26 +5,13 @@ import { SetSelectRoleIdCmd, UsedHeroChangeCmd, UsedHeroSaveCmd } from '../comma
 
 export const isOwned = ({ status }: RoleInfo): boolean => status >= RoleStatus.Owned;
 
-/** Sends a hero into battle from now on, with what the last one wore, and shows him on all hero screens. */
+/** Sends a hero into battle from now on, and shows him on all hero screens. */
 export function useHero(app: BaseApp, role: RoleInfo): void {
   app.localStorageSystem.together(() => {
-    handOver(app.appData.roleData.role, role);
     void new UsedHeroChangeCmd(app).send(role);
     void new UsedHeroSaveCmd(app).send(role);
   });
   viewHero(app, role);
-}
-
-/** Fills the places that a hero has empty with the other one's armour and runes. Each keeps his weapon. */
-function handOver(earlier: RoleInfo, next: RoleInfo): void {
-  const places = ({ equipInfos, runeInfos }: RoleInfo) => [...equipInfos.slice(1), ...runeInfos];
-  const free = places(next);
-  for (const [i, place] of places(earlier).entries()) {
-    if (!place.itemInfo || free[i]!.itemInfo) continue;
-    free[i]!.wear(place.itemInfo);
-    // without a commit: nobody has to see how the power of the hero who leaves falls
-    place.itemInfo = place.unique = null;
-  }
 }
 
 /** Only shows him. What lies in the bag is listed anew, since he may wear other things. */

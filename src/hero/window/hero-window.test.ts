@@ -4,13 +4,11 @@ import { RebirthStage } from '../../battle/mode/campaign';
 import { UIRoleSystem } from '../../battle/view/preview/ui-role-system';
 import { EquipType } from '../../data/config/items';
 import { JumpType } from '../../data/config/jump-type';
-import { startWith } from '../../data/fixtures';
 import { RoleStatus } from '../../data/records/role-info';
 import { engine } from '../../engine';
 import type { UINode, ViewOf } from '../../engine/ui';
 import { openShops } from '../../shop/fixtures';
 import { EquipOnCmd } from '../commands/equip-cmds';
-import { RuneOnCmd } from '../commands/rune-cmds';
 import { give, type HeroWindow, opened, openHeroWindow, press } from '../fixtures';
 import { RoleAndEquipMediator } from './role-and-equip-mediator';
 import { RoleAndEquipSystem } from './role-and-equip-system';
@@ -49,41 +47,6 @@ test('a press sends an owned hero into battle, and only shows a locked one', asy
   press(game, window.tab.children[1]!);
   expect(roleData.selectRoleId).toBe(102);
   expect(reports.filter((code) => code.startsWith('19'))).toEqual([]);
-});
-
-test('a hero who goes into battle takes over what he lacks, and no power is seen to fall', async () => {
-  const game = await openHeroWindow('heroes', (app) => {
-    own(107)(app);
-    const [shoes, ring, hisRing, rune] = [
-      ...give(app, EquipType.Shoe, 1),
-      ...give(app, EquipType.Ring, 2),
-      ...give(app, EquipType.ATK, 1),
-    ];
-    for (const piece of [shoes!, ring!]) void new EquipOnCmd(app).send(piece, 101);
-    void new EquipOnCmd(app).send(hisRing!, 107);
-    void new RuneOnCmd(app).send(rune!, 101, 0);
-  });
-  const { window, app, host } = game;
-  const worn = (id: number) => {
-    const { equipInfos, runeInfos } = app.appData.roleData.GetRoleById(id)!;
-    return [equipInfos[1], equipInfos[2], runeInfos[0]].map(
-      (place) => place!.itemInfo?.config.EquipType ?? 0,
-    );
-  };
-  const power = app.appData.roleData.role.fight;
-  press(game, window.unlocked.children[3]!);
-  expect([worn(101), worn(107)]).toEqual([
-    [0, EquipType.Ring, 0],
-    [EquipType.Shoe, EquipType.Ring, EquipType.ATK],
-  ]);
-  expect(app.appData.roleData.role.fight).toBeGreaterThan(power);
-  host.step(16, 4);
-  expect(window.PowerTips.visible).toBe(false);
-  const { appData } = await startWith({
-    item_info: engine.storage.get('item_info')!,
-    role_info: engine.storage.get('role_info')!,
-  });
-  expect(appData.roleData.role.equipInfos[1]!.itemInfo!.config.EquipType).toBe(EquipType.Shoe);
 });
 
 test('the arrows go from one owned hero to the next, and end with the last', async () => {
