@@ -72,7 +72,7 @@ Dial_tier_2 | 好奖 | 好獎 | Good
 Dial_tier_3 | 小奖 | 小獎 | Small
 # The hero window, shops, suits and skins.
 WeaponShop_title | 武器商店 | 武器商店 | Weapons
-Role_way | 去获取 | 前往取得 | Get
+Role_way | 去获取 | 前往取得 | Find
 Role_activate | 激活 | 解鎖 | Unlock
 Equip_none | 宝箱和首领那里能找到装备 | 寶箱和首領那裡能找到裝備 | Chests and bosses hold gear
 Rune_none | 打败秘境首领，就能拿到符文 | 打敗秘境首領，就能拿到符文 | Realm bosses drop runes. Go and get some!

@@ -14,8 +14,8 @@ task_1_Name | 合成1把新武器 | 合成1把新武器 | Merge a new weapon
 task_2_Name | 登录游戏 | 登入遊戲 | Log in today
 task_3_Name | 赢得1场战斗 | 贏得1場戰鬥 | Win a battle
 task_4_Name | 使用10次技能 | 使用10次技能 | Use 10 skills
-task_5_Name | 击败10个对手 | 擊敗10個對手 | Beat 10 opponents
-task_6_Name | 单局击败5个对手 | 單局擊敗5個對手 | Beat 5 in one battle
+task_5_Name | 击败10个对手 | 擊敗10個對手 | Beat 10 rivals
+task_6_Name | 单局击败5个对手 | 單局擊敗5個對手 | Beat 5 rivals in one battle
 task_7_Name | 合成20次武器 | 合成20次武器 | Merge 20 times
 task_8_Name | 获得1件史诗装备 | 獲得1件史詩裝備 | Find an epic piece
 task_9_Name | 活跃值达到120 | 活躍值達到120 | Reach 120 activity
@@ -28,9 +28,9 @@ task_15_Name | 单局击败3个鬼战士 | 單局擊敗3個鬼戰士 | Beat 3 wa
 task_16_Name | 单局击败3个鬼射手 | 單局擊敗3個鬼射手 | Beat 3 archers in one battle
 task_17_Name | 单局击败3个鬼法师 | 單局擊敗3個鬼法師 | Beat 3 wizards in one battle
 task_18_Name | 使用30次技能 | 使用30次技能 | Use 30 skills
-task_19_Name | 用鬼战士击败20个对手 | 用鬼戰士擊敗20個對手 | Beat 20 as a warrior
-task_20_Name | 用鬼射手击败20个对手 | 用鬼射手擊敗20個對手 | Beat 20 as an archer
-task_21_Name | 用鬼法师击败20个对手 | 用鬼法師擊敗20個對手 | Beat 20 as a wizard
+task_19_Name | 用鬼战士击败20个对手 | 用鬼戰士擊敗20個對手 | Beat 20 rivals as a warrior
+task_20_Name | 用鬼射手击败20个对手 | 用鬼射手擊敗20個對手 | Beat 20 rivals as an archer
+task_21_Name | 用鬼法师击败20个对手 | 用鬼法師擊敗20個對手 | Beat 20 rivals as a wizard
 task_22_Name | 用鬼战士单局击败5个 | 用鬼戰士單局擊敗5個 | Beat 5 in one go as a warrior
 task_23_Name | 用鬼射手单局击败5个 | 用鬼射手單局擊敗5個 | Beat 5 in one go as an archer
 task_24_Name | 用鬼法师单局击败5个 | 用鬼法師單局擊敗5個 | Beat 5 in one go as a wizard
