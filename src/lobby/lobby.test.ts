@@ -150,6 +150,14 @@ test('a second merge ends the first one at once', async () => {
   expect(board(lobby)).toEqual([0, 10004, 0, 10005]);
 });
 
+test('two of the last weapon stay, and the player hears what to do with them', async () => {
+  const lobby = await openLobby({ merge_info: boardText(60, [60, 60]) });
+  const toast = vi.spyOn(lobby.app.tipsSystem, 'show');
+  drag(lobby, lobby.view.Slot_1, lobby.view.Slot_0);
+  expect(toast).toHaveBeenCalledExactlyOnceWith('没有比它更强的了，带它去冒险吧！');
+  expect(board(lobby)).toEqual([10060, 10060, 0, 0]);
+});
+
 test('a weapon box stays a box until the player has chosen', async () => {
   const lobby = await openLobby({ merge_info: boardText(6, [1, 1], { 2: 20004 }) });
   const { host, app, view } = lobby;

@@ -186,9 +186,11 @@ export class SlotMediator extends BaseMediator {
     const content = target.slotInfo.propItemInfo;
     if (!content) {
       void new ChangeCmd(this.app).send(this.slotInfo.index, target.slotInfo.index);
-    } else if (weapon.IsSameProp(content) && nextWeapon(weapon)) {
-      this.app.audioSystem.playSound(SoundDefine.SFX_Merge);
-      this.mergeEffect.SetData(this, target);
+    } else if (weapon.IsSameProp(content)) {
+      if (nextWeapon(weapon)) {
+        this.app.audioSystem.playSound(SoundDefine.SFX_Merge);
+        this.mergeEffect.SetData(this, target);
+      } else this.app.tipsSystem.show(GetLangStr('comp_lastWeapon'));
     }
   }
 
