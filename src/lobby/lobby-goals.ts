@@ -8,6 +8,7 @@ import type { ImageNode, ViewOf } from '../engine/ui';
 
 /** Milliseconds until the hand shows a beginner the way. */
 const hesitation = 5000;
+const firstDays = 2;
 /** Pixels: half the way from star to star. */
 const halfStep = 15;
 
@@ -50,10 +51,11 @@ export class LobbyGoals extends BaseMediator {
     });
   }
 
-  /** In the first chapter so much else beckons that nobody has to know where the game goes on. */
+  /** At first so much beckons that nobody has to know where the game goes on. */
   private showWay(): void {
-    const { guideData, rebirthData } = this.app.appData;
-    if (guideData.inGuide || rebirthData.maxUnlockChapter > 1) return;
+    const { guideData, rebirthData, userInfo } = this.app.appData;
+    const isBeginner = userInfo.totalLoginDay <= firstDays && rebirthData.maxUnlockChapter === 1;
+    if (guideData.inGuide || !isBeginner) return;
     this.view.image_guide.visible = true;
     this.view.fstAni.play(true);
   }

@@ -188,14 +188,16 @@ test.each([
   expect([chapterTxt.text, 1 + chapterBar.x / chapterBar.width]).toEqual([text, part]);
 });
 
-test('a hand shows beginners who hesitate where the game goes on, and nobody later', async () => {
-  const isPointing = async (BeatLevel: number) => {
-    const { view, host } = await openLobby({
-      Guide: '{"_guideIndex":15}',
-      Rebirth_Data: JSON.stringify({ BeatLevel, MaxRankList: [] }),
-    });
-    host.step(100, 60);
-    return view.image_guide.visible;
-  };
-  expect([await isPointing(11), await isPointing(12)]).toEqual([true, false]);
+test.each([
+  ['in the first chapter', 11, 1, true],
+  ['but not in the second', 12, 1, false],
+  ['nor on the third day', 11, 3, false],
+])('a hand shows beginners who hesitate where the game goes on, %s', async (_, BeatLevel, day, isShown) => {
+  const { view, host, app } = await openLobby({
+    Guide: '{"_guideIndex":15}',
+    Rebirth_Data: JSON.stringify({ BeatLevel, MaxRankList: [] }),
+  });
+  app.appData.userInfo.totalLoginDay = day;
+  host.step(100, 60);
+  expect(view.image_guide.visible).toBe(isShown);
 });
