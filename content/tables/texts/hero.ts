@@ -11,8 +11,8 @@ roleInfo_locked | 未解锁 | 未解鎖 | Locked
 roleInfoItem_get | 可激活 | 可解鎖 | Unlock
 roleInfoItem_used | 使用中 | 使用中 | Using
 RoleInfo_attr | 属性 | 屬性 | Attributes
-role_lv_unLock | 等级达到{0}级解锁 | 等級達到{0}級解鎖 | Level reaches {0} to unlock
-role_sgin_unLock | 签到{0}天解锁 | 簽到{0}天解鎖 | Check-in {0} unlocks
+role_lv_unLock | 等级达到{0}级解锁 | 等級達到{0}級解鎖 | Unlocks at level {0}
+role_sgin_unLock | 签到{0}天解锁 | 簽到{0}天解鎖 | Unlocks on check-in day {0}
 hero_lockedTip | 先解锁英雄 | 先解鎖英雄 | Unlock the hero first
 EquipType_1 | 武器 | 武器 | Weapon
 EquipType_2 | 鞋子 | 鞋子 | Shoes
