@@ -1,7 +1,8 @@
 /**
  * Plays a battle for pictures, with somebody who stands in for the player: /tools/film.html?step&mode=arena&seed=7. `hero` is the
  * id of the player's hero, `map` the row of a boss's map; `side=king` lets the player hunt, `level` is one of the campaign's
- * nights, and with `tough` he doesn't die. `state` is where the film begins. With `dan` the player wears what is usual there.
+ * nights, and with `tough` he doesn't die. `state` is where the film begins. With `dan` the player wears what is usual there,
+ * `player` names who stands in for him (`passive` only stands), and `at=30,8` says where he begins.
  * `scene` shows a boss alone: `comes`, `falls`, or the number of one of his moves, 1 to 4. `npm run film` takes the pictures,
  * also of several maps at once, and writes below each what was to be heard since the last one.
  */
@@ -17,7 +18,7 @@ import type { BattleData } from '../src/battle/rules/match/battle-data';
 import { GameState } from '../src/battle/rules/match/game-state';
 import { preparedFor } from '../src/battle/rules/simulation/begin';
 import { recordsOf } from '../src/battle/rules/simulation/contest';
-import { players } from '../src/battle/rules/simulation/players';
+import { type PlayerName, players } from '../src/battle/rules/simulation/players';
 import { DamageInfo } from '../src/battle/rules/skill/damage-info';
 import { ConfigData } from '../src/data/config/config-data';
 import { DamageType } from '../src/data/config/skill-codes';
@@ -132,6 +133,12 @@ function direct({ bossInfo, playerInfo, damageComponent, entityComponent }: Batt
   if (skill) boss.Cast(boss.weaponComponent.slot[slot - 1]!, skill);
 }
 
+function placePlayer(x: number, z: number): void {
+  const { moveComponent } = battle.playerInfo;
+  moveComponent.pos = { x, y: moveComponent.pos.y, z };
+  moveComponent.commit();
+}
+
 /** Begins a battle; it takes the place of the last one. */
 async function begin(boss = number('map', 211)): Promise<void> {
   engine.random.seed(number('seed', 1));
@@ -149,13 +156,16 @@ async function begin(boss = number('map', 211)): Promise<void> {
   stage = new Stage();
   app.runWithStage(stage, battle);
   // the better one leaves bosses to his mates
-  const player = players[type === BattleType.Boss ? 'simple' : 'good'];
+  const usualPlayer = type === BattleType.Boss ? 'simple' : 'good';
+  const player = players[(query.get('player') ?? usualPlayer) as PlayerName];
   battle.parallelQueue.addAction(new StandIn(player(battle.playerInfo)));
   const usual = type === BattleType.Ghost ? 'GhostKingUp' : 'Fight';
   const first =
     GameState[(scene === 'comes' ? 'BossShow' : (query.get('state') ?? usual)) as keyof typeof GameState];
   await until(() => battle.state >= first);
   if (scene && scene !== 'comes') direct(battle);
+  const at = query.get('at')?.split(',').map(Number);
+  if (at) placePlayer(at[0]!, at[1]!);
   Object.assign(window, { battle });
 }
 

@@ -87,12 +87,14 @@ class SceneFile extends ModelFile {
   }
 
   addThings() {
-    const { things, marks, safeArea, weather, sky } = this.plan;
+    const { things, marks, safeArea, wayBack, weather, sky } = this.plan;
     if (sky) this.draw(this.node('Heaven'), skyMesh(sky), 'sky');
     for (const [thing, scatter] of scatterOf(things))
       this.draw(this.node('Thing', this.root, { extras: { scatter } }), this.atNight(thing));
     if (marks.length > 0) this.draw(this.node('Marks'), flatMesh(marks), 'shadow');
-    this.draw(this.node('Ring', this.node('SafeArea')), flatMesh(safeArea), 'shadow');
+    const circle = this.node('SafeArea');
+    this.draw(this.node('Ring', circle), flatMesh(safeArea), 'shadow');
+    if (wayBack) this.draw(this.node('Arrows', this.node('WayBack', circle)), flatMesh(wayBack), 'shadow');
     this.node('Lights', this.root, { extras: { particles: lampLayers(lampsOf(things)) } });
     for (const { height, flat, layers } of weather)
       this.node('Weather', this.root, {

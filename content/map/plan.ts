@@ -75,6 +75,8 @@ export interface Plan {
   marks: readonly Flat[];
   /** The circle that closes, drawn for a radius of 1. */
   safeArea: readonly Flat[];
+  /** Outside of the circle, where it is dangerous: arrows that lead into it. */
+  wayBack?: readonly Flat[];
   weather: readonly Weather[];
   spawns: readonly Spot[];
   /** Where the three gifts appear. */

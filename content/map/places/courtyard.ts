@@ -1,7 +1,8 @@
 /** The arena: a moonlit village square. Roads cross it, and in every corner stands something that one remembers. */
+import { apart } from '../../../src/battle/view/world/map/apart';
 import { blocksOf, polar, ringSpots, roomAround, spread } from '../blocks';
 import { chance } from '../chance';
-import { curtain, inlay, ring } from '../marks';
+import { curtain, inlay, inwards, ring } from '../marks';
 import type { Plan, Row, Spot } from '../plan';
 import type { Thing } from '../things/thing';
 import { yard } from '../things/yard';
@@ -233,6 +234,7 @@ export const courtyard: Plan = {
     ring('#d0213f', [1.2, 7], [0.34, 0.34]),
     ...curtain(poison, 1, 1.5, 0.5),
   ],
+  wayBack: inwards('#ffe9d8', apart, 60, 0.8),
   weather: [
     {
       height: 0.5,

@@ -63,6 +63,24 @@ test('a blow shakes the camera for a moment', async () => {
   expect(Math.max(...swings.slice(15))).toBeLessThan(0.001);
 });
 
+test('arrows around the circle go inwards, but never into it', () => {
+  const arrows = seen.find('WayBack');
+  const { geometry, matrix } = findChild(arrows, 'Arrows') as Mesh;
+  const corner = arrows.position.clone();
+  const { position } = geometry.attributes;
+  const distances = Array.from({ length: position!.count }, (_, i) => {
+    const { x, z } = corner.fromBufferAttribute(position!, i).applyMatrix4(matrix);
+    return Math.hypot(x, z);
+  });
+  const sizes = Array.from({ length: 120 }, () => {
+    seen.host.step();
+    return arrows.scale.x;
+  });
+  expect(Math.min(...distances) * Math.min(...sizes)).toBeGreaterThan(0.995);
+  expect(sizes.filter((size, i) => size > sizes[i - 1]!).length).toBeLessThan(3);
+  expect(Math.min(...sizes)).toBeLessThan(0.93);
+});
+
 test('a fighter is moved and drawn only while the camera sees him', async () => {
   const body = findChild(modelOf(enemy!), 'Role')!;
   expect(body.visible).toBe(true);

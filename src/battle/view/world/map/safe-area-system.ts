@@ -3,6 +3,7 @@ import { BaseMediator } from '../../../../app/base-mediator';
 import { findChild } from '../../../../engine/scene';
 import { SafeAreaEntity } from '../../../rules/match/safe-area-entity';
 import { WorldSystem } from '../world-system';
+import { WayBackMediator } from './way-back';
 
 /** The circle that closes around an arena. */
 export class SafeAreaSystem extends WorldSystem {
@@ -10,6 +11,12 @@ export class SafeAreaSystem extends WorldSystem {
     const ring = findChild<Object3D>(this.scene, 'SafeArea');
     const { safeAreaEntity } = this.battleData.entityComponent;
     if (ring && safeAreaEntity) this.addMediator(new SafeAreaMediator(ring, safeAreaEntity));
+    const arrows = ring && findChild<Object3D>(ring, 'WayBack');
+    if (arrows) {
+      const wayBack = new WayBackMediator();
+      wayBack.attachTo(arrows);
+      this.addMediator(wayBack);
+    }
     await super.doInit();
   }
 }
