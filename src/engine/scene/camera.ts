@@ -25,6 +25,8 @@ export class SceneCamera extends Camera {
   clearColour: { colour: Color; alpha: number } | null = null;
   /** The middle of what the map and whoever else gives way must not hide. */
   subject: Vector3 | null = null;
+  /** How far that reaches around its middle. */
+  subjectRadius = 1.5;
   /** Draws in here instead of on the screen. */
   picture: Picture | null = null;
   /** What the projection was made for. */

@@ -8,8 +8,6 @@ import { subject } from './veil';
 
 /** Shapes that nobody has seen yet, and that a picture makes ready besides its own. */
 const triedAtOnce = 2;
-/** Room for a figure. */
-const subjectRadius = 1.5;
 
 const facing = { right: new Vector3(), up: new Vector3(), place: new Vector3() };
 
@@ -35,7 +33,7 @@ export class SceneDrawing {
     placeShown(this.scene);
     const { right, up, place } = facing;
     if (camera.subject) place.copy(camera.subject).applyMatrix4(camera.matrixWorldInverse);
-    subject.value.set(place.x, place.y, place.z, camera.subject ? subjectRadius : 0);
+    subject.value.set(place.x, place.y, place.z, camera.subject ? camera.subjectRadius : 0);
     camera.matrixWorld.extractBasis(right, up, place);
     place.setFromMatrixPosition(camera.matrixWorld);
     this.fillQuads(live);

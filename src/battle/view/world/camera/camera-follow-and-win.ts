@@ -11,4 +11,9 @@ export class CameraFollowAndWin extends CameraFollowBase {
   override get CameraPos(): Vector3 {
     return super.CameraPos.add(this.winOffset);
   }
+
+  /** In the end the whole picture is his: nothing stands before the winner. */
+  override get room(): number {
+    return super.room - this.winOffset.y / 6;
+  }
 }

@@ -63,6 +63,11 @@ export class CameraFollowBase extends BaseMediator<MapSystem> {
     return into.copy(this.looked).setY(this.looked.y + 1);
   }
 
+  /** How much around him nothing may hide: enough for a figure. */
+  get room(): number {
+    return 1.5;
+  }
+
   /** Once a frame, before the camera is placed. */
   onLateUpdate(_seconds: number): void {}
 

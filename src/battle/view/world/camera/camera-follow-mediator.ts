@@ -58,5 +58,6 @@ export class CameraFollowMediator extends CameraMediatorBase {
     pos.lerp(currentCameraFollow.CameraPos, partOfWay(isLerp ? slow : currentCameraFollow.pace, seconds));
     currentCameraFollow.shake.move(camera.position.copy(pos), seconds);
     camera.subject = currentCameraFollow.getSubject(subject);
+    camera.subjectRadius = currentCameraFollow.room;
   }
 }
