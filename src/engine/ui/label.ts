@@ -21,6 +21,11 @@ export class Label extends TextNode {
     this.change();
   }
 
+  /** 0xrrggbb, multiplied into the text's own colours. */
+  set tint(rgb: number) {
+    this.view.color = rgb;
+  }
+
   protected runs(size: number): Run[] {
     return [{ text: this.content, style: scaled(this.style, size) }];
   }

@@ -22,6 +22,10 @@ const looks: Partial<Record<DamageType, Look>> = {
   [DamageType.Dodge]: { ...hurt, sign: 'D' },
 };
 
+/** What the player himself loses is red, and leaves more of him to be seen. */
+const own = { tint: 0xff8c84, size: 0.8 };
+const white = 0xffffff;
+
 const width = 250;
 /** Stage pixels from the fighter's place to the text's upper left corner. */
 const offset = { x: -120, y: -70 };
@@ -53,7 +57,8 @@ export class DamageItemMediator implements Overhead<BattleEntity> {
   OnShowDamage(amount: number, type: DamageType): void {
     const { view } = this;
     const { font, size, sign = '' } = looks[type] ?? hurt;
-    Object.assign(view, { font, size });
+    const isLoss = amount < 0 && this.target === this.battle.playerInfo;
+    Object.assign(view, { font, size: isLoss ? size * own.size : size, tint: isLoss ? own.tint : white });
     view.text = type === DamageType.Dodge ? sign : `${sign}${Math.floor(amount)}`;
     this.drift = 0;
     this.age = 0;
@@ -70,7 +75,7 @@ export class DamageItemMediator implements Overhead<BattleEntity> {
     this.drift += speed * seconds;
     const { x, y } = ScreenSpots.of(this.battle).get(target);
     view.pos(x + offset.x + width / 2 + this.drift, y + offset.y + view.height / 2 - this.drift);
-    view.alpha = Math.min(1, (life - this.age) / (life - fresh)) ** 2;
+    view.alpha = Math.min(1, (life - this.age) / (life - fresh)) ** 4;
     view.scale(this.age < growing ? 1.5 - (0.5 * this.age) / growing : 1);
     view.visible = true;
   }

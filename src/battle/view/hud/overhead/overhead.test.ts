@@ -126,8 +126,9 @@ test.each([
   hit(player, player, 0.009 * player.attributeComponent.maxHpValue, DamageType.LifeSteal);
   play.host.step();
   const mediator = system.getBean(DamageMediator)! as unknown as { root: UINode };
-  const texts = (seen(mediator) as Label[]).map(({ text }) => text);
-  expect(texts.sort()).toEqual(['-3', '-4']);
+  const numbers = Object.fromEntries((seen(mediator) as Label[]).map(({ text, size }) => [text, size]));
+  expect(Object.keys(numbers).sort()).toEqual(['-3', '-4']);
+  expect(numbers['-4']).toBeLessThan(numbers['-3']!); // it would cover the player
 });
 
 test.each([
