@@ -21,7 +21,7 @@ export class LobbyGoals extends BaseMediator {
   override doStart(): Promise<void> {
     this.showChapter();
     this.showStars();
-    engine.timers.once(hesitation, this, this.showWay);
+    engine.timers.loop(hesitation, this, this.showWay);
     return super.doStart();
   }
 
@@ -54,8 +54,9 @@ export class LobbyGoals extends BaseMediator {
   /** At first so much beckons that nobody has to know where the game goes on. */
   private showWay(): void {
     const { guideData, rebirthData, userInfo } = this.app.appData;
-    const isBeginner = userInfo.totalLoginDay <= firstDays && rebirthData.maxUnlockChapter === 1;
-    if (guideData.inGuide || !isBeginner) return;
+    if (guideData.inGuide) return; // it may end while the lobby is open
+    engine.timers.clearAll(this);
+    if (userInfo.totalLoginDay > firstDays || rebirthData.maxUnlockChapter > 1) return;
     this.view.image_guide.visible = true;
     this.view.fstAni.play(true);
   }

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { GuideStep } from '../data/guide-step';
 import { SaveMergeCmd } from '../data/records/save-cmds';
 import { engine } from '../engine';
 import type { UINode } from '../engine/ui';
@@ -194,10 +195,13 @@ test.each([
   ['nor on the third day', 11, 3, false],
 ])('a hand shows beginners who hesitate where the game goes on, %s', async (_, BeatLevel, day, isShown) => {
   const { view, host, app } = await openLobby({
-    Guide: '{"_guideIndex":15}',
     Rebirth_Data: JSON.stringify({ BeatLevel, MaxRankList: [] }),
   });
   app.appData.userInfo.totalLoginDay = day;
+  app.appData.guideData.guideIndex = GuideStep.RebirthGame_2;
+  host.step(100, 60);
+  expect(view.image_guide.visible).toBe(false);
+  app.appData.guideData.guideIndex += 1;
   host.step(100, 60);
   expect(view.image_guide.visible).toBe(isShown);
 });
