@@ -68,9 +68,10 @@ export default scenes('BattleModel', {
       image('Texture/panel_dark.png', { left: 6, right: 6, top: 228, bottom: 96, touch: 'off' }),
       rows('LevelList', 'BattleModel/LevelItem'),
       rows('CareerList', 'BattleModel/CareerItem', { visible: false }),
+      // tells something, and leads nowhere
       button(
         'violet',
-        { var: 'btn_dan', centerX: 0, bottom: 0, width: 560 },
+        { var: 'btn_dan', skin: 'Texture/badge.png', centerX: 0, bottom: 0, width: 560 },
         image('Texture/star.png', { x: 26, centerY: -5, width: 60, height: 60, touch: 'off' }),
         caption('段位越高，战场越多', { textKey: 'BattleModel_dan', left: 92, right: 28, size: 32 }),
       ),
