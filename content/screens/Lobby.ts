@@ -137,7 +137,6 @@ const leftEntries = row(
           height: 62,
           touch: 'off',
         }),
-        call('skin_red'),
       ),
     ],
     [entry('hero', 'btn_hero', '英雄', 'Lobby_hero')],

@@ -151,7 +151,6 @@ export default scenes('TreasureShop', {
     image('Texture/panel_cream.png', { ...whole, touch: 'off' }),
     image('Texture/ItemIcon/bg1.png', { var: 'bg', x: 14, y: 16, width: 143, height: 143, touch: 'off' }),
     image('Texture/ItemIcon/10001.png', { var: 'icon', x: 28, y: 26, width: 115, height: 115, touch: 'on' }),
-    image('Texture/arrow_up.png', { var: 'better_img', x: -6, y: -8, width: 64, height: 64, touch: 'off' }),
     label('', {
       var: 'text_lv',
       x: 24,

@@ -13,7 +13,6 @@ import {
   paint,
   part,
   popIn,
-  redPoint,
   scenes,
   tabs,
   textRow,
@@ -38,7 +37,6 @@ export default scenes('WeaponSkin', {
       ['Sword', 'Wand', 'Arch'].map((textKey, kind) => [
         image(`WeaponSkin/kind_${kind}.png`, { x: 22, y: 14, width: 60, height: 60, touch: 'off' }),
         label('', { var: `text_weapon_${kind}`, textKey, x: 84, y: 18, width: 130, height: 52, size: 34 }),
-        redPoint(`red_${kind}`),
       ]),
     ),
     image('Texture/panel_dark.png', { left: 4, right: 4, top: 332, bottom: -40, touch: 'on' }),

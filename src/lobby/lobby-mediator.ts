@@ -4,17 +4,15 @@ import { fillBar } from '../app/utils/fill-bar';
 import { raiseSparks } from '../app/utils/rising-sparks';
 import { turnForEver } from '../app/utils/turn-for-ever';
 import { JumpType } from '../data/config/jump-type';
-import { EquipSuitData, SuitState } from '../data/records/equip-suit-data';
 import { ItemData } from '../data/records/item-data';
 import { heroOf, reachedLevels, waitingLevels } from '../data/records/level-gifts';
 import { LevelRewardInfo } from '../data/records/level-reward-data';
 import { RoleData } from '../data/records/role-data';
 import { EquipInfo, RoleInfo } from '../data/records/role-info';
 import { UserInfo } from '../data/records/user-info';
-import { WeaponSkinData, WeaponSkinInfo } from '../data/records/weapon-skin-data';
+import { WeaponSkinData } from '../data/records/weapon-skin-data';
 import { engine } from '../engine';
 import { type Button, createView } from '../engine/ui';
-import { canUnlock } from '../hero/skins/pieces';
 import { screens } from '../services/navigation/screens';
 import { ScreenMediator } from '../services/screen-mediator';
 import { WeapCompoundMediator } from './board/weap-compound-mediator';
@@ -96,7 +94,7 @@ export class LobbyMediator extends ScreenMediator implements Updatable {
   }
 
   private followRecords(): void {
-    const { userInfo, roleData, itemData, weaponSkinData, equipSuitData } = this.app.appData;
+    const { userInfo, roleData, itemData, weaponSkinData } = this.app.appData;
     this.listen(userInfo, UserInfo.LEVEL_CHANGE, this.OnExpChange);
     this.listen(userInfo, UserInfo.EXP_CHANGE, this.OnExpChange);
     this.listen(userInfo, UserInfo.NEWBIT_EQUIP_TIME, this.onNewbieEquipChange);
@@ -104,9 +102,6 @@ export class LobbyMediator extends ScreenMediator implements Updatable {
     this.listen(itemData, ItemData.ITEM_CHANGE, this.OnItemChange);
     this.listen(itemData, ItemData.ITEM_CHANGE, this.OnSelectRoleChange);
     this.listen(weaponSkinData, WeaponSkinData.SKIN_CHANGE, this.OnSelectRoleChange);
-    this.listen(equipSuitData, EquipSuitData.EQUIP_SUIT_CHANGE, this.OnItemChange);
-    for (const skin of weaponSkinData.weaponSkins.valueList)
-      this.listen(skin, WeaponSkinInfo.STATE_CHANGE, this.OnItemChange);
     for (const level of reachedLevels(this.app)) {
       this.listen(level, LevelRewardInfo.STATE_CHANGE, this.OnLvRewardChange);
       const hero = heroOf(this.app, level);
@@ -127,18 +122,14 @@ export class LobbyMediator extends ScreenMediator implements Updatable {
     this.view.lv_red.visible = waitingLevels(this.app).length > 0;
   }
 
-  /** Whether the hero has something better to wear, a suit waits to be activated, or a skin to be unlocked. */
+  /** Whether the hero has something better to wear. */
   private OnItemChange(): void {
-    const { view, app } = this;
-    const { roleData, itemData, equipSuitData, weaponSkinData } = app.appData;
+    const { roleData, itemData } = this.app.appData;
     const { equipInfos, config } = roleData.role;
-    const isBetterOwned = equipInfos.some(({ pos, itemInfo }) => {
+    this.view.equip_red.visible = equipInfos.some(({ pos, itemInfo }) => {
       const choice = itemData.GetEquipByTypeAndCareer(EquipInfo.GetEquipTypeByPos(pos), config.Career);
       return choice.some((item) => !itemInfo || item.fight > itemInfo.fight);
     });
-    const suits = equipSuitData.GetSuitsByCareer(config.Career);
-    view.equip_red.visible = isBetterOwned || suits.some(({ state }) => state === SuitState.CanUnLock);
-    view.skin_red.visible = weaponSkinData.weaponSkins.valueList.some((skin) => canUnlock(app, skin));
   }
 
   private onNewbieEquipChange(): void {

@@ -9,7 +9,7 @@ import { RuneOffCmd, RuneOnCmd } from '../../../src/hero/commands/rune-cmds';
 import { Bag } from '../../../src/hero/gear/bag';
 import { isOwned, useHero } from '../../../src/hero/heroes/use-hero';
 import { SellEquipCmd } from '../../../src/hero/sale/sell-equip-cmd';
-import { canUnlock } from '../../../src/hero/skins/pieces';
+import { piecesOf } from '../../../src/hero/skins/show-look';
 import { unlockSkin } from '../../../src/hero/skins/skin-cmds';
 import { UnlockEquipSuitCmd } from '../../../src/hero/suits/unlock-equip-suit-cmd';
 
@@ -51,8 +51,8 @@ export function visitHeroWindow(app: BaseApp): void {
   wearTheBest(app, hero);
   hero.CalcFight();
   void new SellEquipCmd(app).send(itemData.items.filter(({ config }) => config.Price > 0));
-  for (const skin of weaponSkinData.weaponSkins.filter((skin) => canUnlock(app, skin)))
-    takeReward(app, unlockSkin(app, skin));
+  for (const skin of weaponSkinData.weaponSkins.filter(({ IsLock }) => IsLock))
+    if (piecesOf(app, skin) >= skin.config.Fragment) takeReward(app, unlockSkin(app, skin));
   for (const suit of equipSuitData.EquipSuit.filter(({ state }) => state === SuitState.CanUnLock))
     void new UnlockEquipSuitCmd(app).send(suit.ID);
 }

@@ -29,8 +29,8 @@ type Look = '1001' | '1002' | '1003' | '1004' | '1009' | '1010';
 const chest = (ID: number, Icon: Look, Quality: number, Param: string[], Name = `item_${ID}_Name`) =>
   Item.add({ ID, Name, Icon, Type: ItemType.Chest, Quality, Param });
 
-// The treasure shop. Its equipment offers draw from the first two pools, from the grade of the player's dan upwards, and
-// show the piece before it is paid: higher grades are rare there, a bargain for whoever comes often.
+// The treasure shop. Its equipment offers draw from the first two pools whatever the player's dan, and show the
+// piece before it is paid: high grades are rare there for everyone, a bargain for whoever comes often.
 const fineOffer = group(
   35000,
   byDan((grade) => gear(grade, [0, 0, 0, 75, 25], [40, 30, 20, 10][grade - 1])),

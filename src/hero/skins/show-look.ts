@@ -7,7 +7,6 @@ import { WeaponType } from '../../data/config/items';
 import { careerNameOfWeapon } from '../../data/records/item-info';
 import type { WeaponSkinInfo } from '../../data/records/weapon-skin-data';
 import type { ViewOf } from '../../engine/ui';
-import { piecesOf } from './pieces';
 import type { WeaponLook } from './weapon-look';
 
 type Cell = ViewOf<'WeaponSkin/WeaponSkinItem'>;
@@ -15,6 +14,10 @@ type Cell = ViewOf<'WeaponSkin/WeaponSkinItem'>;
 /** A line for each skill that a skin brings into battle. */
 export const giftsOf = ({ config }: WeaponSkinInfo): string[] =>
   config.getSkillInfos().map((skill) => skill.GetEffectDesc());
+
+/** How many pieces of a skin the player has. */
+export const piecesOf = ({ appData }: BaseApp, { config }: WeaponSkinInfo): number =>
+  appData.itemData.GetItemByConfigId(config.PartId)?.count ?? 0;
 
 /** Fills the card of a look. */
 export function showLook(app: BaseApp, cell: Cell, look: WeaponLook): void {

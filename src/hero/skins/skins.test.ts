@@ -6,7 +6,6 @@ import type { OpenLobby } from '../../lobby/fixtures';
 import { openShops } from '../../shop/fixtures';
 import { opened, press } from '../fixtures';
 import { NewWeaponSkinMediator } from './new-weapon-skin-mediator';
-import type { WeaponLook } from './weapon-look';
 import { WeaponSkinMediator } from './weapon-skin-mediator';
 import { WeaponSkinSystem } from './weapon-skin-system';
 
@@ -71,27 +70,6 @@ test.each([
   press(lobby, view.list.cells[0]!.bg);
   expect(marks()).toEqual([true, false, false]);
   expect(weaponSkinData.GetUsedSkinByType(WeaponType.Sword)).toBeNull();
-});
-
-test('a skin that only waits for a press is marked on the way there, and comes into view', () => {
-  const { app, view: home } = lobby;
-  const marks = () => [home.skin_red, view.red_0, view.red_1, view.red_2].map(({ visible }) => visible);
-  expect(marks()).toEqual([true, true, false, false]);
-  press(lobby, view.list.cells[1]!.btn_unlock);
-  expect(marks()).toEqual([false, false, false, false]);
-  void new AddItemCmd(app).send(CreateItem(3003, 50));
-  expect(home.skin_red.visible).toBe(true);
-  const { list, tab } = view;
-  for (const [kind, row] of [
-    [WeaponType.Wand, 0],
-    [WeaponType.Arch, 4],
-  ] as const) {
-    const skin = app.appData.weaponSkinData.GetSkinInfoByType(kind)[row]!;
-    void new AddItemCmd(app).send(CreateItem(skin.config.PartId, 50));
-    press(lobby, tab.children[kind - 1]!);
-    const button = list.cells.find((cell) => (cell.dataSource as WeaponLook).skin === skin)!.btn_unlock;
-    expect(() => press(lobby, button)).not.toThrow();
-  }
 });
 
 test('an unlocked look for another kind of weapon says what to equip', () => {

@@ -8,13 +8,9 @@ import { WeaponSkinData, type WeaponSkinInfo } from '../../data/records/weapon-s
 import { createView, type ViewOf } from '../../engine/ui';
 import { ScreenMediator } from '../../services/screen-mediator';
 import { NewWeaponSkinMediator } from './new-weapon-skin-mediator';
-import { canUnlock } from './pieces';
-import { showLook } from './show-look';
+import { piecesOf, showLook } from './show-look';
 import { SelectWeaponSkinCmd, unlockSkin } from './skin-cmds';
 import { listLooks, type WeaponLook } from './weapon-look';
-
-/** That still leave room for one that waits for a press. */
-const cardsAbove = 2;
 
 /** Lets the player collect looks for his weapons, and choose one for each kind. */
 export class WeaponSkinMediator extends ScreenMediator<BaseSystem<WeaponType>> {
@@ -40,19 +36,13 @@ export class WeaponSkinMediator extends ScreenMediator<BaseSystem<WeaponType>> {
 
   private showKind(): void {
     this.app.audioSystem.playClick();
+    this.view.list.scrollValue = 0;
     this.refresh();
-    const looks = this.view.list.array as WeaponLook[];
-    this.view.list.scrollTo(Math.max(0, looks.findIndex(this.isWaiting) - cardsAbove));
   }
 
-  private readonly isWaiting = ({ skin }: WeaponLook): boolean => !!skin && canUnlock(this.app, skin);
-
   private refresh(): void {
-    const { tab, list, red_0, red_1, red_2 } = this.view;
-    const looksOf = (kind: number) => listLooks(this.app.appData, WeaponType.Sword + kind);
-    for (const [kind, red] of [red_0, red_1, red_2].entries())
-      red.visible = looksOf(kind).some(this.isWaiting);
-    list.array = looksOf(tab.selectedIndex);
+    const { tab, list } = this.view;
+    list.array = listLooks(this.app.appData, WeaponType.Sword + tab.selectedIndex);
   }
 
   private showCell(cell: ViewOf<'WeaponSkin/WeaponSkinItem'>, look: WeaponLook): void {
@@ -79,7 +69,7 @@ export class WeaponSkinMediator extends ScreenMediator<BaseSystem<WeaponType>> {
 
   private unlock(skin: WeaponSkinInfo): void {
     const { app } = this;
-    if (!canUnlock(app, skin)) return;
+    if (!skin.IsLock || piecesOf(app, skin) < skin.config.Fragment) return;
     const gift = unlockSkin(app, skin);
     this.refresh();
     this.system.addMediator(new NewWeaponSkinMediator(skin, gift));

@@ -49,14 +49,7 @@ export class EquipSuitMediator extends ScreenMediator {
 
   private refresh(): void {
     const { equipSuitData, roleData } = this.app.appData;
-    const { red_0, red_1, red_2, red_3 } = this.view;
-    const suitsOf = (grade: number) =>
-      equipSuitData.GetSuitConfigs(roleData.selectRoleConfig.Career, grade + 1);
-    const isWaiting = ({ ID }: EquipSuitConfig) =>
-      equipSuitData.EquipSuit.get(ID)?.state === SuitState.CanUnLock;
-    for (const [grade, red] of [red_0, red_1, red_2, red_3].entries())
-      red.visible = suitsOf(grade).some(isWaiting);
-    this.view.List.array = suitsOf(this.grade);
+    this.view.List.array = equipSuitData.GetSuitConfigs(roleData.selectRoleConfig.Career, this.grade + 1);
     // the hero who fights, though the player may be looking at another one
     const used = equipSuitData.GetSuitsByCareer(roleData.roleConfig.Career);
     listTexts(this.view.AttributeList, sumOfSuits(used));

@@ -44,10 +44,7 @@ test('a complete suit is activated by hand, and counts from then on', () => {
   expect(buttons(0)).toEqual([false, true, false]);
   expect(lines(view.AttributeList)).toContain('生命加成: 0.0%');
   expect([window.text_equipSuitPre.text, window.image_equipSuitRed.visible]).toEqual(['6/6', true]);
-  const marks = () => [game.view.equip_red, view.red_0, view.red_1].map(({ visible }) => visible);
-  expect(marks()).toEqual([true, true, false]);
   press(game, view.List.cells[0]!.btn_canUnlock);
-  expect(marks()).toEqual([false, false, false]);
   expect(suit.state).toBe(SuitState.UnLock);
   expect(buttons(0)).toEqual([false, false, true]);
   expect(lines(view.AttributeList)).toContain('生命加成: 2.5%');

@@ -3,7 +3,6 @@ import type { Updatable } from '../../app/updatable';
 import { GetItemByWeight } from '../../app/utils/random';
 import { MILLIS_PER_SECOND } from '../../app/utils/time-span';
 import { ConfigData } from '../../data/config/config-data';
-import type { BoxConfig } from '../../data/config/items';
 import { Tunable, tunable } from '../../data/config/tunables';
 import { SaveShopEquipsCmd } from '../../data/records/save-cmds';
 import type { ShopEquipInfo } from '../../data/records/shop-equips-data';
@@ -11,9 +10,9 @@ import type { ShopEquipInfo } from '../../data/records/shop-equips-data';
 /** Puts new equipment into the treasure shop, also by itself whenever the old offers have run out. */
 export class RefreshShopEquipsCmd extends MsgCmd implements Updatable {
   async send(): Promise<void> {
-    const { shopEquipData, userInfo } = this.app.appData;
+    const { shopEquipData } = this.app.appData;
     for (const offer of shopEquipData.shopEquipsList) {
-      offer.ItemId = drawItem(offer, userInfo.Dan);
+      offer.ItemId = drawItem(offer);
       offer.ReceiveStatus = 0;
       offer.commit();
     }
@@ -28,14 +27,9 @@ export class RefreshShopEquipsCmd extends MsgCmd implements Updatable {
   }
 }
 
-/**
- * Offers come from the box that the shop's row names: also what is found at dans to come, but nothing that the player
- * has left behind. Without one to draw, the old piece stays.
- */
-function drawItem({ config, ItemId }: ShopEquipInfo, dan: number): number {
+/** Offers come from the box that the shop's row names. Without one to draw, the old piece stays. */
+function drawItem({ config, ItemId }: ShopEquipInfo): number {
   const group = ConfigData.itemConfig.get(config.ItemID)?.Param[0];
   const rows = ConfigData.boxByBoxIdConfigs.get(Number(group)) ?? [];
-  const isOffered = (row: BoxConfig) =>
-    ConfigData.itemConfig.has(row.ItemId) && dan <= (row.LevelRange.at(-1) ?? dan);
-  return GetItemByWeight(rows.filter(isOffered))?.ItemId ?? ItemId;
+  return GetItemByWeight(rows.filter((row) => ConfigData.itemConfig.has(row.ItemId)))?.ItemId ?? ItemId;
 }

@@ -1,11 +1,8 @@
 import { showItem } from '../../battle/mode/item-card';
 import { ConfigData } from '../../data/config/config-data';
 import { CurrencyType } from '../../data/config/shops';
-import { CreateItem } from '../../data/records/create-item';
-import { ItemData } from '../../data/records/item-data';
 import { ShopEquipInfo } from '../../data/records/shop-equips-data';
 import type { ViewOf } from '../../engine/ui';
-import { isBetter } from '../../hero/gear/bag';
 import { openReward } from '../../services/navigation/open-reward';
 import { ScreenMediator } from '../../services/screen-mediator';
 import { payDiamonds } from '../pay-diamonds';
@@ -33,7 +30,6 @@ export class ShopItemMediator extends ScreenMediator {
     if (view.buy_btn.visible) app.touchSystem.Regist(this, view.buy_btn, this.buy, 'Shop.gemEquip');
     if (view.ad_btn.visible) this.offer(view.ad_btn, 'Shop.AdEquip', this.takeForVideo, () => this.isActive);
     this.listen(offered, ShopEquipInfo.ITEM_CHANGE, this.show);
-    this.listen(app.appData.itemData, ItemData.ITEM_CHANGE, this.compare);
     return super.doInit();
   }
 
@@ -52,14 +48,6 @@ export class ShopItemMediator extends ScreenMediator {
     showItem(this, { cell: icon, quality, icon, level, career }, ConfigData.itemConfig.get(offered.ItemId)!);
     view.price_txt.text = String(offered.config.Price);
     view.saleOut_img.visible = !this.isActive;
-    this.compare();
-  }
-
-  /** Marks what is better than the hero's own. */
-  private compare(): void {
-    const piece = CreateItem(this.offered.ItemId, 1);
-    const worn = this.app.appData.roleData.role.GetEquipInfoByType(piece.config.EquipType);
-    this.view.better_img.visible = this.isActive && worn !== undefined && isBetter(piece, worn.itemInfo);
   }
 
   private async take(): Promise<void> {

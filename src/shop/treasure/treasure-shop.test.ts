@@ -3,14 +3,10 @@ import { MILLIS_PER_DAY, MILLIS_PER_HOUR } from '../../app/utils/time-span';
 import { ConfigData } from '../../data/config/config-data';
 import { ItemType } from '../../data/config/items';
 import { JumpType } from '../../data/config/jump-type';
-import { AddItemCmd } from '../../data/records/add-item-cmd';
-import { CreateItem } from '../../data/records/create-item';
 import type { ViewOf } from '../../engine/ui';
-import { EquipOnCmd } from '../../hero/commands/equip-cmds';
 import type { OpenLobby } from '../../lobby/fixtures';
 import { openScreen, openShops, shownReward, takeShown } from '../fixtures';
 import { BuyShopBoxCmd } from './buy-cmds';
-import { RefreshShopEquipsCmd } from './refresh-shop-equips-cmd';
 import { TreasureShopMediator } from './treasure-shop-mediator';
 
 let lobby: OpenLobby;
@@ -37,39 +33,6 @@ test('the first offers are equipment, and others follow after an hour', async ()
   expect(offers()[0]!.ReceiveStatus).toBe(0);
   host.step(1100);
   expect(view.limitTime_txt.text).toMatch(/^00:59:5/);
-});
-
-test('whoever has left the first dans behind is offered nothing from there', async () => {
-  const { app } = lobby;
-  const levelsAt = (dan: number) => {
-    app.appData.userInfo.Dan = dan;
-    return Array.from({ length: 60 }, () => {
-      void new RefreshShopEquipsCmd(app).send();
-      return offers().map(({ ItemId }) => ConfigData.itemConfig.get(ItemId)!.Level);
-    }).flat();
-  };
-  const weakest = [10, 11, 25, 54].map((dan) => Math.min(...levelsAt(dan)));
-  expect(weakest).toEqual([1, 6, 11, 16]);
-  expect(Math.max(...levelsAt(1))).toBeGreaterThan(15);
-});
-
-test('an arrow marks what is better than the hero wears, until it is sold or he has it', async () => {
-  const { app } = lobby;
-  const [offer] = offers();
-  const ring = (level: number) => 630100 + level;
-  const isMarked = () => cells()[0]!.better_img.visible;
-  const put = (ItemId: number, ReceiveStatus = 0) =>
-    Object.assign(offer!, { ItemId, ReceiveStatus }).commit();
-  const own = CreateItem(ring(5), 1);
-  void new AddItemCmd(app).send(own);
-  void new EquipOnCmd(app).send(own, 101);
-  const marks = [ring(4), ring(5), ring(6), ring(8)].map((id) => {
-    put(id);
-    return isMarked();
-  });
-  expect(marks).toEqual([false, false, false, true]);
-  put(ring(8), 1);
-  expect(isMarked()).toBe(false);
 });
 
 test('a sold offer asks for no video and takes no ticket', async () => {
