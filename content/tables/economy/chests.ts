@@ -30,14 +30,14 @@ const chest = (ID: number, Icon: Look, Quality: number, Param: string[], Name = 
   Item.add({ ID, Name, Icon, Type: ItemType.Chest, Quality, Param });
 
 // The treasure shop. Its equipment offers draw from the first two pools whatever the player's dan, and show the
-// piece before it is paid: high grades are rare there for everyone, a bargain for whoever comes often.
+// piece before it is paid: higher grades are rarer there for everyone, a bargain for whoever comes often.
 const fineOffer = group(
   35000,
-  byDan((grade) => gear(grade, [0, 0, 0, 75, 25], [40, 30, 20, 10][grade - 1])),
+  byDan((grade) => gear(grade, [0, 0, 0, 75, 25], [28, 32, 25, 15][grade - 1])),
 );
 const plainOffer = group(
   36000,
-  byDan((grade) => gear(grade, [20, 50, 25, 5, 0], [60, 25, 11, 4][grade - 1])),
+  byDan((grade) => gear(grade, [20, 50, 25, 5, 0], [40, 32, 18, 10][grade - 1])),
 );
 const goodGear = group(
   37000,

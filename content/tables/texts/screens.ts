@@ -74,7 +74,7 @@ Dial_tier_3 | 小奖 | 小獎 | Small
 WeaponShop_title | 武器商店 | 武器商店 | Weapons
 Role_way | 去获取 | 前往取得 | Find
 Role_activate | 激活 | 解鎖 | Unlock
-Equip_none | 宝箱和首领那里能找到装备 | 寶箱和首領那裡能找到裝備 | Chests and bosses hold gear
+Equip_none | 宝箱和首领那里能找到装备。<br>别的英雄穿着的，要先卸下来。 | 寶箱和首領那裡能找到裝備。<br>別的英雄穿著的，要先卸下來。 | Chests and bosses hold gear.<br>Another hero's gear? Take it off there first.
 Rune_none | 打败秘境首领，就能拿到符文 | 打敗秘境首領，就能拿到符文 | Realm bosses drop runes. Go and get some!
 Equip_sale | 出售 | 出售 | Sell
 Rune_levels | 等级奖励 | 等級獎勵 | Rewards

@@ -60,7 +60,7 @@ dial_setUnFull | <span style='color:#ffffff'>转盘上(</span><span style='color
 dial_CurSelFull | 这一档已经选满了 | 這一檔已經選滿了 | This tier is full
 dial_unSelectAll | 还有奖励没选哦 | 還有獎勵沒選哦 | Choose all prizes first
 # Rewards for levels and dans.
-level_reward_tips | 升级就有礼物，战斗吧！ | 升級就有禮物，戰鬥吧！ | Every level has a gift. Go and fight!
+level_reward_tips | 升级有礼，升段也有礼：点左上角的徽章！ | 升級有禮，升段也有禮：點左上角的徽章！ | Levels bring gifts. Ranks do, too: tap the badge!
 LevelRewardItem_unlockHero | 解锁英雄 | 解鎖英雄 | Unlock
 LevelRewardItem_getHero | 激活英雄 | 獲得英雄 | Get
 dan_reward_tips | 赢下竞技赛，走完鬼生之路 | 贏下競技賽，走完鬼生之路 | Win arena battles to climb higher
