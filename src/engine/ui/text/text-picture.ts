@@ -6,10 +6,11 @@ export type Align = 'left' | 'center' | 'right';
 /** Part of the free room that lies left of a text. */
 export const shares: Record<Align, number> = { left: 0, center: 0.5, right: 1 };
 
-/** The font draws Chinese with hair-thin lines; outlined ones look bolder as they are, and dense ones would clog. */
+/** The font draws Chinese with hair-thin lines. */
 const chinese = /[\u3400-\u9fff]/;
-/** Width of the line that makes such letters bolder, as a part of their size. */
+/** Width of the line that makes such letters bolder, as a part of their size. Dense ones would clog within an outline. */
 const bolder = 0.035;
+const boldEnough = 0.022;
 /** Part of the letters' size from a line's middle down to the line on which letters stand. */
 const standing = 0.37;
 
@@ -83,9 +84,9 @@ export const writeLetters: Write = (pen, text, style, x, middle) => {
   pen.font = cssFont(style);
   pen.fillStyle = style.color;
   pen.fillText(text, x, middle + style.size * standing);
-  if (style.stroke || !chinese.test(text)) return;
+  if (!chinese.test(text)) return;
   pen.strokeStyle = style.color;
-  pen.lineWidth = style.size * bolder;
+  pen.lineWidth = style.size * (style.stroke ? boldEnough : bolder);
   pen.strokeText(text, x, middle + style.size * standing);
 };
 
