@@ -14,7 +14,8 @@ export class DropTexts extends Script2DMediator<DropSystem> {
   private readonly shown = new Map<Object3D, DropTextItemMediator>();
 
   override doInit(): Promise<void> {
-    this.attachTo(new BaseLayer());
+    // they lie on the ground: the bars of those who fight there come first
+    this.attachTo(Object.assign(new BaseLayer(), { zOrder: -1 }));
     this.app.layerSystem.addTo3DSpriteLayer(this.node);
     for (let i = 0; i < usual; i++) this.idle.push(this.create());
     return super.doInit();
