@@ -35,7 +35,7 @@ export default scenes('TextDelayShow', {
         centerY: -230,
         width: 560,
         height: 300,
-        size: 88,
+        size: 72, // three lines fit: a larger one would shrink while it is typed
         leading: 16,
         align: 'left',
         valign: 'top',
