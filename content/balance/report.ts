@@ -1,11 +1,12 @@
 /** What many battles have in common, as numbers and as text. */
 
-import { BattleType, RoleType } from '../../src/battle/rules/entity/kinds';
+import { BattleType } from '../../src/battle/rules/entity/kinds';
 import type { Contest } from '../../src/battle/rules/simulation/contest';
 import type { Watched } from '../../src/battle/rules/simulation/sight';
 import type { Fighter, Outcome } from '../../src/battle/rules/simulation/simulate';
 import { CareerType } from '../../src/data/config/career-type';
 import { groupBy } from '../group-by';
+import { type Hunts, huntsOf, reportOnHunts } from './hunts';
 import type { Answer } from './worker';
 
 export interface Summary {
@@ -19,8 +20,7 @@ export interface Summary {
   /** Parts of their battles that the stand-ins have won, and their average places. */
   wins: Record<string, number>;
   places: Record<string, number>;
-  /** Hide-and-seek: the same for each side of the player. Where he is passive, the computer plays for him. */
-  hunts: Record<string, { mini: number; king: number }>;
+  hunts?: Hunts;
   /** A battle through the eyes of a player who fights, by his career: parts of his blows, and of his time. */
   seen: Record<string, Seen>;
   /** Among the others: wins and kills, each as a multiple of an equal share. */
@@ -74,7 +74,7 @@ export function summarize(answers: readonly Answer[]): Summary {
     seconds: rounded(mean(outcomes.map(({ seconds }) => seconds))),
     wins: byPlayer((places) => places.filter((place) => place === 1).length / places.length),
     places: byPlayer(mean),
-    hunts: huntsOf(fought),
+    ...(fought[0]?.outcome.chased && { hunts: huntsOf(fought) }),
     seen: seenBy(fought),
     careers: sharesBy(others, ({ career }) => CareerType[career]!),
     heroes: sharesBy(others, ({ hero }) => String(hero)),
@@ -82,20 +82,6 @@ export function summarize(answers: readonly Answer[]): Summary {
     hash: joined(answers),
     faults: [...new Set(answers.flatMap(({ outcome }) => (typeof outcome === 'string' ? outcome : [])))],
   };
-}
-
-function huntsOf(fought: readonly Fought[]): Summary['hunts'] {
-  const hunts = fought.filter(({ contest }) => contest.side);
-  const wins = (group: readonly Fought[], side: number) =>
-    rounded(
-      mean(group.filter(({ contest }) => contest.side === side).map(({ outcome }) => Number(outcome.isWon))),
-    );
-  return Object.fromEntries(
-    [...groupBy(hunts, ({ contest }) => contest.player)].map(([name, group]) => [
-      name,
-      { mini: wins(group, RoleType.GhostMini), king: wins(group, RoleType.GhostKing) },
-    ]),
-  );
 }
 
 /** Those who stand about or run away see what they deserve, and the better one leaves bosses to his mates. */
@@ -184,13 +170,8 @@ export function reportOn(summary: Summary): string {
     `${battles} battles, ${errors} broken off, ${endless} endless; ${seconds} s on average`,
     `${speed} times faster than real time on one core; final states ${hash}`,
     '',
-    ...(Object.keys(summary.hunts).length > 0
-      ? [
-          'Player       hides    seeks',
-          ...Object.entries(summary.hunts).map(
-            ([name, { mini, king }]) => `  ${name.padEnd(8)} ${percent(mini)}  ${percent(king)}`,
-          ),
-        ]
+    ...(summary.hunts
+      ? reportOnHunts(summary.hunts)
       : [
           'Player       wins     place',
           ...Object.keys(wins).map((name) => `  ${name.padEnd(8)} ${percent(wins[name]!)}  ${places[name]}`),
@@ -205,8 +186,7 @@ export function reportOn(summary: Summary): string {
           ),
         ]
       : []),
-    ...shares('Career', summary.careers),
-    ...shares('Hero', summary.heroes),
+    ...(summary.hunts ? [] : [...shares('Career', summary.careers), ...shares('Hero', summary.heroes)]),
     '',
     'Skill           damage    kills',
     ...Object.entries(summary.skills)

@@ -5,6 +5,7 @@ import type { BattleData } from '../match/battle-data';
 import { BattleLoop, frameTime } from '../match/battle-loop';
 import { GameState } from '../match/game-state';
 import { begin } from './begin';
+import { Chase, type Chased } from './chase';
 import type { Contest } from './contest';
 import { fingerprint } from './fingerprint';
 import { haveGhostsWon } from './hunt';
@@ -34,6 +35,7 @@ export interface Outcome {
   isWon: boolean;
   /** In hide-and-seek. */
   ghostsWon?: boolean;
+  chased?: Chased;
   /** But for hide-and-seek. */
   watched?: Watched;
   /** By the ids of skills. */
@@ -50,6 +52,7 @@ export function simulate(contest: Contest): Outcome {
   const loop = new BattleLoop(battleData);
   const { damage, kills } = new Tally(battleData);
   const sight = isHunt ? null : new Sight(battleData);
+  const chase = isHunt ? new Chase(battleData) : null;
   const act = players[contest.player](battleData.playerInfo);
   // what follows a hunt is told in pictures
   const isOver = () =>
@@ -57,7 +60,7 @@ export function simulate(contest: Contest): Outcome {
   while (!isOver() && battleData.frames * frameTime < longest) {
     if (battleData.isThisState(GameState.Fight)) drawFrom(battleData.random, act);
     loop.step();
-    if (battleData.isThisState(GameState.Fight)) sight?.look();
+    if (battleData.isThisState(GameState.Fight)) (sight ?? chase)!.look();
     if (battleData.frames % 60 === 0) checkNumbers(battleData);
   }
   return {
@@ -65,7 +68,7 @@ export function simulate(contest: Contest): Outcome {
     isEndless: !isOver(),
     fighters: battleData.entityComponent.getAllRole().map((fighter) => describe(fighter, battleData)),
     isWon: hasPlayerWon(battleData),
-    ...(isHunt && { ghostsWon: haveGhostsWon(battleData) }),
+    ...(chase && { ghostsWon: haveGhostsWon(battleData), chased: chase.chased }),
     ...(sight && { watched: sight.watched }),
     damage,
     kills,
