@@ -17,8 +17,9 @@ import { ScreenMediator } from '../../services/screen-mediator';
 import type { RewardSystem } from './reward-system';
 import { isHero, mergeRewards, rowOf } from './shown-rewards';
 
-/** How large the lines are shown, by their number; more than these as large as they are. */
-const sizes = [1, 2.1, 1.7, 1.3, 1, 1.28, 1.28];
+/** How large the lines are shown, by their number. More than these stand in rows of five, of which three can be seen. */
+const sizes = [1, 2.1, 1.7, 1.3, 1, 1.28, 1.28, 1, 1];
+const crowd = { size: 0.79, height: 584 };
 /** So many stand in the middle; more fill the whole width, in rows. */
 const fewRewards = 4;
 /** Milliseconds from one thing's leap out of the box to the next one's, and what a leap takes. */
@@ -112,12 +113,16 @@ export class RewardMediator extends ScreenMediator<RewardSystem> {
     const { rewardList: list, prizeName } = this.view;
     const { rewardList } = this.system.reward;
     const count = rewardList.length;
-    const size = sizes[count] ?? 1;
+    const size = sizes[count] ?? crowd.size;
     list.renderHandler = (cell) => showReward(this, cell, cell.dataSource as RewardInfo, size > 1);
     list.visible = true;
     list.array = rewardList;
     list.scale(size);
-    if (count > fewRewards) {
+    if (size === crowd.size) {
+      list.width /= size;
+      list.y += list.height - crowd.height * size;
+      list.height = crowd.height;
+    } else if (count > fewRewards) {
       list.width /= size;
       list.y -= (list.height * (size - 1)) / 2;
     } else if (count > 0) {

@@ -52,6 +52,18 @@ describe('the reward screen', () => {
     expect(game.app.appData.owedRewards.list).toEqual([]);
   });
 
+  test('has room for all that ten chests hold', async () => {
+    const game = await openLobby();
+    const pieces = Array.from({ length: 11 }, (_, i) => line(shoes + i, 1));
+    openReward(game.app.stage!, new RewardData(pieces));
+    const { rewardList: list, AdBtnGroup, normal_btn } = await screenOf(game);
+    const last = list.cells.at(-1)!;
+    expect([list.cells.length, list.columns]).toEqual([11, 5]);
+    expect(last.localToGlobal(0, last.height).y).toBeLessThan(AdBtnGroup.localToGlobal(0, 0).y);
+    expect(last.y + last.height).toBeLessThanOrEqual(list.height);
+    expect(normal_btn.visible).toBe(true);
+  });
+
   test('shows a hero alone without a way to double him', async () => {
     const game = await openLobby();
     openReward(game.app.stage!, new RewardData([line(unlockHero, 1)]));
