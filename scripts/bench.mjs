@@ -27,7 +27,10 @@ if (chosen.length === 0 || chosen.includes('sound')) {
   const { measureSound } = await import('./measure-sound.mjs');
   await measureSound();
 }
-if (chosen.length === 0 || chosen.includes('presses')) await measurePresses();
+const journeys = ['presses', 'lobby', 'fights'].filter(
+  (name) => chosen.length === 0 || chosen.includes(name),
+);
+if (journeys.length > 0) await measureJourneys(journeys);
 if (chosen.length === 0 || chosen.includes('start')) {
   const { measureStart } = await import('./measure-start.mjs');
   await measureStart();
@@ -43,11 +46,15 @@ async function damageSaves(count) {
   return (await tool('vitest/vitest.mjs', args, { show: true, env })).ok;
 }
 
-/** How long the game can't answer after the presses of a first evening, in the game as it ships. */
-async function measurePresses() {
+/**
+ * In the game as it ships, without drawing: how long it can't answer after the presses of a first evening, what a lobby
+ * costs that nobody touches, and the median and 99 % of the frames of whole fights.
+ */
+async function measureJourneys(names) {
   await tool('vite/bin/vite.js', ['build', '--logLevel=warn'], { show: true });
-  console.log('After each press, the longest standstills in ms of work, without drawing:');
-  const args = ['run', '--config=tests/play/bench.config.ts', '--reporter=dot'];
+  if (names.includes('presses'))
+    console.log('After each press, the longest standstills in ms of work, without drawing:');
+  const args = ['run', '--config=tests/play/bench.config.ts', '--reporter=dot', ...names];
   await tool('vitest/vitest.mjs', args, { show: true });
 }
 

@@ -1,6 +1,6 @@
 import type { World } from '../scene';
 import { freeLeftPictures, pictures, type Stage, setSharpness } from '../ui';
-import { type Container, type TextureSource, ViewContainer, WebGLRenderer } from '../ui/pixi';
+import { type Container, type TextureSource, Ticker, ViewContainer, WebGLRenderer } from '../ui/pixi';
 import type { Resolution } from './resolution';
 import type { WorldPainter } from './world-painter';
 
@@ -29,6 +29,7 @@ export class Display {
   readonly isLost = () => this.context.isContextLost();
 
   async open(width: number, height: number, scale: number): Promise<void> {
+    Ticker.system.autoStart = false; // else it asks the screen for pictures of its own
     await this.screens.init({
       canvas: this.canvas, // without it nothing recovers after a lost context
       context: this.context,
@@ -82,6 +83,7 @@ export class Display {
     this.context.clearColor(0, 0, 0, 0);
     this.screens.render({ container: stage.display });
     freeLeftPictures();
+    Ticker.system.update();
   }
 
   private clear(): void {

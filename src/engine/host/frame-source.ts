@@ -1,25 +1,39 @@
 import type { Engine } from '..';
 import { TimeByHand } from './by-hand';
-import { PictureRate } from './picture-rate';
+import { PictureRate, restingPause } from './picture-rate';
 
 const signs = ['pointerdown', 'pointermove', 'wheel', 'keydown'] as const;
 
 /** Gives a frame for each picture that is due, with the milliseconds since the last one. */
 export function runFrames(mayRest: () => boolean, frame: (ms: number) => void): void {
   const rate = new PictureRate();
-  for (const sign of signs) addEventListener(sign, () => rate.wake(), { capture: true, passive: true });
   let [last, drawn] = [performance.now(), performance.now()];
-  const next = (now: number) => {
+  let pause: ReturnType<typeof setTimeout> | undefined;
+  const askForNext = () => {
+    pause = undefined;
     requestAnimationFrame(next);
+  };
+  const next = (now: number) => {
     const ms = now - last;
     last = now;
     if (document.hidden) drawn = now;
-    if (ms <= 0 || document.hidden || !rate.isDue(ms, mayRest())) return;
+    const isDue = ms > 0 && !document.hidden && rate.isDue(ms, mayRest());
+    // each picture that the screen offers costs the page something, also one that isn't taken
+    if (isDue && rate.isResting) pause = setTimeout(askForNext, restingPause);
+    else askForNext();
+    if (!isDue) return;
     const passed = now - drawn;
     drawn = now;
     frame(passed);
   };
-  requestAnimationFrame(next);
+  const wake = () => {
+    rate.wake();
+    if (pause === undefined) return;
+    clearTimeout(pause);
+    askForNext();
+  };
+  for (const sign of signs) addEventListener(sign, wake, { capture: true, passive: true });
+  askForNext();
 }
 
 /** Gives `stepFrames` and `playFrames` to the page: see `step` and `play` of `TimeByHand`. */

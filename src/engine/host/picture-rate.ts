@@ -2,6 +2,8 @@
 const usual = 1000 / 60;
 /** While nobody does anything: every third picture of a usual screen, so that the breathing stays even. */
 const resting = 1000 / 20;
+/** Then nothing need be asked of the screen for so long: its next picture but one is the one that is due. */
+export const restingPause = 40;
 /** Milliseconds without a touch after which nothing on a screen still answers to it. */
 const patience = 5000;
 /** Milliseconds by which a screen reports its pictures early. */
@@ -12,6 +14,8 @@ export class PictureRate {
   /** Milliseconds since the last one was due. */
   private waited = 0;
   private untouched = 0;
+  /** Whether nobody has done anything for a while. */
+  isResting = false;
 
   /** Somebody plays: the next picture comes at once. */
   wake(): void {
@@ -22,7 +26,8 @@ export class PictureRate {
   isDue(ms: number, mayRest: boolean): boolean {
     this.untouched += ms;
     this.waited += ms;
-    const interval = mayRest && this.untouched > patience ? resting : usual;
+    this.isResting = mayRest && this.untouched > patience;
+    const interval = this.isResting ? resting : usual;
     if (this.waited < interval - inaccuracy) return false;
     // what is left over keeps the average where the screen's own rate is no multiple
     this.waited = Math.min(Math.max(0, this.waited - interval), usual);

@@ -81,6 +81,7 @@ export async function readModel(
   root.name = name;
   const nodes: Object3D[] = [];
   root.traverse((node) => nodes.push(node));
+  shareSkeleton(nodes.filter((node) => node instanceof SkinnedMesh));
   const own = gltf.animations.length ? new MotionSet(gltf.animations) : null;
   for (const node of nodes) if ((node as Mesh).isMesh) dress(node as Mesh, isScene);
   for (const node of nodes) await equip(node, own, loadMotions);
@@ -120,6 +121,17 @@ function makeScene({ scene: { children, userData } }: GLTF): Scene {
   const camera = findChild<Object3D>(scene, 'Main Camera');
   lightScene(scene, new Sun(camera && getWorldEuler(camera).y), light);
   return scene;
+}
+
+/**
+ * The meshes of a figure hang on the same bones, but each file's way to store it gives it a skeleton of its own. With one for
+ * all, the bones are sent to the graphics card once.
+ */
+function shareSkeleton([body, ...others]: SkinnedMesh[]): void {
+  for (const mesh of others) {
+    const toBody = body!.skeleton.boneInverses[0]!.clone().invert();
+    mesh.bind(body!.skeleton, toBody.multiply(mesh.skeleton.boneInverses[0]!));
+  }
 }
 
 /** Gives a mesh the game's shading and an outline. */

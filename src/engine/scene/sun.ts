@@ -48,11 +48,18 @@ export class Sun extends DirectionalLight {
   }
 
   follow(camera: SceneCamera): void {
+    // a portrait has no ground, and figures take no shadows
+    this.shadow.autoUpdate = !camera.picture;
+    this.shadow.intensity = camera.picture ? 0 : 1;
+    if (camera.picture) this.position.copy(this.direction);
+    else this.coverGround(camera);
+  }
+
+  private coverGround(camera: SceneCamera): void {
     // what the light sees to its right and above
     right.crossVectors(up, this.direction).normalize();
     above.crossVectors(this.direction, right);
-    if (camera.picture) this.findSubject(camera);
-    else this.findGround(camera);
+    this.findGround(camera);
     const { shadow, target } = this;
     this.round(right, size.x);
     this.round(above, size.y);
@@ -78,15 +85,6 @@ export class Sun extends DirectionalLight {
     const step = (reach * 2) / this.shadow.mapSize.x;
     const place = middle.dot(axis);
     middle.addScaledVector(axis, Math.round(place / step) * step - place);
-  }
-
-  /** A portrait's subject stands where the camera looks past the origin. Sets `middle`, and how far it reaches as `size`. */
-  private findSubject(camera: SceneCamera): void {
-    start.setFromMatrixPosition(camera.matrixWorld);
-    camera.getWorldDirection(corner);
-    const distance = Math.max(1, -start.dot(corner));
-    middle.copy(start).addScaledVector(corner, distance);
-    size.setScalar(camera.heightAt(distance));
   }
 
   /** Sets `middle` to that of the ground that the camera sees, and `size` to how far it reaches to each side. */

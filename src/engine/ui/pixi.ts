@@ -21,6 +21,7 @@ export {
   Shader,
   Texture,
   TextureSource,
+  Ticker,
   ViewContainer,
   WebGLRenderer,
 } from 'pixi.js';
