@@ -62,7 +62,14 @@ export const rankingScreen = (
       behind: [
         image('Texture/dark.png', { ...whole, touch: 'on' }),
         turningRays('', 900, 375, 130, { alpha: 0.6 }),
-        image('Texture/confetti.png', { centerX: 0, top: 30, width: 740, height: 340, touch: 'off' }),
+        image('Texture/confetti.png', {
+          var: 'confetti',
+          centerX: 0,
+          top: 30,
+          width: 740,
+          height: 340,
+          touch: 'off',
+        }),
       ],
     },
     titleRibbon({ size: 48, ...title }, { y: 8, width: 560 }, '_yellow'),

@@ -45,6 +45,7 @@ export class BattleRsltRankMediator extends ScreenMediator<BattleRsltSystem> {
     view.rewardList.renderHandler = (cell) => showLoot(this, cell, cell.dataSource as ItemInfo);
     view.rewardList.array = outcome.loot;
     centreCells(view.rewardList);
+    view.confetti.visible = outcome.isWin;
     this.offerButtons();
     if (outcome.rise === 'dan') prefetchPromotion(app);
     return super.doInit();
@@ -57,7 +58,17 @@ export class BattleRsltRankMediator extends ScreenMediator<BattleRsltSystem> {
       this.app.guideSystem.guidePause();
     }
     this.app.layerSystem.addToModuleLayer(this.view);
+    this.closeUp();
     return super.doStart();
+  }
+
+  /** Who falls early sees only those who fell before him: the screen leaves no room for more. */
+  private closeUp(): void {
+    const { adapter, list } = this.view;
+    const rows = list.array.length * (list.cellHeight + list.spaceY) - list.spaceY;
+    const free = Math.max(0, list.height - rows) / 2;
+    adapter.top += free;
+    adapter.bottom += free;
   }
 
   /** At first only the button that doubles is there. Without loot there is nothing to double. */
