@@ -22,7 +22,7 @@ const looks: Partial<Record<DamageType, Look>> = {
   [DamageType.Dodge]: { ...hurt, sign: 'D' },
 };
 
-/** What the player himself loses is red, and leaves more of him to be seen. */
+/** What the player himself loses is red. Blows at him leave more of him to be seen. */
 const own = { tint: 0xff8c84, size: 0.8 };
 const white = 0xffffff;
 
@@ -57,8 +57,9 @@ export class DamageItemMediator implements Overhead<BattleEntity> {
   OnShowDamage(amount: number, type: DamageType): void {
     const { view } = this;
     const { font, size, sign = '' } = looks[type] ?? hurt;
-    const isLoss = amount < 0 && this.target === this.battle.playerInfo;
-    Object.assign(view, { font, size: isLoss ? size * own.size : size, tint: isLoss ? own.tint : white });
+    const isOwn = amount <= 0 && this.target === this.battle.playerInfo;
+    Object.assign(view, { font, size: isOwn ? size * own.size : size });
+    view.tint = isOwn && amount < 0 ? own.tint : white;
     view.text = type === DamageType.Dodge ? sign : `${sign}${Math.floor(amount)}`;
     this.drift = 0;
     this.age = 0;
