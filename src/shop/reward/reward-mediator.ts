@@ -20,6 +20,8 @@ import { isHero, mergeRewards, rowOf } from './shown-rewards';
 /** How large the lines are shown, by their number. More than these stand in rows of five, of which three can be seen. */
 const sizes = [1, 2.1, 1.7, 1.3, 1, 1.28, 1.28, 1, 1];
 const crowd = { size: 0.79, height: 584 };
+/** Nobody has to be told what these are. */
+const wellKnown = [ItemType.Coin, ItemType.Diamond];
 /** So many stand in the middle; more fill the whole width, in rows. */
 const fewRewards = 4;
 /** Milliseconds from one thing's leap out of the box to the next one's, and what a leap takes. */
@@ -129,9 +131,8 @@ export class RewardMediator extends ScreenMediator<RewardSystem> {
       centreCells(list);
       list.y = light - frameMiddle * size;
     }
-    // a number says enough
-    const isAlone = count === 1 && list.cells[0]!.num_txt.text === '';
-    prizeName.text = isAlone ? GetLangStr(rowOf(rewardList[0]!).Name) : '';
+    const alone = count === 1 ? rowOf(rewardList[0]!) : null;
+    prizeName.text = alone && !wellKnown.includes(alone.Type) ? GetLangStr(alone.Name) : '';
     for (const cell of list.cells) cell.visible = false;
   }
 

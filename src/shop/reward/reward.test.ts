@@ -52,6 +52,15 @@ describe('the reward screen', () => {
     expect(game.app.appData.owedRewards.list).toEqual([]);
   });
 
+  test.each([
+    [3009, 20, '扫帚杖碎片'],
+    [diamonds, 20, ''],
+  ])('names thing %i of which there are %i as "%s"', async (id, count, name) => {
+    const game = await openLobby();
+    openReward(game.app.stage!, new RewardData([line(id, count)]));
+    expect((await screenOf(game)).prizeName.text).toBe(name);
+  });
+
   test('has room for all that ten chests hold', async () => {
     const game = await openLobby();
     const pieces = Array.from({ length: 11 }, (_, i) => line(shoes + i, 1));
