@@ -84,6 +84,22 @@ test('a batch is never complete within the call', async () => {
   await done;
 });
 
+test('pieces of work share a task until it has lasted long enough', async () => {
+  vi.stubGlobal('document', {});
+  let now = 100;
+  vi.spyOn(performance, 'now').mockImplementation(() => now);
+  const tasks = vi.spyOn(globalThis, 'setTimeout');
+  const loader = new Loader(new SlowFiles());
+  const taskOfPieces: number[] = [];
+  for (const length of [3, 3, 3, 3, 20, 1]) {
+    await loader.turn();
+    taskOfPieces.push(tasks.mock.calls.length);
+    now += length;
+  }
+  vi.unstubAllGlobals();
+  expect(taskOfPieces).toEqual([1, 1, 1, 2, 2, 3]);
+});
+
 test('versions stand before the last dot', () => {
   expect(versioned('3d/Conventional/Arena.scene.glb', '1a2b3c4d')).toBe(
     '3d/Conventional/Arena.scene.1a2b3c4d.glb',

@@ -4,6 +4,8 @@ import { noWayOn, wait } from './line';
 
 /** Milliseconds between two looks at whether the line is free. */
 const pause = 100;
+/** Milliseconds of making things ready after which pictures and touches come in between. */
+const longestShift = 8;
 
 /**
  * Turns a file into what the game uses: a picture, a model, a font. The parts of the engine that own these things
@@ -36,6 +38,8 @@ export class Loader {
   private ahead = Promise.resolve();
   /** Ends when the last piece of work that waits may begin. */
   private turns = Promise.resolve();
+  /** When the present task of such pieces began. */
+  private shift = 0;
   private atlases: Record<string, string> = {};
 
   constructor(
@@ -142,15 +146,17 @@ export class Loader {
   }
 
   /**
-   * Whoever makes something ready waits for his turn before each piece of his work: it begins in a task of its own, so
-   * that pictures and touches come in between. In Node, where nobody looks, nobody waits.
+   * Whoever makes something ready waits for his turn before each piece of his work, however small. A task holds as many
+   * pieces as it has time for; then pictures and touches come in between. In Node, where nobody looks, nobody waits.
    */
   turn(): Promise<void> {
     if (typeof document === 'undefined') return this.turns;
-    this.pending += 1;
     this.turns = this.turns.then(async () => {
+      if (performance.now() - this.shift < longestShift) return;
+      this.pending += 1;
       await wait(0);
       this.pending -= 1;
+      this.shift = performance.now();
     });
     return this.turns;
   }

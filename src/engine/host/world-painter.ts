@@ -44,6 +44,7 @@ export class WorldPainter implements Painter {
   private readonly targets = new Map<Picture, Target>();
   private readonly litScene = new Scene();
   private readonly anyCamera = new SceneCamera();
+  private readonly unseen = createTarget(1, 1);
   private width = 0;
   private height = 0;
   private scale = 1;
@@ -67,6 +68,7 @@ export class WorldPainter implements Painter {
     this.renderer.shadowMap.enabled = true;
     this.renderer.shadowMap.type = PCFShadowMap;
     lightScene(this.litScene);
+    this.anyCamera.layers.enable(outlineLayer);
     // both renderers recover by themselves and in their own order; the pictures come after them
     canvas.addEventListener('webglcontextrestored', () => queueMicrotask(() => this.restorePictures()));
   }
@@ -185,6 +187,14 @@ export class WorldPainter implements Painter {
     node.traverse((each) => this.askForUniforms((each as Mesh).material as Material | undefined));
   }
 
+  async rehearse(scene: Scene): Promise<void> {
+    await this.warmUp(scene, scene);
+    this.renderer.resetState();
+    this.renderer.setRenderTarget(this.unseen);
+    this.renderer.render(scene, this.anyCamera);
+    this.renderer.setRenderTarget(null);
+  }
+
   /** The first drawing would do so, for all shaders at once. */
   private askForUniforms(material: Material | undefined): void {
     const { currentProgram } = (material ? this.renderer.properties.get(material) : {}) as {
@@ -212,6 +222,8 @@ export class WorldPainter implements Painter {
     sheet.flipY = false;
     sheet.minFilter = LinearMipmapLinearFilter;
     sheet.needsUpdate = true;
+    this.renderer.resetState();
+    this.renderer.initTexture(sheet);
     setSheet(sheet);
   }
 

@@ -68,23 +68,31 @@ export async function readMotions(file: ArrayBuffer): Promise<MotionSet> {
   return new MotionSet((await loader.parseAsync(file, '')).animations);
 }
 
-/** Reads a model or a scene and gives it the game's look, its animators, effects and colliders. */
+/** Reads a model or a scene and gives it the game's look, its animators, effects and colliders. Waits before each piece. */
 export async function readModel(
   file: ArrayBuffer,
   name: string,
   isScene: boolean,
   loadMotions: (file: string) => Promise<MotionSet | null>,
+  turn: () => Promise<void> = async () => {},
 ): Promise<Object3D> {
   const gltf = await loader.parseAsync(file, '');
   gltf.scene.traverse(restoreName);
-  const root = isScene ? makeScene(gltf) : rootOf(gltf);
+  const root = isScene ? await makeScene(gltf, turn) : rootOf(gltf);
   root.name = name;
   const nodes: Object3D[] = [];
   root.traverse((node) => nodes.push(node));
   shareSkeleton(nodes.filter((node) => node instanceof SkinnedMesh));
   const own = gltf.animations.length ? new MotionSet(gltf.animations) : null;
-  for (const node of nodes) if ((node as Mesh).isMesh) dress(node as Mesh, isScene);
-  for (const node of nodes) await equip(node, own, loadMotions);
+  for (const node of nodes) {
+    if (!(node as Mesh).isMesh) continue;
+    await turn();
+    dress(node as Mesh, isScene);
+  }
+  for (const node of nodes) {
+    await turn();
+    await equip(node, own, loadMotions);
+  }
   return root;
 }
 
@@ -99,7 +107,7 @@ function rootOf({ scene }: GLTF): Object3D {
   return only && !others.length ? only.removeFromParent() : new Group().add(...scene.children);
 }
 
-function makeScene({ scene: { children, userData } }: GLTF): Scene {
+async function makeScene({ scene: { children, userData } }: GLTF, turn: () => Promise<void>): Promise<Scene> {
   const { fog, light, square = 16 } = userData as SceneExtras;
   const scene = new Scene();
   scene.add(...children);
@@ -108,10 +116,14 @@ function makeScene({ scene: { children, userData } }: GLTF): Scene {
     if (isScattered(node)) shapes.push(node);
   });
   for (const shape of shapes) {
+    await turn();
     shape.removeFromParent();
     addCoarser(shape.geometry); // of each but once, however many there are
   }
-  for (const mesh of scatterShapes(shapes, square)) scene.add(mesh);
+  for (const mesh of scatterShapes(shapes, square)) {
+    scene.add(mesh);
+    await turn();
+  }
   if (fog) scene.fog = new Fog(fog.colour, fog.start, fog.end);
   for (const camera of scene.getObjectsByProperty('isPerspectiveCamera', true)) {
     const { fov, near, far } = camera as PerspectiveCamera;
@@ -135,7 +147,7 @@ function shareSkeleton([body, ...others]: SkinnedMesh[]): void {
 }
 
 /** Gives a mesh the game's shading and an outline. */
-function dress(mesh: Mesh, isMap: boolean): void {
+export function dress(mesh: Mesh, isMap: boolean): void {
   const old = mesh.material as Material & { map: Texture | null; emissiveMap: Texture | null };
   if (old.name === 'ground') {
     mesh.material = new GroundMaterial([old.map!, old.emissiveMap!]);

@@ -26,7 +26,8 @@ test('a shape is turned and sized for each of its places', () => {
 });
 
 test('shapes share a mesh with those in their square, and with nobody else', () => {
-  const meshes = scatterShapes([shape([1, 0, 1, 0, 1, -1, 0, 1, 0, 1]), shape([9, 0, 9, 0, 1])], 10);
+  const shapes = [shape([1, 0, 1, 0, 1, -1, 0, 1, 0, 1]), shape([9, 0, 9, 0, 1])];
+  const meshes = [...scatterShapes(shapes, 10)];
   expect(meshes.map(({ geometry }) => geometry.index!.array.length)).toEqual([6, 3]);
   expect(Array.from(meshes[0]!.geometry.index!.array)).toEqual([0, 1, 2, 3, 4, 5]);
 });

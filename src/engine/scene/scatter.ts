@@ -12,9 +12,10 @@ interface Copy {
 
 /**
  * Maps hold each shape once, to keep their files small. This copies the shapes to their places; what stands in one
- * square becomes one mesh, which takes one draw call. `square` is the length of its sides.
+ * square becomes one mesh, which takes one draw call. `square` is the length of its sides. Each mesh is made when it is
+ * asked for, since a whole map takes long.
  */
-export function scatterShapes(shapes: readonly Mesh[], square: number): Mesh[] {
+export function* scatterShapes(shapes: readonly Mesh[], square: number): Generator<Mesh> {
   const squares = new Map<string, Copy[]>();
   for (const shape of shapes) {
     const { scatter } = shape.userData as { scatter: Scatter };
@@ -26,11 +27,11 @@ export function scatterShapes(shapes: readonly Mesh[], square: number): Mesh[] {
       copies.push({ shape, place: placeOf(scatter, at).multiply(shape.matrix) });
     }
   }
-  return [...squares].map(([key, copies]) => {
+  for (const [key, copies] of squares) {
     const mesh = new Mesh(merge(copies), copies[0]!.shape.material);
     mesh.name = `Things ${key}`;
-    return mesh;
-  });
+    yield mesh;
+  }
 }
 
 const up = new Vector3(0, 1, 0);

@@ -6,11 +6,12 @@ import { Contacts } from '../physics';
 import { stageWidth, usualHeight } from '../ui/stage-size';
 import { SceneCamera } from './camera';
 import { type Collider, stopsRays } from './collider';
-import { copyNode } from './copy';
+import { copyNode, destroyNode } from './copy';
 import { readModel, readMotions } from './model';
 import type { MotionSet } from './motions';
 import { findParts, type Parts } from './parts';
 import { Picture } from './picture';
+import { sampleScenes } from './samples';
 import { SceneDrawing, shownRoot } from './scene-drawing';
 
 /** What draws the world. Without one, everything else goes on as usual. */
@@ -20,6 +21,8 @@ export interface Painter {
   close(picture: Picture): void;
   /** Makes all shaders of a node ready for a scene. */
   warmUp(node: Object3D, scene?: Scene): Promise<void>;
+  /** Draws a scene where nobody sees it, so that none of its shaders is missing from then on. */
+  rehearse(scene: Scene): Promise<void>;
   /** The defines of each shader that was made, by the names of their materials. */
   shaders(): Map<string, string[][]>;
 }
@@ -42,6 +45,7 @@ export class World {
   private readonly cameras: SceneCamera[] = [];
   private readonly drawings = new Map<Scene, SceneDrawing>();
   private frame = 0;
+  private rehearsal: Promise<void> | undefined;
 
   constructor(
     loop: FrameLoop,
@@ -78,9 +82,8 @@ export class World {
     const isScene = path.endsWith('.scene.glb');
     const folder = path.slice(0, path.lastIndexOf('/') + 1);
     const name = path.slice(folder.length).replace(/(\.scene)?\.glb$/, '');
-    return readModel(file, name, isScene, (motions) =>
-      this.assets.get<MotionSet>('motions', `${folder}${motions}.glb`),
-    );
+    const loadMotions = (motions: string) => this.assets.get<MotionSet>('motions', `${folder}${motions}.glb`);
+    return readModel(file, name, isScene, loadMotions, () => this.assets.turn());
   }
 
   readMotions(file: ArrayBuffer): Promise<MotionSet> {
@@ -136,6 +139,21 @@ export class World {
   async warmUp(node: Object3D): Promise<void> {
     await this.assets.turn();
     await this.painter?.warmUp(node, this.scenes.at(-1));
+  }
+
+  /** Makes all shaders that the game may ever need ready, in small pieces, while the player looks at something else. */
+  rehearse(): Promise<void> {
+    this.rehearsal ??= this.drawSamples();
+    return this.rehearsal;
+  }
+
+  private async drawSamples(): Promise<void> {
+    if (!this.painter) return;
+    for (const scene of sampleScenes()) {
+      await this.assets.turn();
+      await this.painter.rehearse(scene);
+      destroyNode(scene);
+    }
   }
 
   /** The cameras that draw now, in the order of their scenes. */

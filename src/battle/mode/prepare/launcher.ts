@@ -43,8 +43,8 @@ export class Launcher {
     await engine.assets.fetchAhead(matchingPictures);
     const isHere =
       (await engine.fetchWorld()) && (await engine.assets.scriptsAhead(() => bringScripts(kind)));
-    if (isHere) await this.bring(kind).catch(() => {}); // who presses then tries again
-    await engine.assets.fetchAhead(files);
+    const brought = isHere ? await this.bring(kind).catch(() => null) : null; // who presses then tries again
+    await Promise.all([brought?.world.rehearse(), engine.assets.fetchAhead(files)]);
   }
 
   /** The battle's stage takes over as soon as its scripts and the pictures of the matching screen are there. */
@@ -71,9 +71,9 @@ export class Launcher {
 
   private async bring(kind: BattleKind) {
     const scripts = engine.assets.scripts(() => bringScripts(kind));
-    await Promise.all([scripts, engine.loadWorld(), this.app.matchingSystem.prepare()]);
+    const [, world] = await Promise.all([scripts, engine.loadWorld(), this.app.matchingSystem.prepare()]);
     const [Stage, { createBattle }] = await scripts;
     this.isReady = true;
-    return { Stage, createBattle };
+    return { Stage, createBattle, world };
   }
 }
