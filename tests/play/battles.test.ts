@@ -1,39 +1,13 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { fight } from './fighter';
-import { isThere, openGame, press, until, waitFor } from './player';
+import { enterArena, fight, openAsHero } from './fighter';
+import { press, shaders, until, waitFor } from './player';
 
 const lobby = 'Lobby/LobbyView';
 
 /** What the device keeps of a record. */
 const stored = (page: Page, key: string): Promise<Record<string, unknown>> =>
   page.evaluate((key) => JSON.parse(localStorage.getItem(key)!), key);
-
-/** Somebody who knows the tutorial, has beaten some levels and holds a mighty sword. */
-async function openAsHero(BeatLevel: number) {
-  const { page, faults } = await openGame('?step&scale=0.25', (page) =>
-    page.addInitScript(
-      (texts) => {
-        if (localStorage.length === 0) Object.assign(localStorage, texts);
-      },
-      {
-        Guide: '{"_guideIndex":15}',
-        isFirstBattle: '3',
-        sign_info: '{"_day":7}', // no gift greets him
-        Rebirth_Data: JSON.stringify({ BeatLevel }),
-      },
-    ),
-  );
-  await waitFor(page, lobby, 'btn_rebirth');
-  await page.evaluate(() => {
-    const items = localStorage.getItem('item_info')!;
-    localStorage.setItem('item_info', items.replace('"_ID":10001,', '"_ID":10058,'));
-  });
-  await page.reload();
-  await waitFor(page, lobby, 'btn_rebirth');
-  await page.evaluate(() => engine.random.seed(7)); // else even he is beaten now and then
-  return { page, faults };
-}
 
 test('a level of the campaign is won, and the next one opens', async () => {
   const { page, faults } = await openAsHero(1);
@@ -50,19 +24,13 @@ test('a level of the campaign is won, and the next one opens', async () => {
 test('a fight in the arena that is cut short costs nothing, and one that is over has paid', async () => {
   const { page, faults } = await openAsHero(1);
   const before = await stored(page, 'user_info');
-  const begin = async () => {
-    await press(page, lobby, 'btn_pvp');
-    const isReady = () => isThere(page, 'SelectSkill/SelectSkill', 'skill_icon_0');
-    const offer = ['WeapSkinTrial/WeapSkinTrial', 'btn_close'] as const;
-    await until(page, async () => (await isReady()) || isThere(page, ...offer));
-    if (!(await isReady())) await press(page, ...offer);
-    await until(page, isReady);
-  };
-  await begin();
+  await enterArena(page);
   await page.reload();
-  await begin();
+  await enterArena(page);
   expect(await stored(page, 'user_info')).toMatchObject({ _diamond: before._diamond, _exp: before._exp });
+  const known = await shaders(page);
   await fight(page, 'BattleResult/BattleRsltRank');
+  expect(await shaders(page)).toEqual(known);
   await page.reload(); // impatient, before a single press
   await waitFor(page, lobby, 'btn_pvp');
   expect((await stored(page, 'user_info'))._exp).toBeGreaterThan(0);
@@ -79,8 +47,10 @@ test('a boss of the secret realm is beaten, and swept ever after', async () => {
   };
   await press(page, lobby, 'btn_rebirth');
   await openRealm();
+  const known = await shaders(page);
   await press(page, 'MiJing/MiJing', 'btn_startFree');
   await fight(page, 'Boss/BossResult');
+  expect(await shaders(page)).toEqual(known);
   await press(page, 'Boss/BossResult', 'BtnReward');
   await takeReward();
   await openRealm();

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { isThere, press, pressIfThere, waitFor } from './player';
+import { isThere, openGame, press, pressIfThere, until, waitFor } from './player';
 
 /** Pictures a second, and how many pass between two looks at the battle. */
 const rate = 12;
@@ -8,6 +8,48 @@ const moment = 4;
 const patience = (5 * 60 * rate) / moment;
 /** Pixels by which the thumb moves the pad. */
 const push = 30;
+
+const lobby = 'Lobby/LobbyView';
+
+/** Somebody who knows the tutorial, has beaten some levels and holds a mighty sword. */
+export async function openAsHero(
+  BeatLevel: number,
+  query = '?step&scale=0.25',
+  before?: (page: Page) => Promise<unknown>,
+) {
+  const records = {
+    Guide: '{"_guideIndex":15}',
+    isFirstBattle: '3',
+    sign_info: '{"_day":7}', // no gift greets him
+    Rebirth_Data: JSON.stringify({ BeatLevel }),
+  };
+  const { page, faults } = await openGame(query, async (page) => {
+    await before?.(page);
+    await page.addInitScript((texts) => {
+      if (localStorage.length === 0) Object.assign(localStorage, texts);
+    }, records);
+  });
+  await waitFor(page, lobby, 'btn_rebirth');
+  await page.evaluate(() => {
+    const items = localStorage.getItem('item_info')!;
+    localStorage.setItem('item_info', items.replace('"_ID":10001,', '"_ID":10058,'));
+  });
+  await page.reload();
+  await waitFor(page, lobby, 'btn_rebirth');
+  await page.evaluate(() => engine.random.seed(7)); // else even he is beaten now and then
+  return { page, faults };
+}
+
+/** Goes from the lobby to the choice before a fight, past the offer that may come between them. */
+export async function enterArena(page: Page): Promise<void> {
+  const offer = ['WeapSkinTrial/WeapSkinTrial', 'btn_close'] as const;
+  const isReady = () => isThere(page, 'SelectSkill/SelectSkill', 'skill_icon_0');
+  await press(page, lobby, 'btn_pvp');
+  await until(page, async () => (await isReady()) || isThere(page, ...offer));
+  if (await isReady()) return;
+  await press(page, ...offer);
+  await until(page, isReady);
+}
 
 /** Where the hero stands, seen from the middle of the map. The camera follows him from a fixed place. */
 const place = (page: Page): Promise<[x: number, z: number]> =>

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import type { UINode, View } from '../../src/engine/ui';
-import { openGame, passBattle, passTime, press, until, waitFor } from './player';
+import { openGame, passBattle, passTime, press, shaders, until, waitFor } from './player';
 
 /** Presses the first house on the map that answers, and starts its game of hide-and-seek. */
 async function enterHouse(page: Page): Promise<void> {
@@ -64,6 +64,7 @@ test('a new player hides as furniture in his first battle, and the campaign goes
   const { page, faults } = await openGame('?step&scale=0.25');
   await press(page, 'TextDelayShow/TextDelayShow', 'btn_close');
   await passTime(page, 100, 12);
+  const known = await shaders(page);
   await enterHouse(page);
   await waitFor(page, 'Battle/BattleView', 'SkillBtn_0');
   await passTime(page, 100, 30);
@@ -78,6 +79,7 @@ test('a new player hides as furniture in his first battle, and the campaign goes
   await passBattle(page, 20);
   await press(page, 'Battle/BattleView', 'SkillBtn_1'); // where is he?
   await playToResult(page);
+  expect(await shaders(page)).toEqual(known);
   expect(await beatenLevel(page)).toBe(1);
   expect(faults).toEqual([]);
 });

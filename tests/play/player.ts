@@ -66,6 +66,14 @@ export async function passBattle(page: Page, seconds: number): Promise<void> {
   }, seconds * 60);
 }
 
+/** The shaders that there are. Nobody may need another one in a fight, where its making would be felt. */
+export const shaders = (page: Page): Promise<[name: string, defines: string[][]][]> =>
+  page.evaluate(async () => {
+    const world = await engine.loadWorld();
+    await world.rehearse();
+    return [...world.painter!.shaders()];
+  });
+
 /** Lets time pass until something is so. Fails after two minutes of the game's time. */
 export async function until(page: Page, isSo: () => unknown): Promise<void> {
   for (let passed = 0; !(await isSo()); passed += 300) {

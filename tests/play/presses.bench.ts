@@ -1,19 +1,18 @@
 import type { Page } from 'playwright-core';
 import { test } from 'vitest';
-import { Thumb } from './fighter';
+import { enterArena, openAsHero, Thumb } from './fighter';
 import { findLight, isThere, openGame, passTime, press, skipTutorial, until, waitFor } from './player';
 import { beginPart, findStandstills, leaveOutDrawing } from './standstills';
 
 const lobby = 'Lobby/LobbyView';
 const heroWindow = 'RoleAndEquip/RoleAndEquipView';
 const chooseSkill = ['SelectSkill/SelectSkill', 'skill_icon_0'] as const;
-const trial = ['WeapSkinTrial/WeapSkinTrial', 'btn_close'] as const;
 const levelUp = ['Battle/BattleView', 'SkillIcon_1'] as const;
 
 /** Frames for which a player looks at a new screen before he presses something. */
 const reading = 240;
-/** Keys pressed in a fight, three a second: then it is over. */
-const longestFight = 300;
+/** Seconds until the hero must have reached a new level. */
+const patience = 60;
 /** Frames after the answer that still belong to it. */
 const rest = 60;
 
@@ -30,7 +29,7 @@ async function answer(
   page: Page,
   name: string,
   act: () => Promise<unknown>,
-  isAnswered: () => Promise<unknown>,
+  isAnswered: () => Promise<unknown> = async () => true,
 ): Promise<void> {
   await pass(page, reading);
   await beginPart(page, name);
@@ -61,29 +60,6 @@ test('the first evening', async () => {
   });
 });
 
-/** Closes the offer that may come before a fight. */
-async function openArena(page: Page): Promise<void> {
-  await press(page, lobby, 'btn_pvp');
-  const isReady = () => isThere(page, ...chooseSkill);
-  while (!((await isReady()) || (await isThere(page, ...trial)))) await pass(page, 3);
-  if (!(await isReady())) await press(page, ...trial);
-}
-
-async function fightForLevel(page: Page): Promise<void> {
-  const thumb = new Thumb(page, await waitFor(page, 'Battle/BattleView', 'Joystick'));
-  for (let key = 0; !(await isThere(page, ...levelUp)); key++) {
-    if (key === longestFight) {
-      console.log('\nThe hero fell before he reached a new level, so the last row is no level-up.');
-      break;
-    }
-    await beginPart(page, 'level-up');
-    await thumb.steer();
-    for (const blow of ['Space', String((key % 3) + 1)]) await page.keyboard.press(blow);
-    await pass(page, 20);
-  }
-  await beginPart(page);
-}
-
 test('without the tutorial', async () => {
   const page = await openNewGame();
   await press(page, 'TextDelayShow/TextDelayShow', 'btn_close');
@@ -98,12 +74,28 @@ test('without the tutorial', async () => {
     const openHero = () => press(page, lobby, 'hero');
     await answer(page, 'hero window', openHero, () => isThere(page, heroWindow, 'btnClose'));
     await press(page, heroWindow, 'btnClose');
-    const fight = () => openArena(page);
-    await answer(page, 'arena', fight, () => isThere(page, ...chooseSkill));
+    await answer(page, 'arena', () => enterArena(page));
     await press(page, ...chooseSkill);
     await waitFor(page, 'Battle/BattleView', 'Joystick');
     const strike = () => page.keyboard.press('Space');
-    await answer(page, 'first blow', strike, async () => true);
-    await fightForLevel(page);
+    await answer(page, 'first blow', strike);
+  });
+});
+
+test('a new level', async () => {
+  const { page } = await openAsHero(1, '?step&scale=1', (page) => page.addInitScript(leaveOutDrawing));
+  await enterArena(page);
+  await press(page, ...chooseSkill);
+  const thumb = new Thumb(page, await waitFor(page, 'Battle/BattleView', 'Joystick'));
+  await tell(page, async () => {
+    for (let passed = 0; !(await isThere(page, ...levelUp)); passed++) {
+      if (passed > patience * 3) throw new Error('The hero reaches no new level');
+      await beginPart(page, 'level-up');
+      await thumb.steer();
+      for (const key of ['Space', String((passed % 3) + 1)]) await page.keyboard.press(key);
+      await pass(page, 20);
+    }
+    await pass(page, rest);
+    await beginPart(page);
   });
 });

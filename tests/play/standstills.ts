@@ -29,6 +29,9 @@ export function leaveOutDrawing(): void {
 export const beginPart = (page: Page, name = '') =>
   page.evaluate((name) => void performance.mark(name), mark + name);
 
+/** In milliseconds. On some machines a thread's clock leaps ahead, but nobody works for longer than it takes. */
+const workOf = ({ dur = 0, tdur = dur }: TraceEvent) => Math.min(dur, tdur) / 1000;
+
 /** The longest tasks in which a page can't answer, in milliseconds of work, by the parts of a journey. */
 export async function findStandstills(
   page: Page,
@@ -47,7 +50,7 @@ export async function findStandstills(
   for (const [i, { name, ts }] of parts.entries()) {
     const end = parts[i + 1]?.ts ?? Infinity;
     const own = tasks.filter((task) => task.ts + (task.dur ?? 0) > ts && task.ts < end);
-    const longest = own.map(({ tdur = 0 }) => tdur / 1000).sort((a, b) => b - a);
+    const longest = own.map(workOf).sort((a, b) => b - a);
     found.set(name.slice(mark.length), longest.slice(0, told));
   }
   found.delete('');
