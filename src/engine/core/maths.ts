@@ -7,6 +7,7 @@ export { Matrix4 } from 'three/src/math/Matrix4.js';
 export { Quaternion } from 'three/src/math/Quaternion.js';
 export { Vector2 } from 'three/src/math/Vector2.js';
 export { Vector3 } from 'three/src/math/Vector3.js';
+export { Vector4 } from 'three/src/math/Vector4.js';
 
 /** A place, whatever holds it. */
 export interface Point {

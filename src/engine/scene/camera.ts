@@ -23,10 +23,8 @@ export class SceneCamera extends Camera {
   area: Area = [0, 0, 1, 1];
   /** What the picture is cleared with; the scene's own background when there is none. */
   clearColour: { colour: Color; alpha: number } | null = null;
-  /** The middle of what the map and whoever else gives way must not hide. */
-  subject: Vector3 | null = null;
-  /** How far that reaches around its middle. */
-  subjectRadius = 1.5;
+  /** Up to two middles of what the map and whoever else gives way must not hide; `w` is how far each reaches. */
+  subjects: readonly Vector4[] = [];
   /** Draws in here instead of on the screen. */
   picture: Picture | null = null;
   /** What the projection was made for. */

@@ -79,7 +79,7 @@ export class ToonMaterial extends MeshToonMaterial {
   }
 }
 
-/** From now on a mesh gives way to the camera's subject. */
+/** From now on a mesh gives way to the camera's subjects. */
 export function giveWay(mesh: Mesh): void {
   const material = mesh.material as ToonMaterial;
   material.defines = { ...material.defines, VEILED: '' };

@@ -4,7 +4,7 @@ import type { Parts } from './parts';
 import { Quads } from './quads';
 import { type Stamps, shareShapes } from './stamps';
 import { Sun } from './sun';
-import { subject } from './veil';
+import { subjects } from './veil';
 
 /** Shapes that nobody has seen yet, and that a picture makes ready besides its own. */
 const triedAtOnce = 2;
@@ -32,8 +32,11 @@ export class SceneDrawing {
     for (const child of this.scene.children) if (child instanceof Sun) child.follow(camera);
     placeShown(this.scene);
     const { right, up, place } = facing;
-    if (camera.subject) place.copy(camera.subject).applyMatrix4(camera.matrixWorldInverse);
-    subject.value.set(place.x, place.y, place.z, camera.subject ? camera.subjectRadius : 0);
+    subjects.value.forEach((seen, i) => {
+      const { x = 0, y = 0, z = 0, w = 0 } = camera.subjects[i] ?? {};
+      place.set(x, y, z).applyMatrix4(camera.matrixWorldInverse);
+      seen.set(place.x, place.y, place.z, w);
+    });
     camera.matrixWorld.extractBasis(right, up, place);
     place.setFromMatrixPosition(camera.matrixWorld);
     this.fillQuads(live);

@@ -81,6 +81,20 @@ test('arrows around the circle go inwards, but never into it', () => {
   expect(Math.min(...sizes)).toBeLessThan(0.93);
 });
 
+test('things open up before the nearest enemy, unless he is cloaked or far away', async () => {
+  const opening = () => camera().subjects[1]!;
+  await second();
+  expect(opening().toArray()).toEqual([3, 1.05, 2, 1.5].map((value) => expect.closeTo(value, 1)));
+  enemy!.colorComponent.Cloaking = true;
+  await second();
+  expect(opening().w).toBeLessThan(0.1);
+  enemy!.colorComponent.Cloaking = false;
+  await second();
+  expect(opening().w).toBeGreaterThan(1.4);
+  await put(enemy!, 30, 0);
+  expect(opening().w).toBeLessThan(0.1);
+});
+
 test('a fighter is moved and drawn only while the camera sees him', async () => {
   const body = findChild(modelOf(enemy!), 'Role')!;
   expect(body.visible).toBe(true);

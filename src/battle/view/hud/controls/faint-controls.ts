@@ -1,9 +1,9 @@
 import type { BaseSystem } from '../../../../app/base-system';
 import { Script2DMediator } from '../../../../app/script-mediators';
 import type { UINode } from '../../../../engine/ui';
-import type { BattleEntity } from '../../../rules/entity/battle-entity';
 import type { BattleData } from '../../../rules/match/battle-data';
 import { partOfWay } from '../../world/part-of-way';
+import { isSeenEnemy } from '../../world/seen-enemy';
 import { ScreenSpots } from '../overhead/screen-spots';
 
 const faint = 0.4;
@@ -39,18 +39,11 @@ export class FaintControls extends Script2DMediator<BaseSystem<undefined, Battle
     const { stageData: battle } = this;
     const spots = ScreenSpots.of(battle);
     return battle.entityComponent.players.some((fighter) => {
-      if (!this.isSeenEnemy(fighter)) return false;
+      if (!isSeenEnemy(fighter, battle)) return false;
       const spot = spots.get(fighter);
       const { x, y } = control.globalToLocal(spot.x, spot.y - chest);
       const edge = fighter.moveComponent.r * girth;
       return x > -edge && x < control.width + edge && y > -edge && y < control.height + edge;
     });
-  }
-
-  /** A control must not betray who is cloaked or stands there as furniture. */
-  private isSeenEnemy(fighter: BattleEntity): boolean {
-    const { currentAttribute, colorComponent, modelComponent, campElementComponent } = fighter;
-    if (currentAttribute.IsDead || campElementComponent.IsSameCamp(this.stageData.playerInfo)) return false;
-    return colorComponent.noChoaking && modelComponent.isRoleModel;
   }
 }

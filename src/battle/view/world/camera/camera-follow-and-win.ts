@@ -1,10 +1,16 @@
-import type { Vector3 } from '../../../../engine/core/maths';
+import type { Vector3, Vector4 } from '../../../../engine/core/maths';
 import { CameraFollowBase } from './camera-follow-base';
+import { NearestRival } from './nearest-rival';
 
 /** The arena's: it sinks towards the winner when the battle is over. */
 export class CameraFollowAndWin extends CameraFollowBase {
+  private rival!: NearestRival;
+
   override doInit(): Promise<void> {
-    this.system.battleData.mapInfo.cameraData.winOffset = this.winOffset;
+    const { battleData } = this.system;
+    battleData.mapInfo.cameraData.winOffset = this.winOffset;
+    this.rival = new NearestRival(battleData);
+    this.subjects.push(this.rival.sight);
     return super.doInit();
   }
 
@@ -12,8 +18,11 @@ export class CameraFollowAndWin extends CameraFollowBase {
     return super.CameraPos.add(this.winOffset);
   }
 
-  /** In the end the whole picture is his: nothing stands before the winner. */
-  override get room(): number {
-    return super.room - this.winOffset.y / 6;
+  /** No tree hides whom the player fights. In the end the whole picture is his: nothing stands before the winner. */
+  override findSubjects(seconds: number): readonly Vector4[] {
+    super.findSubjects(seconds);
+    this.subjects[0]!.w -= this.winOffset.y / 6;
+    this.rival.update(seconds);
+    return this.subjects;
   }
 }

@@ -1,11 +1,15 @@
 import { BaseMediator } from '../../../../app/base-mediator';
-import { Matrix4, Vector3 } from '../../../../engine/core/maths';
+import { Matrix4, Vector3, Vector4 } from '../../../../engine/core/maths';
 import { type SceneCamera, setEuler } from '../../../../engine/scene';
 import type { BattleEntity } from '../../../rules/entity/battle-entity';
 import { MoveComponent } from '../../../rules/entity/components/move-component';
 import type { MapSystem } from '../map/map-system';
 import { ShownPlace } from '../shown-place';
 import { CameraShake } from './camera-shake';
+
+/** Room for a figure, around its middle. */
+const figure = 1.5;
+const middle = new Vector3();
 
 /** Says where the follow camera should be and how it looks: here from above and behind, as in arenas and at bosses. */
 export class CameraFollowBase extends BaseMediator<MapSystem> {
@@ -18,6 +22,7 @@ export class CameraFollowBase extends BaseMediator<MapSystem> {
   /** Part of the way to its place that the camera goes in a sixtieth of a second. */
   readonly pace: number = 0.2;
   protected readonly pos = new Vector3();
+  protected readonly subjects = [new Vector4()];
   /** The camera's place and look before anybody turns it. */
   protected readonly originalWordMatrix = new Matrix4();
   protected readonly looked = new ShownPlace();
@@ -59,13 +64,15 @@ export class CameraFollowBase extends BaseMediator<MapSystem> {
   }
 
   /** The middle of the one who is looked at. */
-  getSubject(into: Vector3): Vector3 {
+  protected getSubject(into: Vector3): Vector3 {
     return into.copy(this.looked).setY(this.looked.y + 1);
   }
 
-  /** How much around him nothing may hide: enough for a figure. */
-  get room(): number {
-    return 1.5;
+  /** Whom nothing may hide: their middles, and how much around them. Call it once for each picture. */
+  findSubjects(_seconds: number): readonly Vector4[] {
+    const { x, y, z } = this.getSubject(middle);
+    this.subjects[0]!.set(x, y, z, figure);
+    return this.subjects;
   }
 
   /** Once a frame, before the camera is placed. */

@@ -13,7 +13,6 @@ const slow = 0.1;
 const matrix = new Matrix4();
 const scale = new Vector3();
 const place = new Vector3();
-const subject = new Vector3();
 
 /** Moves the camera that follows the player. It is always on its way, so that it never jumps. */
 export class CameraFollowMediator extends CameraMediatorBase {
@@ -57,7 +56,6 @@ export class CameraFollowMediator extends CameraMediatorBase {
     const { isLerp } = this.system.battleData.playerInfo.cameraComponent;
     pos.lerp(currentCameraFollow.CameraPos, partOfWay(isLerp ? slow : currentCameraFollow.pace, seconds));
     currentCameraFollow.shake.move(camera.position.copy(pos), seconds);
-    camera.subject = currentCameraFollow.getSubject(subject);
-    camera.subjectRadius = currentCameraFollow.room;
+    camera.subjects = currentCameraFollow.findSubjects(seconds);
   }
 }

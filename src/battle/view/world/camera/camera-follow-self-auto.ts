@@ -88,7 +88,7 @@ export class CameraFollowSelfAuto extends CameraFollowSelf {
   }
 
   /** A little behind the figure, so that the wall at its back opens, too. */
-  override getSubject(into: Vector3): Vector3 {
+  protected override getSubject(into: Vector3): Vector3 {
     const away = place.copy(this.looked).sub(this.placeAt(this.part, this.pos)).normalize();
     return super.getSubject(into).addScaledVector(away, behind);
   }
