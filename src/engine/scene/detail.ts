@@ -16,7 +16,7 @@ interface Grain {
 }
 
 const ofFar: Grain = { cells: 34, cellsAcross: 22, isSeen: true };
-const ofShadow: Grain = { cells: 12, cellsAcross: 8, isSeen: false };
+const ofShadow: Grain = { cells: 9, cellsAcross: 6, isSeen: false };
 
 /** More cells than a side can have. */
 const most = 2 ** 10;

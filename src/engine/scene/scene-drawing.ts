@@ -1,4 +1,4 @@
-import { type Object3D, type Scene, SkinnedMesh, Vector3 } from 'three';
+import { Frustum, Matrix4, type Object3D, type Scene, SkinnedMesh, Vector3 } from 'three';
 import type { SceneCamera } from './camera';
 import type { Parts } from './parts';
 import { Quads } from './quads';
@@ -9,6 +9,8 @@ import { subjects } from './veil';
 /** Shapes that nobody has seen yet, and that a picture makes ready besides its own. */
 const triedAtOnce = 2;
 
+const sight = new Frustum();
+const toPicture = new Matrix4();
 const facing = { right: new Vector3(), up: new Vector3(), place: new Vector3() };
 
 /** What the nodes of a scene draw together: soft shadows, particles and trails, and shapes of which there are many copies. */
@@ -21,7 +23,7 @@ export class SceneDrawing {
     scene.add(this.quads.mesh);
   }
 
-  /** Lets all copies that are made of a model from now on share their draw calls. */
+  /** Draws what has the same shape below a node at once, with all copies that are made of it from now on. */
   shareShapes(model: Object3D): void {
     this.stamps.push(...shareShapes(model, this.scene));
   }
@@ -40,6 +42,9 @@ export class SceneDrawing {
     camera.matrixWorld.extractBasis(right, up, place);
     place.setFromMatrixPosition(camera.matrixWorld);
     this.fillQuads(live);
+    sight.setFromProjectionMatrix(
+      toPicture.multiplyMatrices(camera.projectionMatrix, camera.matrixWorldInverse),
+    );
     this.fillStamps(live);
   }
 
@@ -68,7 +73,7 @@ export class SceneDrawing {
     for (let i = 0; i < all.length; i++) all[i]!.begin();
     for (let i = 0; i < live.length; i++) {
       const { node, stamps } = live[i]!;
-      if (stamps && this.isShown(node)) stamps.add(node.matrixWorld);
+      if (stamps?.isIn(sight, node.matrixWorld) && this.isShown(node)) stamps.add(node.matrixWorld);
     }
     let tried = 0;
     for (let i = 0; i < all.length; i++) {

@@ -32,6 +32,9 @@ test('copies that share their shape are drawn at once, each where it is', () => 
       return new Vector3().setFromMatrixPosition(place).x;
     });
   };
+  camera.position.set(10, 0, 20);
   drawn(); // the first time it is also drawn where nobody sees it
   expect(drawn()).toEqual(coins.slice(1).map((_, i) => i + 1));
+  camera.position.x = 1000;
+  expect(drawn()).toEqual([]);
 });

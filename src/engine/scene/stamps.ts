@@ -1,5 +1,7 @@
 import {
+  type BufferGeometry,
   DynamicDrawUsage,
+  type Frustum,
   InstancedBufferAttribute,
   InstancedMesh,
   type Material,
@@ -7,6 +9,7 @@ import {
   type Mesh,
   Object3D,
   type Scene,
+  Sphere,
 } from 'three';
 import { castShadow } from './cast-shadow';
 import { keepMemory } from './gpu-memory';
@@ -17,14 +20,21 @@ import { replaceNode } from './replace-node';
 
 const nowhere = new Matrix4().makeScale(0, 0, 0);
 
+/** How far beyond a thing its shadow may reach. */
+const shadowReach = 2;
+const ball = new Sphere();
+
 /** A shape that many copies of a model have: all of them are drawn at once, wherever they are. Filled anew for each picture. */
 export class Stamps {
   private readonly meshes: InstancedMesh[];
   private places = new InstancedBufferAttribute(new Float32Array(16 * 16), 16).setUsage(DynamicDrawUsage);
   private count = 0;
   private isNew = true;
+  private readonly shape: BufferGeometry;
 
   constructor(source: Mesh, scene: Scene) {
+    this.shape = source.geometry;
+    if (!this.shape.boundingSphere) this.shape.computeBoundingSphere();
     const { hull } = source.material as ToonMaterial;
     this.meshes = [source, hull].flatMap((shape) => (shape ? [this.copy(shape)] : []));
     scene.add(...this.meshes);
@@ -32,7 +42,8 @@ export class Stamps {
 
   private copy(shape: Mesh): InstancedMesh {
     const mesh = new InstancedMesh(shape.geometry, shape.material as Material, 0);
-    if (shape.material instanceof OutlineMaterial) mesh.material = outlineFor(mesh);
+    if (shape.material instanceof OutlineMaterial)
+      mesh.material = outlineFor(mesh, 'VEILED' in (shape.material.defines ?? {}));
     mesh.instanceMatrix = this.places;
     mesh.name = shape.name;
     mesh.frustumCulled = false;
@@ -46,6 +57,12 @@ export class Stamps {
 
   begin(): void {
     this.count = 0;
+  }
+
+  /** Whether one that stands there, or its shadow, may be in sight. */
+  isIn(sight: Frustum, place: Matrix4): boolean {
+    ball.copy(this.shape.boundingSphere!).applyMatrix4(place).radius += shadowReach;
+    return sight.intersectsSphere(ball);
   }
 
   add(place: Matrix4): void {
@@ -79,21 +96,23 @@ export class Stamps {
 }
 
 /**
- * Lets all later copies of a model share their draw calls. Figures with bones can't, and nothing of it can be tinted
- * any more. Answers what has to be filled.
+ * Draws all meshes of one shape below a node at once, and all later copies of them. Figures with bones can't, and none of
+ * them can be tinted any more. Answers what has to be filled.
  */
-export function shareShapes(model: Object3D, scene: Scene): Stamps[] {
-  const shapes: Mesh[] = [];
-  model.traverse((node) => {
+export function shareShapes(root: Object3D, scene: Scene): Stamps[] {
+  const meshes: Mesh[] = [];
+  root.traverse((node) => {
     const { isMesh, isSkinnedMesh, name } = node as Mesh & { isSkinnedMesh?: boolean };
-    if (isMesh && !isSkinnedMesh && name !== 'outline') shapes.push(node as Mesh);
+    if (isMesh && !isSkinnedMesh && name !== 'outline') meshes.push(node as Mesh);
   });
-  return shapes.map((shape) => {
-    const stamps = new Stamps(shape, scene);
-    if (shape.material instanceof ToonMaterial) shape.material.hull?.removeFromParent();
+  const shared = new Map<BufferGeometry, Stamps>();
+  for (const mesh of meshes) {
+    const stamps = shared.get(mesh.geometry) ?? new Stamps(mesh, scene);
+    shared.set(mesh.geometry, stamps);
+    if (mesh.material instanceof ToonMaterial) mesh.material.hull?.removeFromParent();
     const node = new Object3D();
-    replaceNode(shape, node);
+    replaceNode(mesh, node);
     partsOf(node).stamps = stamps;
-    return stamps;
-  });
+  }
+  return [...shared.values()];
 }

@@ -96,7 +96,7 @@ export class World {
     this.drawings.set(scene, new SceneDrawing(scene));
   }
 
-  /** Lets all copies that are made of a model from now on share their draw calls in a scene. */
+  /** Draws what has the same shape below a node of a scene at once, with all copies that are made of it from now on. */
   shareShapes(model: Object3D, scene: Scene): void {
     this.drawings.get(scene)?.shareShapes(model);
   }

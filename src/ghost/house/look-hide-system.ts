@@ -1,6 +1,7 @@
 import type { Object3D } from 'three';
 import { Script3DMediator } from '../../app/script-mediators';
 import { WorldSystem } from '../../battle/view/world/world-system';
+import { engine } from '../../engine';
 import { findChild } from '../../engine/scene';
 
 const groups = ['ZhuiZi1', 'ZhuZi2', 'GuanCai', 'GuanCaiNode'];
@@ -9,8 +10,10 @@ const groups = ['ZhuiZi1', 'ZhuZi2', 'GuanCai', 'GuanCaiNode'];
 export class LookHideSystem extends WorldSystem {
   override async doInit(): Promise<void> {
     for (const name of groups) {
-      for (const node of findChild<Object3D>(this.scene, name)?.children ?? [])
-        new LookHideItemMediator().attachTo(node);
+      const group = findChild<Object3D>(this.scene, name);
+      if (!group) continue;
+      engine.world.shareShapes(group, this.scene);
+      for (const node of group.children) new LookHideItemMediator().attachTo(node);
     }
     await super.doInit();
   }
