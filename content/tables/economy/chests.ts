@@ -15,6 +15,7 @@ import {
   group,
   type Line,
   luck,
+  money,
   nothing,
   runesOf,
   skinParts,
@@ -48,7 +49,7 @@ const epicGear = group(
   byDan((grade) => gear(grade, [0, 0, 0, 0, 1])),
 );
 const sweetener = group(30009, [
-  [KnownItem.Coins, 1, 30],
+  ...money(30, 5),
   [KnownItem.Diamonds, 10, 30],
   [KnownItem.Diamonds, 30, 12],
   [KnownItem.Diamonds, 188, 2],
@@ -119,7 +120,7 @@ chest(1042, '1003', 4, [codeCards, codeCards]);
 // Each boss favours one piece of equipment and two kinds of runes, so that a player who lacks a hat knows whom to ask.
 const treats = grades.map((grade) =>
   group(30010 + grade, [
-    [KnownItem.Coins, 1, 40],
+    ...money(40, 2 * grade),
     [KnownItem.Diamonds, 5 * grade, 30],
     ...fragments(Math.min(5, grade + 1), 2, 7),
     [KnownItem.DialTicket, 1, 8],
@@ -148,7 +149,7 @@ const bonus: [diamonds: number, tickets: number][] = [
 bonus.forEach(([many, passes], place) => {
   const lines: Line[] = [
     [KnownItem.Diamonds, many, 60],
-    [KnownItem.Coins, 1, 30],
+    ...money(30, 5),
     ...fragments(5 - Math.min(3, place), 1, 4),
   ];
   if (passes) lines.push([KnownItem.BossTicket, passes, 6]);
@@ -158,7 +159,7 @@ bonus.forEach(([many, passes], place) => {
 // Hide-and-seek: a victory opens up to five of them, so each is a nibble.
 const hauntings = grades.map((grade) =>
   group(38100 + grade, [
-    [KnownItem.Coins, 1, 300],
+    [KnownItem.Coins, 1, grade > 2 ? 100 : 300],
     [KnownItem.Diamonds, 2 + 2 * grade, 260],
     ...fragments(2, 1, 30),
     ...fragments(3, 1, 20),

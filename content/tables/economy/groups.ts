@@ -62,7 +62,16 @@ const atDansOf = (grade: number, lines: readonly Line[]): Line[] =>
 export const byDan = (linesOf: (grade: number) => readonly Line[]): Line[] =>
   grades.flatMap((grade) => atDansOf(grade, linesOf(grade)));
 
-export const coins = group(10001, [[KnownItem.Coins, 1, 1]]);
+/** Up to here nearly everybody still makes new weapons. Later coins buy nothing, and chests hold something else. */
+const weaponDans = [...dansOf[0], ...dansOf[1]];
+const laterDans = [...dansOf[2], ...dansOf[3]];
+/** Coins, and for those who need none some diamonds. */
+export const money = (weight: number, amount: number): Line[] => [
+  [KnownItem.Coins, 1, weight, weaponDans],
+  [KnownItem.Diamonds, amount, weight, laterDans],
+];
+
+export const coins = group(10001, money(1, 10));
 export const diamonds = group(10002, [
   [KnownItem.Diamonds, 5, 50],
   [KnownItem.Diamonds, 10, 35],
