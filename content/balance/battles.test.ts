@@ -2,9 +2,9 @@ import { beforeAll, expect, test } from 'vitest';
 import { BattleType } from '../../src/battle/rules/entity/kinds';
 import type { Contest } from '../../src/battle/rules/simulation/contest';
 import { simulate } from '../../src/battle/rules/simulation/simulate';
-import { loadGround } from '../../src/battle/view/world/map/walkable-ground';
 import { loadTables } from '../../src/data/fixtures';
-import { contestsFor, scenes } from './lineup';
+import { enter } from './ground';
+import { contestsFor, types } from './lineup';
 
 beforeAll(loadTables);
 
@@ -23,7 +23,7 @@ test.each([
   ['boss', 3],
   ['ghost', 2],
 ] as const)('battles of the kind "%s" end, and end alike when they begin alike', async (mode, count) => {
-  await loadGround(scenes[mode]);
+  await enter(types[mode]);
   const contests = dans.flatMap((dan, n) => contestsFor({ mode, dan, count, seed: 100 * n }));
   const hashes = fightAll(contests);
   expect(fightAll(contests.slice(0, 2))).toEqual(hashes.slice(0, 2));
@@ -31,7 +31,7 @@ test.each([
 });
 
 test('whoever runs at the nearest enemy wins his first fight of all', async () => {
-  await loadGround(scenes.arena);
+  await enter(types.arena);
   const newcomer = {
     type: BattleType.PvP,
     dan: 1,

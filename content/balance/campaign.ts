@@ -1,22 +1,28 @@
-/** Walks the campaign as a player does: level after level, with what he owns by then, and again whatever he has lost. */
+/** Passes levels of the campaign as a player does: with what he owns by then, and again whatever he has lost. */
 
 import { BattleType, RoleType } from '../../src/battle/rules/entity/kinds';
 import type { Contest } from '../../src/battle/rules/simulation/contest';
 import type { PlayerName } from '../../src/battle/rules/simulation/players';
-import { type Outcome, simulate } from '../../src/battle/rules/simulation/simulate';
-import { loadGround } from '../../src/battle/view/world/map/walkable-ground';
-import { type RebirthChallengeConfig, RebirthGameType } from '../../src/data/config/campaign';
+import { simulate } from '../../src/battle/rules/simulation/simulate';
+import { RebirthGameType } from '../../src/data/config/campaign';
 import { ConfigData } from '../../src/data/config/config-data';
 import { UserInfo } from '../../src/data/records/user-info';
-import { dressed, scenes } from './lineup';
+import { enter } from './ground';
+import { dressed } from './lineup';
 
-export interface Journey {
+/** Levels that somebody passes one after the other. */
+export interface Leg {
   player: PlayerName;
   seed: number;
+  levels: readonly { id: number; day: number }[];
+  /** How his last nights have ended. */
+  nights: readonly boolean[];
 }
 
 /** One fight on the way. */
-export interface Try extends Journey {
+export interface Try {
+  player: PlayerName;
+  seed: number;
   kind: 'arena' | 'hides' | 'seeks' | 'boss';
   chapter: number;
   /** Its row; for a boss that of his map. */
@@ -27,14 +33,11 @@ export interface Try extends Journey {
   seconds: number;
 }
 
-const playedADay = 20 * 60;
-/** As much time as a fight takes passes before the next one. */
-const around = 2;
 /** Nobody tries longer than that. */
 const patience = 30;
 /** Seconds of hide-and-seek after which the ghost king senses somebody who wins, or loses, all the time. */
 const sensed = { atOnce: 0, never: 999 };
-const kinds = {
+export const kinds = {
   [RebirthGameType.PVP]: 'arena',
   [RebirthGameType.GhostMini]: 'hides',
   [RebirthGameType.GhostKing]: 'seeks',
@@ -46,28 +49,27 @@ const types = {
   seeks: BattleType.Ghost,
   boss: BattleType.Boss,
 };
-const places = { arena: scenes.arena, hides: scenes.ghost, seeks: scenes.ghost, boss: scenes.boss };
 
-export async function* travel({ player, seed }: Journey): AsyncGenerator<Try> {
+export async function pass({ player, seed, levels, nights }: Leg): Promise<Try[]> {
   const user = new UserInfo();
-  let played = 0;
-  let fights = 0;
+  const tries: Try[] = [];
+  const endNight = (isWon: boolean) => (isWon ? user.ghostWin() : user.ghostLose());
+  nights.forEach(endNight);
 
-  async function fight(kind: Try['kind'], chapter: number, row: Partial<Contest>): Promise<Try> {
-    const day = 1 + Math.floor(played / playedADay);
-    fights += 1;
-    await loadGround(places[kind]);
-    const outcome = simulate({
+  async function fight(kind: Try['kind'], day: number, chapter: number, row: Partial<Contest>) {
+    const level = row.level ?? row.boss!;
+    await enter(types[kind]);
+    const { isWon, seconds } = simulate({
       type: types[kind],
       dan: 1,
-      ...dressed(day, 1 + (seed % 3)),
+      ...dressed(Math.floor(day), 1 + ((seed + level) % 3)),
       player,
-      seed: seed * 10_000 + fights,
+      leaves: true,
+      seed: seed * 100_000 + level * 100 + tries.length,
       ...row,
     });
-    const seconds = secondsOf(outcome);
-    played += seconds * around;
-    return { player, seed, kind, chapter, level: row.level ?? row.boss!, isWon: outcome.isWon, day, seconds };
+    tries.push({ player, seed, kind, chapter, level, isWon, day, seconds });
+    return isWon;
   }
 
   function nightOf(kind: Try['kind']): Partial<Contest> {
@@ -81,23 +83,16 @@ export async function* travel({ player, seed }: Journey): AsyncGenerator<Try> {
     return { side: RoleType.GhostMini, sensedAfter: after };
   }
 
-  async function* pass({ ID, GameType, Chapter }: RebirthChallengeConfig): AsyncGenerator<Try> {
+  for (const { id, day } of levels) {
+    const { GameType, Chapter } = ConfigData.RebirthChallengeConfigs.get(id)!;
     const kind = kinds[GameType];
-    for (let tries = 0; tries < patience; tries++) {
-      const one = await fight(kind, Chapter, { level: ID, ...nightOf(kind) });
-      if (kind !== 'arena') one.isWon ? user.ghostWin() : user.ghostLose();
-      yield one;
-      if (one.isWon) return;
+    let isWon = false;
+    for (let left = patience; left > 0 && !isWon; left--) {
+      isWon = await fight(kind, day, Chapter, { level: id, ...nightOf(kind) });
+      if (kind !== 'arena') endNight(isWon);
     }
+    for (const { BossMapId, LevelID } of ConfigData.RebirthBossConfigs.valueList)
+      if (LevelID === id) await fight('boss', day, Chapter, { boss: BossMapId });
   }
-
-  for (const level of ConfigData.RebirthChallengeConfigs.valueList) {
-    yield* pass(level);
-    for (const boss of ConfigData.RebirthBossConfigs.filter(({ LevelID }) => LevelID === level.ID))
-      yield await fight('boss', boss.Chapter, { boss: boss.BossMapId });
-  }
+  return tries;
 }
-
-/** Whoever is out of an arena leaves it. */
-const secondsOf = ({ seconds, isWon, watched }: Outcome): number =>
-  watched && !isWon ? watched.alive : seconds;

@@ -1,27 +1,60 @@
-import { fork } from 'node:child_process';
+import { type ChildProcess, fork } from 'node:child_process';
 import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
-import type { Work } from './worker';
+import type { Jobs, Order } from './worker';
 
-/** Gives each core a share of the tasks, and collects the answers, whichever comes first. */
-export async function shareOut<Task, Answer>(
-  tasks: readonly Task[],
-  workOf: (share: Task[]) => Work,
-): Promise<Answer[]> {
-  const cores = Math.min(availableParallelism(), tasks.length);
-  const shares = Array.from({ length: cores }, (_, core) => tasks.filter((_, n) => n % cores === core));
-  return (await Promise.all(shares.map((share) => answersTo<Answer>(workOf(share))))).flat();
+interface Waiting {
+  order: Order;
+  resolve: (answer: unknown) => void;
+  reject: (error: Error) => void;
 }
 
-function answersTo<Answer>(work: Work): Promise<Answer[]> {
-  const answers: Answer[] = [];
-  const worker = fork(fileURLToPath(new URL('./worker.ts', import.meta.url)));
-  worker.on('message', (answer: Answer) => answers.push(answer));
-  worker.send(work);
-  return new Promise((resolve, reject) => {
-    worker.on('exit', (code) => {
-      if (code === 0) resolve(answers);
-      else reject(new Error(`A worker ended after ${answers.length} battles`));
+/** A process for each core. Whichever is ready does the next task, so that none rests while there is work. */
+export class Crew {
+  private readonly workers: ChildProcess[] = [];
+  private readonly resting: ChildProcess[] = [];
+  private readonly waiting: Waiting[] = [];
+
+  /** The answers, in the order of the tasks. */
+  async do<Job extends keyof Jobs>(
+    job: Job,
+    tasks: readonly Parameters<Jobs[Job]>[0][],
+  ): Promise<Awaited<ReturnType<Jobs[Job]>>[]> {
+    const answers = tasks.map(
+      (task) =>
+        new Promise((resolve, reject) => {
+          this.waiting.push({ order: { job, task }, resolve, reject });
+        }),
+    );
+    while (this.workers.length < Math.min(availableParallelism(), this.waiting.length)) this.hire();
+    while (this.resting.length && this.waiting.length) this.employ(this.resting.pop()!);
+    return (await Promise.all(answers)) as Awaited<ReturnType<Jobs[Job]>>[];
+  }
+
+  dismiss(): void {
+    for (const worker of this.workers) worker.disconnect();
+  }
+
+  private hire(): void {
+    const worker = fork(fileURLToPath(new URL('./worker.ts', import.meta.url)));
+    this.workers.push(worker);
+    this.resting.push(worker);
+  }
+
+  private employ(worker: ChildProcess): void {
+    const next = this.waiting.shift();
+    if (!next) {
+      this.resting.push(worker);
+      return;
+    }
+    const { order, resolve, reject } = next;
+    const fail = () => reject(new Error(`A worker broke off at ${JSON.stringify(order)}`));
+    worker.once('exit', fail);
+    worker.once('message', (answer) => {
+      worker.off('exit', fail);
+      resolve(answer);
+      this.employ(worker);
     });
-  });
+    worker.send(order);
+  }
 }

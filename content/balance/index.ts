@@ -1,17 +1,16 @@
 /**
  * `npm run balance -- --mode arena --dan 12 --count 1000 --hero 103 --seed 5 --json`: fights battles without a picture
- * on all cores and tells how they went. `--mode campaign` walks the whole campaign, `--mode month` lives
- * the first weeks of players who have more or less time. The same words give the same battles.
+ * on all cores and tells how they went. `--mode campaign` walks the whole campaign, `--mode bosses` compares all bosses,
+ * `--mode month` lives the first weeks of players who have more or less time. The same words give the same battles.
  */
 import { parseArgs } from 'node:util';
-import type { Journey, Try } from './campaign';
-import { shareOut } from './crew';
-import { contestsFor, scenes, type Wishes } from './lineup';
-import type { Life } from './month/diary';
-import { type Lived, livesFor, monthOf, reportOnMonths } from './month/month';
+import { bossContests, compareBosses, reportOnBosses } from './bosses';
+import { Crew } from './crew';
+import { contestsFor, types, type Wishes } from './lineup';
+import { livesFor, monthOf, reportOnMonths } from './month/month';
 import { reportOn, summarize } from './report';
 import { reportOnRoad, roadOf } from './road';
-import type { Answer } from './worker';
+import { walk } from './walk';
 
 const { values } = parseArgs({
   options: {
@@ -24,6 +23,7 @@ const { values } = parseArgs({
     json: { type: 'boolean', default: false },
   },
 });
+const crew = new Crew();
 const show = <Summary>(summary: Summary, tell: (summary: Summary) => string) =>
   console.log(values.json ? JSON.stringify(summary, null, 1) : tell(summary));
 
@@ -36,38 +36,36 @@ async function fightBattles(mode: Wishes['mode']): Promise<void> {
     count: Number(values.count ?? 300),
     seed: Number(values.seed),
   });
-  const answers = await shareOut<(typeof contests)[0], Answer>(contests, (share) => ({
-    scene: scenes[mode],
-    contests: share,
-  }));
-  const summary = summarize(answers);
+  const summary = summarize(await crew.do('fight', contests));
   show(summary, reportOn);
   if (summary.errors > 0) process.exitCode = 1;
 }
 
-/** `--count` says how often each of the two goes all the way. */
+/** `--count` says how often each of the two passes an arena. */
 async function walkCampaign(): Promise<void> {
-  const journeys = Array.from(
-    { length: 2 * Number(values.count ?? 4) },
-    (_, n): Journey => ({
-      player: n % 2 ? 'good' : 'simple',
-      seed: Number(values.seed) + (n >> 1),
-    }),
+  const ways = (['simple', 'good'] as const).map((player) =>
+    walk(crew, player, Number(values.seed), Number(values.count ?? 4)),
   );
-  const tries = await shareOut<Journey, Try>(journeys, (share) => ({ journeys: share }));
-  show(roadOf(tries), reportOnRoad);
+  show(roadOf((await Promise.all(ways)).flat()), reportOnRoad);
+}
+
+/** `--count` says how often each boss is fought. */
+async function fightBosses(): Promise<void> {
+  const contests = bossContests(Number(values.count ?? 12), Number(values.seed));
+  show(compareBosses(await crew.do('fight', contests)), reportOnBosses);
 }
 
 /** The same player eight times: with more or less time, without and with videos. */
 async function liveMonths(): Promise<void> {
   const lives = livesFor(Number(values.seed));
-  const lived = await shareOut<Life, Lived>(lives, (share) => ({ lives: share }));
-  const placeOf = ({ life: { videos, visits } }: Lived) =>
-    lives.findIndex((life) => life.videos === videos && life.visits.join() === visits.join());
-  show(lived.sort((one, other) => placeOf(one) - placeOf(other)).map(monthOf), reportOnMonths);
+  const diaries = await crew.do('live', lives);
+  const months = lives.map((life, n) => monthOf({ life, diary: diaries[n]! }));
+  show(months, reportOnMonths);
 }
 
 if (values.mode === 'campaign') await walkCampaign();
+else if (values.mode === 'bosses') await fightBosses();
 else if (values.mode === 'month') await liveMonths();
-else if (values.mode in scenes) await fightBattles(values.mode as Wishes['mode']);
-else throw new Error(`--mode is one of campaign, month, ${Object.keys(scenes).join(', ')}`);
+else if (values.mode in types) await fightBattles(values.mode as Wishes['mode']);
+else throw new Error(`--mode is one of campaign, bosses, month, ${Object.keys(types).join(', ')}`);
+crew.dismiss();

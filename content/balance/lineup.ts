@@ -9,13 +9,12 @@ import { bossIds } from '../tables/battle/bosses';
 import { danOfBoss, heroesOf, Role } from '../tables/battle/roles';
 import { dayAtDan, playerLevels, reached, wardrobe } from '../tables/battle/wardrobe';
 
-export const scenes = { arena: 'Battle_1', boss: 'Battle_3', ghost: 'Battle_5' };
-const types = { arena: BattleType.PvP, boss: BattleType.Boss, ghost: BattleType.Ghost };
+export const types = { arena: BattleType.PvP, boss: BattleType.Boss, ghost: BattleType.Ghost };
 const sides = [RoleType.GhostMini, RoleType.GhostKing] as const;
 const careers = [1, 2, 3];
 
 export interface Wishes {
-  mode: keyof typeof scenes;
+  mode: keyof typeof types;
   dan: number;
   hero?: number | undefined;
   /** After three nights that were won in a row. */

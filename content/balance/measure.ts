@@ -5,10 +5,12 @@ import { begin } from '../../src/battle/rules/simulation/begin';
 import type { Contest } from '../../src/battle/rules/simulation/contest';
 import { players } from '../../src/battle/rules/simulation/players';
 import { simulate } from '../../src/battle/rules/simulation/simulate';
-import { contestsFor, scenes, type Wishes } from './lineup';
-import { prepare } from './worker';
+import { loadTables } from '../../src/data/fixtures';
+import { enter } from './ground';
+import { contestsFor, types, type Wishes } from './lineup';
 
 const frames = 1200;
+await loadTables();
 
 function secondsFor(contests: readonly Contest[]): { played: number; used: number } {
   const before = process.cpuUsage();
@@ -34,8 +36,8 @@ function garbageOf(contests: readonly Contest[]): number {
   return bytes / contests.length / frames;
 }
 
-for (const mode of Object.keys(scenes) as Wishes['mode'][]) {
-  await prepare(scenes[mode]);
+for (const mode of Object.keys(types) as Wishes['mode'][]) {
+  await enter(types[mode]);
   const contests = contestsFor({ mode, dan: 12, count: 30, seed: 1 });
   secondsFor(contests); // makes the machine warm
   const { played, used } = secondsFor(contests);

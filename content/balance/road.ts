@@ -1,10 +1,15 @@
 /** What the ways through the campaign have in common, as numbers and as text. */
 import type { PlayerName } from '../../src/battle/rules/simulation/players';
+import { groupBy } from '../group-by';
 import type { Try } from './campaign';
 
 const kinds = ['arena', 'hides', 'seeks'] as const;
 type Kind = (typeof kinds)[number];
 const chaptersInARow = 2;
+/** A part of the tries that nobody should fall below. */
+const hard = 0.3;
+/** So many levels may be a walk in the beginning, and nowhere else. */
+const walk = 10;
 
 /** Some chapters, as one of the stand-ins finds them. */
 interface Stretch {
@@ -18,62 +23,93 @@ interface Stretch {
   day: number;
 }
 
+/** Those levels in a row that he wins most easily, but for the beginning. */
+interface Walk {
+  player: PlayerName;
+  levels: [first: number, last: number];
+  wins: number;
+}
+
 export interface Road {
   stretches: Stretch[];
+  easiest: Walk[];
   /** Seconds that each boss takes, in their order. */
   bosses: number[];
 }
 
 const mean = (values: readonly number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
 const unique = <Value>(values: readonly Value[]) => [...new Set(values)];
+const winsIn = (tries: readonly Try[]) => mean(tries.map(({ isWon }) => Number(isWon)));
+/** For each who has fought them. */
+const triesIn = (tries: readonly Try[]) => tries.length / unique(tries.map(({ seed }) => seed)).length;
 
 export function roadOf(tries: readonly Try[]): Road {
   const fights = tries.filter(({ kind }) => kind !== 'boss');
-  const last = Math.max(...fights.map(({ chapter }) => chapter));
-  const stretches = unique(fights.map(({ player }) => player))
-    .sort()
-    .reverse()
-    .flatMap((player) =>
-      Array.from({ length: Math.ceil(last / chaptersInARow) }, (_, n): Stretch => {
-        const chapters: Stretch['chapters'] = [n * chaptersInARow + 1, (n + 1) * chaptersInARow];
-        const here = fights.filter(
-          (one) => one.player === player && one.chapter >= chapters[0] && one.chapter <= chapters[1],
-        );
-        const winsIn = (kind: Kind) =>
-          mean(here.filter((one) => one.kind === kind).map(({ isWon }) => Number(isWon)));
-        const journeys = unique(here.map(({ seed }) => seed));
-        const lastDay = (seed: number) =>
-          Math.max(...here.filter((one) => one.seed === seed).map(({ day }) => day));
-        return {
-          player,
-          chapters,
-          wins: { arena: winsIn('arena'), hides: winsIn('hides'), seeks: winsIn('seeks') },
-          tries: here.length / unique(here.map(({ level }) => level)).length / journeys.length,
-          day: mean(journeys.map(lastDay)),
-        };
-      }),
-    );
-  const bossFights = tries.filter(({ kind }) => kind === 'boss');
-  const bosses = unique(bossFights.map(({ level }) => level))
-    .sort((a, b) => a - b)
-    .map((boss) => mean(bossFights.filter(({ level }) => level === boss).map(({ seconds }) => seconds)));
-  return { stretches, bosses };
+  const byPlayer = [...groupBy(fights, ({ player }) => player)];
+  const bossFights = groupBy(
+    tries.filter(({ kind }) => kind === 'boss'),
+    ({ level }) => level,
+  );
+  return {
+    stretches: byPlayer.flatMap(([player, mine]) => stretchesOf(player, mine)),
+    easiest: byPlayer.flatMap(([player, mine]) => easiestOf(player, mine)),
+    bosses: [...bossFights]
+      .sort(([one], [other]) => one - other)
+      .map(([, here]) => mean(here.map(({ seconds }) => seconds))),
+  };
 }
 
-export function reportOnRoad({ stretches, bosses }: Road): string {
-  const percent = (part: number) => `${Math.round(part * 100)} %`.padStart(7);
+function stretchesOf(player: PlayerName, fights: readonly Try[]): Stretch[] {
+  const stretches = groupBy(fights, ({ chapter }) => Math.ceil(chapter / chaptersInARow));
+  return [...stretches].map(([n, here]) => {
+    const wins = (kind: Kind) => winsIn(here.filter((one) => one.kind === kind));
+    return {
+      player,
+      chapters: [(n - 1) * chaptersInARow + 1, n * chaptersInARow],
+      wins: { arena: wins('arena'), hides: wins('hides'), seeks: wins('seeks') },
+      tries: mean([...groupBy(here, ({ level }) => level).values()].map(triesIn)),
+      day: Math.floor(Math.max(...here.map(({ day }) => day))),
+    };
+  });
+}
+
+function easiestOf(player: PlayerName, fights: readonly Try[]): Walk[] {
+  const levels = [...groupBy(fights, ({ level }) => level)]
+    .sort(([one], [other]) => one - other)
+    .slice(walk)
+    .map(([level, here]) => ({ level, wins: winsIn(here) }));
+  const walks = levels.slice(walk - 1).map(({ level }, n): Walk => {
+    const row = levels.slice(n, n + walk);
+    return { player, levels: [row[0]!.level, level], wins: mean(row.map(({ wins }) => wins)) };
+  });
+  return walks.sort((one, other) => other.wins - one.wins).slice(0, 1);
+}
+
+const percent = (part: number) => `${Math.round(part * 100)} %`;
+
+export function reportOnRoad({ stretches, easiest, bosses }: Road): string {
+  const slogs = stretches.flatMap(({ player, chapters, wins }) =>
+    kinds
+      .filter((kind) => wins[kind] < hard)
+      .map((kind) => `${player}, ${kind} in chapters ${chapters.join(' to ')} (${percent(wins[kind])})`),
+  );
   return [
-    'Player  chapters   arena  hiding seeking   tries    day',
+    'Player  chapters   arena   hides   seeks   tries    day',
     ...stretches.map(({ player, chapters, wins, tries, day }) =>
       [
         player.padEnd(7),
         chapters.join(' to ').padStart(8),
-        ...kinds.map((kind) => percent(wins[kind])),
+        ...kinds.map((kind) => percent(wins[kind]).padStart(7)),
         tries.toFixed(1).padStart(7),
-        Math.round(day).toString().padStart(6),
+        String(day).padStart(6),
       ].join(' '),
     ),
     '',
+    `Below ${percent(hard)}: ${slogs.join('; ') || 'nothing'}`,
+    ...easiest.map(
+      ({ player, levels, wins }) =>
+        `After the first ${walk}, the easiest ${walk} levels in a row for the ${player} player: ${levels.join(' to ')} (${percent(wins)})`,
+    ),
     `Seconds that the bosses take, in their order: ${bosses.map(Math.round).join(' ')}`,
   ].join('\n');
 }

@@ -1,17 +1,11 @@
-/** A process that does the work that it is sent, and answers with each thing that comes of it. */
+/** A process that does one task after the other, and answers each with what comes of it. */
 
 import type { Contest } from '../../src/battle/rules/simulation/contest';
 import { type Outcome, simulate } from '../../src/battle/rules/simulation/simulate';
-import { loadGround } from '../../src/battle/view/world/map/walkable-ground';
 import { loadTables } from '../../src/data/fixtures';
-import { type Journey, travel } from './campaign';
+import { pass } from './campaign';
+import { enter } from './ground';
 import { type Life, live } from './month/diary';
-
-/** Battles in one scene, ways through the campaign, or the first weeks of players. */
-export type Work =
-  | { scene: string; contests: readonly Contest[] }
-  | { journeys: readonly Journey[] }
-  | { lives: readonly Life[] };
 
 export interface Answer {
   contest: Contest;
@@ -21,12 +15,8 @@ export interface Answer {
   took: number;
 }
 
-export async function prepare(scene: string): Promise<void> {
-  await loadTables();
-  await loadGround(scene);
-}
-
-function fight(contest: Contest): Answer {
+async function fight(contest: Contest): Promise<Answer> {
+  await enter(contest.type);
   const before = process.cpuUsage();
   let outcome: Outcome | string;
   try {
@@ -38,15 +28,16 @@ function fight(contest: Contest): Answer {
   return { contest, outcome, took: (user + system) / 1e6 };
 }
 
-process.on('message', async (work: Work) => {
-  if ('journeys' in work) {
-    await loadTables();
-    for (const journey of work.journeys) for await (const one of travel(journey)) process.send!(one);
-  } else if ('lives' in work) {
-    for (const life of work.lives) process.send!({ life, diary: await live(life) });
-  } else {
-    await prepare(work.scene);
-    for (const contest of work.contests) process.send!(fight(contest));
-  }
-  process.disconnect();
+/** A battle, levels of the campaign, or the first weeks of a player. */
+const jobs = { fight, pass, live: (life: Life) => live(life) };
+export type Jobs = typeof jobs;
+export interface Order {
+  job: keyof Jobs;
+  task: Parameters<Jobs[keyof Jobs]>[0];
+}
+
+const ready = loadTables();
+process.on('message', async ({ job, task }: Order) => {
+  await ready;
+  process.send!(await jobs[job](task as never));
 });

@@ -24,6 +24,8 @@ export interface Contest {
   side?: RoleType.GhostKing | RoleType.GhostMini;
   /** Seconds after which the ghost king senses the player, if his last nights change the map's. */
   sensedAfter?: number | undefined;
+  /** He goes as soon as he has fallen in an arena, and the battle ends for him. */
+  leaves?: boolean;
   seed: number;
 }
 

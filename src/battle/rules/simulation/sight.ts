@@ -7,6 +7,8 @@ import { isBossInPicture, isInPicture } from '../match/picture';
 
 /** Seconds after a blow in which nobody misses the next one. */
 const patience = 3;
+/** Part of his hit points above which a boss has felt nothing. */
+const unhurt = 0.95;
 
 /** What the player sees of his own fight, in blows and seconds. */
 export interface Watched {
@@ -21,13 +23,16 @@ export interface Watched {
   /** Time since his first blow on a boss in each of his lives, and the part of it in which he didn't see him. */
   fought: number;
   bossUnseen: number;
+  /** Time until the boss has felt that somebody is there, and 1 if the player lies dead at the end. */
+  bossSpared: number;
+  isDown: number;
 }
 
 /** Watches an arena, or a fight against a boss, through the player's eyes. */
 export class Sight {
   readonly watched: Watched = {
     ...{ dealt: 0, taken: 0, dealtUnseen: 0, takenUnseen: 0 },
-    ...{ alive: 0, dull: 0, fought: 0, bossUnseen: 0 },
+    ...{ alive: 0, dull: 0, fought: 0, bossUnseen: 0, bossSpared: 0, isDown: 0 },
   };
   private sinceBlow = 0;
   private isAtBoss = false;
@@ -59,7 +64,11 @@ export class Sight {
   /** Once a frame. */
   look(): void {
     const { watched, battleData } = this;
-    if (battleData.playerInfo.currentAttribute.IsDead) {
+    const { playerInfo, bossInfo } = battleData;
+    if (bossInfo && bossInfo.currentAttribute.hp > bossInfo.attributeComponent.maxHpValue * unhurt)
+      watched.bossSpared += frameTime;
+    watched.isDown = Number(playerInfo.currentAttribute.IsDead);
+    if (watched.isDown) {
       this.isAtBoss = false;
       return;
     }

@@ -54,9 +54,11 @@ export function simulate(contest: Contest): Outcome {
   const sight = isHunt ? null : new Sight(battleData);
   const chase = isHunt ? new Chase(battleData) : null;
   const act = players[contest.player](battleData.playerInfo);
-  // what follows a hunt is told in pictures
-  const isOver = () =>
-    isHunt ? battleData.state !== GameState.Fight : battleData.state === GameState.Settlement;
+  const isOver = () => {
+    // what follows a hunt is told in pictures
+    if (isHunt) return battleData.state !== GameState.Fight;
+    return battleData.state === GameState.Settlement || (contest.leaves && hasLost(battleData));
+  };
   while (!isOver() && battleData.frames * frameTime < longest) {
     if (battleData.isThisState(GameState.Fight)) drawFrom(battleData.random, act);
     loop.step();
@@ -75,6 +77,9 @@ export function simulate(contest: Contest): Outcome {
     hash: fingerprint(battleData),
   };
 }
+
+/** In an arena; his place is known once he has fallen. */
+const hasLost = ({ battleType, Ranking }: BattleData) => battleType === BattleType.PvP && Ranking > 1;
 
 /** Bosses are beaten by all together; what counts is that it ends. */
 function hasPlayerWon({ battleType, Ranking, ghostData }: BattleData): boolean {

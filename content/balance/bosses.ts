@@ -1,0 +1,61 @@
+/** How the twenty bosses compare, each fought on the day on which the campaign leads to him. */
+
+import { BattleType } from '../../src/battle/rules/entity/kinds';
+import type { Contest } from '../../src/battle/rules/simulation/contest';
+import { bossIds } from '../tables/battle/bosses';
+import { dressed, inTurn } from './lineup';
+import type { Answer } from './worker';
+
+/** Between the first and the last of them. */
+const days = 48;
+const players = ['simple', 'good'] as const;
+
+export const bossContests = (count: number, seed: number): Contest[] =>
+  bossIds.flatMap((boss, n) =>
+    Array.from({ length: count }, (_, round) => ({
+      type: BattleType.Boss,
+      dan: 1,
+      ...dressed(2 + Math.round((n * days) / bossIds.length), 1 + (round % 3)),
+      player: inTurn(players, round),
+      boss,
+      seed: seed + round,
+    })),
+  );
+
+interface Fight {
+  boss: number;
+  /** On average. */
+  seconds: number;
+  /** Seconds in which nobody troubles him. */
+  spared: number;
+  /** Part of the fights in which the simple player lies dead when he falls. */
+  down: number;
+}
+const mean = (values: readonly number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
+
+export const compareBosses = (answers: readonly Answer[]): Fight[] =>
+  bossIds.map((boss) => {
+    const fights = answers.flatMap(({ contest, outcome }) => {
+      if (typeof outcome === 'string') throw new Error(outcome);
+      return contest.boss === boss ? { player: contest.player, ...outcome } : [];
+    });
+    return {
+      boss,
+      seconds: mean(fights.map(({ seconds }) => seconds)),
+      spared: mean(fights.map(({ watched }) => watched!.bossSpared)),
+      down: mean(fights.filter(({ player }) => player === 'simple').map(({ watched }) => watched!.isDown)),
+    };
+  });
+
+export const reportOnBosses = (fights: readonly Fight[]): string =>
+  [
+    'Boss  falls after  untroubled for  simple player lies dead then',
+    ...fights.map(
+      ({ boss, seconds, spared, down }) =>
+        `${boss}   ${seconds.toFixed(0).padStart(8)} s  ${spared.toFixed(0).padStart(12)} s  ${Math.round(
+          100 * down,
+        )
+          .toString()
+          .padStart(13)} %`,
+    ),
+  ].join('\n');
