@@ -3,6 +3,7 @@
 import { BattleType } from '../../src/battle/rules/entity/kinds';
 import type { Contest } from '../../src/battle/rules/simulation/contest';
 import { bossIds } from '../tables/battle/bosses';
+import { endurance } from '../tables/battle/roles';
 import { dressed, inTurn } from './lineup';
 import type { Answer } from './worker';
 
@@ -28,34 +29,43 @@ interface Fight {
   seconds: number;
   /** Seconds in which nobody troubles him. */
   spared: number;
+  /** Full blows of a hero that land on him in a second. */
+  blows: number;
   /** Part of the fights in which the simple player lies dead when he falls. */
   down: number;
 }
 const mean = (values: readonly number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
 
 export const compareBosses = (answers: readonly Answer[]): Fight[] =>
-  bossIds.map((boss) => {
+  bossIds.map((boss, n) => {
     const fights = answers.flatMap(({ contest, outcome }) => {
       if (typeof outcome === 'string') throw new Error(outcome);
       return contest.boss === boss ? { player: contest.player, ...outcome } : [];
     });
+    const seconds = mean(fights.map((fight) => fight.seconds));
     return {
       boss,
-      seconds: mean(fights.map(({ seconds }) => seconds)),
+      seconds,
+      blows: endurance(n) / seconds,
       spared: mean(fights.map(({ watched }) => watched!.bossSpared)),
       down: mean(fights.filter(({ player }) => player === 'simple').map(({ watched }) => watched!.isDown)),
     };
   });
 
+const columns = {
+  Boss: ({ boss }: Fight) => String(boss),
+  'falls after': ({ seconds }: Fight) => `${Math.round(seconds)} s`,
+  'is left alone for': ({ spared }: Fight) => `${Math.round(spared)} s`,
+  'feels blows a second': ({ blows }: Fight) => blows.toFixed(1),
+  'simple player lies dead': ({ down }: Fight) => `${Math.round(100 * down)} %`,
+};
+
 export const reportOnBosses = (fights: readonly Fight[]): string =>
   [
-    'Boss  falls after  untroubled for  simple player lies dead then',
-    ...fights.map(
-      ({ boss, seconds, spared, down }) =>
-        `${boss}   ${seconds.toFixed(0).padStart(8)} s  ${spared.toFixed(0).padStart(12)} s  ${Math.round(
-          100 * down,
-        )
-          .toString()
-          .padStart(13)} %`,
+    Object.keys(columns).join('  '),
+    ...fights.map((fight) =>
+      Object.entries(columns)
+        .map(([name, tell]) => tell(fight).padStart(name.length))
+        .join('  '),
     ),
   ].join('\n');

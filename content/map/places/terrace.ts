@@ -58,7 +58,7 @@ const blocks = blocksOf([...kerb, ...Object.values(ruins).flat()]);
 const gifts: Spot[] = [polar(12, 40), polar(12, 160), polar(12, 280)];
 /** Any of them may be the boss's, who is wide. */
 const spawns = spread(16, ringSpots(5, 18), blocks, 3, gifts);
-const boxes = spread(10, ringSpots(13, 22), blocks, 1.6, [...gifts, ...spawns]);
+const boxes = spread(4, ringSpots(13, 22), blocks, 1.6, [...gifts, ...spawns]);
 
 const halves = ({ block = 1 }: Thing): readonly [number, number] =>
   typeof block === 'number' ? [block, block] : block;

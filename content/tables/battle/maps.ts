@@ -12,7 +12,7 @@ import { dans, lastDan, standing } from './standing';
 
 const boxes = [['BoxList', 'BoxWeightList']] as const;
 export const arenaBoxes = 30;
-export const bossBoxes = 10;
+export const bossBoxes = 4;
 
 // Arenas: the circle closes within a minute, so that nobody can hide until the end
 

@@ -105,16 +105,20 @@ ways.forEach(([screen, value], n) => {
 });
 
 // Bosses. One falls after two to three minutes of everybody's best efforts; a blow that is not dodged costs a
-// quarter of a hero's hit points.
+// seventh of a hero's hit points.
 
+/** Seconds that a fight takes, a little more from boss to boss. */
+const lasts = (n: number): number => 120 + 3.2 * n;
 /**
- * Hit points in a hero's full blows, by boss. Companies differ in how well their skills reach him: what counts is that
- * each boss takes a little longer than the one before.
+ * Full blows of a hero that land on each in a second. Some moves keep his company away longer, and finer companies deal
+ * more: `npm run balance -- --mode bosses` finds these numbers.
  */
-const endurance = [
-  610, 550, 600, 660, 580, 640, 670, 970, 650, 790, 940, 820, 1230, 1080, 970, 1110, 1150, 1240, 1040, 840,
+const blows = [
+  6.9, 6.4, 6.5, 7.7, 6.7, 6.7, 6.5, 8.3, 8, 8.2, 9.4, 8.5, 10, 9.1, 8.3, 8.6, 9.9, 10.8, 9.7, 7.2,
 ];
-const costs = 0.25;
+/** Hit points, in such blows. */
+export const endurance = (n: number): number => lasts(n) * (blows[n] ?? blows.at(-1)!);
+const costs = 0.15;
 const none = 1;
 
 /** The dan at which somebody meets the n-th boss, from 0. */
@@ -137,7 +141,7 @@ bossIds.forEach((ID, n) => {
       [bossHide, 1],
       turning,
       [Trait.attack, (hp * costs) / fullBlow],
-      [Trait.maxHp, attack * fullBlow * (endurance[n] ?? endurance.at(-1)!)],
+      [Trait.maxHp, attack * fullBlow * endurance(n)],
     ]),
     r: 2.5,
   });

@@ -1,10 +1,12 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { loadTables } from '../../../data/fixtures';
 import type { BattleEntity } from '../entity/battle-entity';
+import { BoxEntity } from '../entity/box-entity';
 import { SoundComponent } from '../entity/components/sound-component';
 import { BattleType } from '../entity/kinds';
 import { BattleData } from './battle-data';
 import { BattleLoop } from './battle-loop';
+import { fillBox } from './boxes';
 import { fightWith, hit, kill } from './fixtures';
 import { GameState } from './game-state';
 
@@ -86,7 +88,13 @@ test('nothing hurts who has beaten a boss, and everybody who lives cheers', () =
 });
 
 test('of eight broken boxes six come back after 90 seconds', () => {
-  const { boxes } = battleData.entityComponent;
+  const { entityComponent, mapInfo } = battleData;
+  const { boxes } = entityComponent;
+  while (boxes.length < 10) {
+    const box = new BoxEntity(battleData);
+    fillBox(box, mapInfo.boxes[0]!.ID);
+    entityComponent.AddBox(box);
+  }
   const standing = () => boxes.filter(({ currentAttribute }) => currentAttribute.IsAlive).length;
   for (const box of boxes.slice(0, 8)) hit(mates[0]!, box, -1_000_000);
   battleData.damageComponent.ShowDamage();
