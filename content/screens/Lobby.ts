@@ -179,9 +179,10 @@ const closedEntries = box(
 const hero = box(
   { left: 0, right: 0, top: 92, bottom: 686, touch: 'through' },
   fitted(
-    { centerX: 0, bottom: 0, width: 456, height: 396, touch: 'through' },
+    { centerX: 0, bottom: 0, width: 456, height: 396, largest: 1.4, touch: 'through' },
     image('Lobby/stand.png', { centerX: 0, bottom: -20, width: 420, height: 120, touch: 'off' }),
-    image('', { var: 'roleImg', centerX: 0, bottom: 0, width: 456, height: 456, touch: 'on' }),
+    // he may reach a little above his place
+    image('', { var: 'roleImg', centerX: 0, bottom: 0, width: 475, height: 475, touch: 'on' }),
   ),
 );
 

@@ -3,8 +3,12 @@ import { UINode } from './node';
 /** A plain group of nodes. */
 export class Box extends UINode {}
 
-/** A group that keeps inside its parent: it moves up or down, and becomes smaller where the parent is too low. */
+/**
+ * A group that keeps inside its parent: it moves up or down, and becomes smaller where the parent is too low. Where there
+ * is room it may grow.
+ */
 export class FittedBox extends Box {
+  private most = 1;
   private beyond: readonly [above: number, below: number] = [0, 0];
 
   /** How far its parts stand out over its upper and its lower edge. */
@@ -17,10 +21,20 @@ export class FittedBox extends Box {
     this.place();
   }
 
+  /** How many times as large it becomes at most. */
+  get largest(): number {
+    return this.most;
+  }
+
+  set largest(scale: number) {
+    this.most = scale;
+    this.place();
+  }
+
   protected override place(): void {
     const [above, below] = this.beyond;
     const room = this.parent?.height ?? Infinity;
-    const scale = Math.min(1, room / (above + this.height + below) || 1);
+    const scale = Math.min(this.most, room / (above + this.height + below) || 1);
     this.display.scale.set(scale);
     super.place();
     this.y = Math.max(above * scale, Math.min(this.y, room - (this.height + below) * scale));

@@ -83,6 +83,8 @@ export interface NodeDesc {
   stepY?: number;
   /** How far the parts of a fitted box stand out over its upper and its lower edge. */
   reach?: readonly [above: number, below: number];
+  /** How many times as large a fitted group becomes at most; 1 if it isn't said. */
+  largest?: number;
   /** Captions of a tab bar. */
   labels?: string[];
   cell?: NodeDesc;

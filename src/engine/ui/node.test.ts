@@ -63,6 +63,19 @@ test.each([
   expect([node.x, node.y, node.scaleX]).toEqual(expected);
 });
 
+test('a fitted box that may grow does so as far as there is room, and keeps its middle and its lower edge', () => {
+  const place = (height: number) => {
+    const size = { width: 400, height: 300, centerX: 0, bottom: 0, largest: 1.5 };
+    const node = new Stage(height).addChild(Object.assign(new FittedBox(), size));
+    return [node.x, node.y, node.scaleX];
+  };
+  expect([300, 360, 900].map(place)).toEqual([
+    [175, 0, 1],
+    [135, 0, 1.2],
+    [75, 450, 1.5],
+  ]);
+});
+
 test.each([
   [900, ['0 0', '0 130', '0 260', '0 390']],
   [400, ['0 0', '0 100', '0 200', '0 300']],
