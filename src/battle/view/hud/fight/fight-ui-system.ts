@@ -32,7 +32,9 @@ export class FightUISystem extends BaseSystem<undefined, BattleData> {
     this.addMediator(new BattleTaskMediator());
     const { Background, SkillBtn_0, SkillBtn_1, SkillBtn_2, SkillBtn_3, SkillBtn_4, BtnAd } = this.view;
     const buttons = [SkillBtn_0, SkillBtn_1, SkillBtn_2, SkillBtn_3, SkillBtn_4, BtnAd];
-    this.addMediator(new FaintControls(this.view, [Background, ...buttons]));
+    const { SkillName_1, SkillName_2, SkillName_3 } = this.view;
+    const offers = [SkillName_1, SkillName_2, SkillName_3];
+    this.addMediator(new FaintControls(this.view, [Background, ...buttons, ...offers]));
     if (this.stageData.IsThisBattleType(BattleType.PvP))
       this.addMediator(new HeartbeatMediator(fearOfPoison));
     // no icon may come late in a fight
