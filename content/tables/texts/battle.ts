@@ -71,9 +71,9 @@ MiJing_target | 秘境首领 | 秘境首領 | Realm boss
 MiJing_maxRank | 最高排名：{0} | 最高排名：{0} | Best rank: {0}
 MiJing_challenge | 挑战 | 挑戰 | Fight
 MiJing_sweeping | 扫荡 | 掃蕩 | Quick win
-lobby_freeTick | 免费次数：{0} | 免費次數：{0} | Free tries: {0}
+lobby_freeTick | 免费次数：{0} | 免費次數：{0} | Times：{0}
 lobby_tick | 门票：{0} | 門票：{0} | Tickets: {0}
-BossTicket_desc | 挑战首领，赢取特别奖励 | 挑戰首領，贏取特別獎勵 | Fight a boss and win special rewards
+BossTicket_desc | 挑战首领，赢取特别奖励 | 挑戰首領，贏取特別獎勵 | For challenging BOSS, get special rewards
 # Hide and seek.
 GhostPrePareHid | 快躲好！ | 快躲好！ | Hide, quick!
 GhostPrePareUnlock | 鬼王即将出棺 | 鬼王即將出棺 | The king is waking up

@@ -9,7 +9,7 @@ comp_lockedTip | {0}级解锁 | {0}級解鎖 | Level {0}
 comp_weaponLocked | 先合成更高级的武器吧 | 先合成更高級的武器吧 | Merge a better weapon first
 comp_slotLocked | 先打开前一个格子 | 先打開前一個格子 | Unlock the slot before it first
 comp_lastWeapon | 没有比它更强的了，带它去冒险吧！ | 沒有比它更強的了，帶它去冒險吧！ | Nothing beats it. Take it on a quest!
-comp_slotFull | 位置已满 | 位置已滿 | The board is full
+comp_slotFull | 位置已满 | 位置已滿 | The position is full
 WeapCompoundDelTips | 拖到这里卖掉 | 拖到這裡賣掉 | Drop it here to sell
 comp_doubleGet | 看视频直接拿{0}级武器 | 看影片直接拿{0}級武器 | Watch a video for a level {0} weapon
 ad_getRightNow | 看视频马上拿{0}级武器 | 看影片馬上拿{0}級武器 | Watch a video for a level {0} weapon

@@ -15,8 +15,8 @@ Attri_9 | 暴击 | 暴擊 | Crit
 Attri_10 | 暴击伤害 | 暴擊傷害 | Crit DMG
 Attri_11 | 闪避 | 閃避 | Dodge
 Attri_12 | 格挡 | 格擋 | Block
-Attri_13 | 治疗 | 治療 | Heal
-Attri_14 | 吸血 | 吸血 | Drain
+Attri_13 | 治疗 | 治療 | heal
+Attri_14 | 吸血 | 吸血 | Suck
 Attri_15 | 冷却缩减 | 冷卻縮減 | CD
 Attri_16 | 技能伤害 | 技能傷害 | Skill
 Attri_17 | 技能减伤 | 技能減傷 | RED
