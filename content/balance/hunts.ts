@@ -32,11 +32,19 @@ interface Side {
   hunts: number;
   wins: number;
   seconds: number;
+  /** The longest time for which a hunt leaves the player alone: usually, and at most. */
+  calm: number;
+  longestCalm: number;
 }
 
 const rounded = (value: number) => Number(value.toPrecision(3));
 const mean = (values: readonly number[]) =>
   rounded(values.reduce((sum, value) => sum + value, 0) / Math.max(values.length, 1));
+
+function calmOf(times: readonly number[]): Pick<Side, 'calm' | 'longestCalm'> {
+  const sorted = [...times].sort((a, b) => a - b);
+  return { calm: rounded(sorted[sorted.length >> 1] ?? 0), longestCalm: rounded(sorted.at(-1) ?? 0) };
+}
 
 function sidesOf(hunts: readonly Hunt[]): Record<string, Side> {
   const groups = groupBy(hunts, ({ contest }) => contest.player);
@@ -48,6 +56,7 @@ function sidesOf(hunts: readonly Hunt[]): Record<string, Side> {
         hunts: group.length,
         wins: mean(group.map(({ outcome }) => Number(outcome.isWon))),
         seconds: mean(group.map(({ outcome }) => outcome.seconds)),
+        ...calmOf(group.map(({ outcome }) => outcome.calm!)),
       },
     ]),
   );
@@ -80,10 +89,10 @@ export function reportOnHunts({ hides, seeks, king, hidAgain, hidBeforeKing }: H
   const percent = (part: number) => `${(part * 100).toFixed(1).padStart(5)} %`;
   const sides = (title: string, side: Record<string, Side>) => [
     '',
-    `${title.padEnd(12)} wins  seconds`,
+    `${title.padEnd(12)} wins  seconds  left alone for (at most)`,
     ...Object.entries(side).map(
-      ([name, { hunts, wins, seconds }]) =>
-        `  ${name.padEnd(8)} ${percent(wins)}  ${seconds.toFixed(0).padStart(5)}  (${hunts} hunts)`,
+      ([name, { hunts, wins, seconds, calm, longestCalm }]) =>
+        `  ${name.padEnd(8)} ${percent(wins)}  ${seconds.toFixed(0).padStart(5)}  ${calm.toFixed(0).padStart(5)} s  (${longestCalm.toFixed(0)} s)  in ${hunts} hunts`,
     ),
   ];
   return [

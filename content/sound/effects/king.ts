@@ -25,14 +25,14 @@ export const king: Effects = {
   'ghost_king/strike': {
     parts: [0, 0.05, 0.1].map((at, i) => sound(wind(900 + i * 250, 3000, 0.24, 0.5), 1, at)),
     room: 0.15,
-    loudness: -20,
+    loudness: -15,
   },
   'ghost_king/hook': {
     parts: [
       sound(wind(700, 2200, 0.5, 0.3), 0.7),
       ...Array.from({ length: 9 }, (_, i) => sound(ring(1150 + (i % 3) * 230, 0.1, 1), 0.35, i * 0.055)),
     ],
-    loudness: -19,
+    loudness: -15,
   },
   'ghost_king/seal': {
     parts: [
@@ -41,7 +41,7 @@ export const king: Effects = {
       phrase('choir', 'C4+Eb4+F#4', { at: 0.1, hold: 1 }),
     ],
     room: 0.4,
-    loudness: -18,
+    loudness: -14,
   },
   'ghost_king/eye': {
     parts: [
@@ -50,7 +50,7 @@ export const king: Effects = {
       phrase('musicBox', 'C6 F#5', { at: 0.7, gap: 0.12, gain: 0.6 }),
     ],
     room: 0.5,
-    loudness: -20,
+    loudness: -15,
   },
   'ghost_king/disguise': { parts: [...pop(330), ...pop(520, 0.1)], room: 0.1, loudness: -20 },
   /** Two beats, with enough of a middle for a phone's speaker. */
@@ -59,7 +59,7 @@ export const king: Effects = {
       sound(thump(82 - i * 10, 0.16), 0.5 - i * 0.15, at),
       sound(tone(680 - i * 100, 300, 0.11, { shape: 'triangle' }), 0.9 - i * 0.2, at),
     ]),
-    loudness: -18,
+    loudness: -15,
   },
   /** A heavy foot, and the chains that he drags along. */
   'ghost_king/step': {
@@ -70,7 +70,27 @@ export const king: Effects = {
       ...[0.07, 0.13].map((at, i) => sound(ring(1250 + i * 260, 0.14, 1), 0.3, at)),
     ],
     room: 0.3,
-    loudness: -19,
+    loudness: -14,
+  },
+  /** Two short sniffs, and something that tinkles in the dark. */
+  'ghost_king/scent': {
+    parts: [
+      sound(wind(1300, 2600, 0.13, 0.7), 1),
+      sound(wind(1500, 3100, 0.17, 0.7), 1, 0.19),
+      phrase('musicBox', 'F#5 C6', { at: 0.34, gap: 0.1, gain: 0.5 }),
+    ],
+    room: 0.3,
+    loudness: -16,
+  },
+  /** Somewhere in the house a ghost wails, and a bell counts it. */
+  'ghost_king/caught': {
+    parts: [
+      sound(whoo(880, 0.35), 0.6),
+      sound(tone(980, 290, 1, { shape: 'triangle', wobble: 0.06, speed: 8 }), 0.7, 0.1),
+      phrase('templeBell', 'A4', { at: 0.15, hold: 1.2, gain: 0.7 }),
+    ],
+    room: 0.6,
+    loudness: -16,
   },
   'ghost_king/vanish': {
     parts: [0, 0.11, 0.22, 0.33, 0.46].map((at, i) => sound(whoo(900 - i * 60, 0.12), 0.8 - i * 0.14, at)),

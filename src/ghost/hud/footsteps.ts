@@ -1,16 +1,14 @@
 import { BaseMediator } from '../../app/base-mediator';
 import type { Updatable } from '../../app/updatable';
+import { stepsHeardBy } from '../../battle/rules/match/dread';
 import { GameState } from '../../battle/rules/match/game-state';
 import { Vector3 } from '../../engine/core/maths';
 import { SoundDefine } from '../../services/audio/sound-define';
 import type { GhostTipSystem } from './ghost-tip-system';
 
-/** How far the king's steps are heard, through all walls, and how long they are. The whole house listens to them. */
-const reach = 70;
+/** How long the king's steps are, and how loud to himself. The whole house listens to them. */
 const stride = 3;
-/** How loud his steps are to himself, and at the end of their reach. */
-const own = 0.4;
-const softest = 0.05;
+const own = 0.7;
 
 /** Those who hide hear the ghost king long before they see him: his steps grow louder, and fade again. He hears them, too. */
 export class FootstepsMediator extends BaseMediator<GhostTipSystem> implements Updatable {
@@ -31,8 +29,7 @@ export class FootstepsMediator extends BaseMediator<GhostTipSystem> implements U
     const { pos } = bossInfo!.moveComponent;
     if (state !== GameState.Fight || pos.distanceTo(this.last) < stride) return;
     this.last.copy(pos);
-    const nearness = Math.max(0, 1 - pos.distanceTo(playerInfo.moveComponent.pos) / reach);
-    const volume = playerInfo === bossInfo ? own : nearness && Math.max(softest, nearness ** 2.2);
+    const volume = playerInfo === bossInfo ? own : stepsHeardBy(playerInfo);
     if (volume > 0) this.app.audioSystem.playSound(SoundDefine.SFX_KING_STEP, 1, volume);
   }
 }

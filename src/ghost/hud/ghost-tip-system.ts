@@ -5,15 +5,25 @@ import type { BattleEntity } from '../../battle/rules/entity/battle-entity';
 import { BattleEntityComponent } from '../../battle/rules/entity/registry/battle-entity-component';
 import type { TransformEntity } from '../../battle/rules/entity/transform-entity';
 import type { BattleData } from '../../battle/rules/match/battle-data';
+import { fearOf } from '../../battle/rules/match/dread';
 import { GhostTipData } from '../../battle/rules/match/ghost-tip-data';
 import { HeartbeatMediator } from '../../battle/view/hud';
-import { fearOf } from '../../battle/view/world/role/fear';
 import { createView } from '../../engine/ui';
+import { SoundDefine } from '../../services/audio/sound-define';
 import { ScreenMediator } from '../../services/screen-mediator';
 import { FootstepsMediator } from './footsteps';
 
 /** Seconds. */
 const bannerTime = 2;
+/** Announcements are large and in the middle. How near the other side is, is told again and again: beside the list, above the way ahead. */
+const announced = { x: 0, y: 0, scaleX: 1, scaleY: 1 };
+const told = { x: 257, y: 57, scaleX: 0.62, scaleY: 0.62 };
+/** The nearer a mini is, the more clearly the king scents it. */
+const scents: Record<string, number> = {
+  [GhostTipData.HAVE_GHOST_MINI]: 0.4,
+  [GhostTipData.HAVE_GHOST_MINI_NEAR]: 0.7,
+  [GhostTipData.HAVE_GHOST_MINI_NOW]: 1,
+};
 
 export class GhostTipSystem extends BaseSystem<undefined, BattleData> {
   override async doInit(): Promise<void> {
@@ -47,7 +57,10 @@ export class GhostTipMediator extends ScreenMediator<GhostTipSystem> {
     const { view, battleData } = this;
     const action = new ExternalCtrlAction(this, () => {
       view.image_tip.skin = this.app.assetSystem.LoadGhostAsset(image);
+      Object.assign(view.tip_place, isBlocking ? announced : told);
       view.ani1.play();
+      const scent = scents[image];
+      if (scent) this.app.audioSystem.playSound(SoundDefine.SFX_SCENT, 1, scent);
       if (isBlocking) view.ani1.once('complete', this, () => action.SetComplete());
       else action.SetComplete();
     });
@@ -64,5 +77,6 @@ export class GhostTipMediator extends ScreenMediator<GhostTipSystem> {
       view.kill_tip.visible = false;
     });
     battleData.parallelQueue.addAction(this.banner);
+    this.app.audioSystem.playSound(SoundDefine.SFX_CAUGHT);
   }
 }

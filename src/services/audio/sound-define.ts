@@ -27,6 +27,8 @@ export const SoundDefine = {
   SFX_KING_UNLOCK: 'ghost_king/king_fight',
   SFX_HEART: 'ghost_king/heart',
   SFX_KING_STEP: 'ghost_king/step',
+  SFX_SCENT: 'ghost_king/scent',
+  SFX_CAUGHT: 'ghost_king/caught',
 } as const;
 
 /** What may be heard in the lobby at any moment. */
@@ -50,6 +52,8 @@ export const battleSounds = [
 export const bossSounds = [SoundDefine.SFX_Cheer];
 export const huntSounds = [
   SoundDefine.SFX_KING_STEP,
+  SoundDefine.SFX_SCENT,
+  SoundDefine.SFX_CAUGHT,
   SoundDefine.SFX_Tick,
   SoundDefine.SFX_GHOST_START,
   SoundDefine.SFX_GHOST_END,

@@ -11,6 +11,7 @@ import { fingerprint } from './fingerprint';
 import { haveGhostsWon } from './hunt';
 import { players } from './players';
 import { Sight, type Watched } from './sight';
+import { Suspense } from './suspense';
 import { Tally } from './tally';
 
 /** Seconds after which a battle counts as endless. */
@@ -36,6 +37,8 @@ export interface Outcome {
   /** In hide-and-seek. */
   ghostsWon?: boolean;
   chased?: Chased;
+  /** The most seconds for which a hunt has left the player alone. */
+  calm?: number;
   /** But for hide-and-seek. */
   watched?: Watched;
   /** By the ids of skills. */
@@ -53,6 +56,7 @@ export function simulate(contest: Contest): Outcome {
   const { damage, kills } = new Tally(battleData);
   const sight = isHunt ? null : new Sight(battleData);
   const chase = isHunt ? new Chase(battleData) : null;
+  const suspense = isHunt ? new Suspense(battleData) : null;
   const act = players[contest.player](battleData.playerInfo);
   const isOver = () => {
     // what follows a hunt is told in pictures
@@ -62,7 +66,8 @@ export function simulate(contest: Contest): Outcome {
   while (!isOver() && battleData.frames * frameTime < longest) {
     if (battleData.isThisState(GameState.Fight)) drawFrom(battleData.random, act);
     loop.step();
-    if (battleData.isThisState(GameState.Fight)) (sight ?? chase)!.look();
+    if (battleData.isThisState(GameState.Fight))
+      for (const watcher of [sight, chase, suspense]) watcher?.look();
     if (battleData.frames % 60 === 0) checkNumbers(battleData);
   }
   return {
@@ -71,6 +76,7 @@ export function simulate(contest: Contest): Outcome {
     fighters: battleData.entityComponent.getAllRole().map((fighter) => describe(fighter, battleData)),
     isWon: hasPlayerWon(battleData),
     ...(chase && { ghostsWon: haveGhostsWon(battleData), chased: chase.chased }),
+    ...(suspense && { calm: suspense.longest }),
     ...(sight && { watched: sight.watched }),
     damage,
     kills,

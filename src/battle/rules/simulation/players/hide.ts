@@ -57,6 +57,7 @@ export const hide = (wary: number) => (player: BattleEntity) => {
     }
     thumbs.stand();
     if (modelComponent.isRoleModel) press(SlotType.Attack);
+    else if (wary && battleData.isThisState(GameState.Fight)) press(SlotType.Skill_1); // where is he?
   }
 
   /** Whether the king is so near that this one can't stay. Who trusts the disguise waits until it is seen through. */

@@ -7,10 +7,12 @@ import { PathUtils } from '../../entity/path-utils';
 import type { Target } from '../../entity/registry/distances';
 import { castSlotSkill } from '../../match/cast-slot-skill';
 
-/** Frames after which the way to a place is looked up again. */
-const wayFrames = 20;
+/** Frames after which the way to somebody who moves is looked up again, and to who stays where he is. */
+const wayFrames = { moving: 20, still: 120 };
 /** How near a corner of the way counts as reached. */
-const nearEnough = 0.5;
+const nearEnough = 0.2;
+/** Who gets no farther than so many metres in a frame is held up, and after so many frames tries it sideways for a while. */
+const held = { way: 0.005, frames: 8, detour: 45 };
 
 const way = new Vector3();
 
@@ -26,7 +28,13 @@ export class Thumbs {
   private path: readonly Point[] | null = null;
   private corner = 0;
   private readonly route = new Route();
-  private pathAge = wayFrames;
+  private pathAge = wayFrames.still;
+  private readonly goal = new Vector3();
+  private readonly last = new Vector3();
+  private heldFrames = 0;
+  private detour = 0;
+  /** 1 is to the left, -1 to the right. */
+  private side = 1;
 
   constructor(readonly player: BattleEntity) {}
 
@@ -42,7 +50,8 @@ export class Thumbs {
   walkTo(place: Readonly<Point>): void {
     const { pos } = this;
     this.pathAge += 1;
-    if (this.pathAge >= wayFrames) {
+    if (this.pathAge >= (flatDistance(this.goal, place) > nearEnough ? wayFrames.moving : wayFrames.still)) {
+      this.goal.copy(place);
       this.path = PathUtils.findPath(pos, place, this.route);
       this.corner = 0;
       this.pathAge = 0;
@@ -51,7 +60,23 @@ export class Thumbs {
     while (path && this.corner < path.length - 1 && flatDistance(path[this.corner]!, pos) < nearEnough)
       this.corner += 1;
     const next = path?.[this.corner] ?? place;
-    this.steer(next.x - pos.x, next.z - pos.z);
+    const [x, z] = [next.x - pos.x, next.z - pos.z];
+    if (this.isGoingAround()) this.steer(z * this.side, -x * this.side);
+    else this.steer(x, z);
+  }
+
+  /** Furniture can leave no room between itself and a wall: then the way leads past its other side. */
+  private isGoingAround(): boolean {
+    const isHeld = this.player.statusComponent.isCanMove && flatDistance(this.last, this.pos) < held.way;
+    this.last.copy(this.pos);
+    this.heldFrames = isHeld ? this.heldFrames + 1 : 0;
+    this.detour -= 1;
+    if (this.heldFrames > held.frames) {
+      this.side = -this.side;
+      this.detour = held.detour;
+      this.heldFrames = 0;
+    }
+    return this.detour > 0;
   }
 
   /** Straight on, as if the thumb pointed there. */

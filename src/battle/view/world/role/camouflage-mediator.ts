@@ -4,8 +4,8 @@ import { colliderOf } from '../../../../engine/scene';
 import type { BattleEntity } from '../../../rules/entity/battle-entity';
 import { ColorComponent } from '../../../rules/entity/components/color-component';
 import { HeroModelComponent } from '../../../rules/entity/components/hero-model-component';
+import { fearOf } from '../../../rules/match/dread';
 import { loadModel } from '../load-model';
-import { fearOf } from './fear';
 import { colorOf, MaterialInfo } from './material-info';
 import type { RoleSystem } from './role-system';
 

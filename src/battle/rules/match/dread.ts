@@ -1,0 +1,25 @@
+/** What the king is to those who hide: they hear him from afar, and their hearts beat when he is near. */
+import { EMath } from '../../../app/utils/e-math';
+import type { BattleEntity } from '../entity/battle-entity';
+import { GameState } from './game-state';
+
+/** How near the ghost king must be to be feared, and where he is next to a mini. */
+const [far, near] = [12, 2.5];
+/** How far his steps are heard, through all walls, and how loud they are at the end of their reach. */
+const reach = 100;
+const softest = 0.15;
+
+const distanceOfKing = ({ battleData, moveComponent }: BattleEntity) =>
+  moveComponent.pos.distanceTo(battleData.bossInfo!.moveComponent.pos);
+
+/** How much a mini fears to be found now, from 0 to 1. */
+export function fearOf(mini: BattleEntity): number {
+  if (mini.battleData.isNotThisState(GameState.Fight) || mini.currentAttribute.IsDead) return 0;
+  return EMath.Clamp01((far - distanceOfKing(mini)) / (far - near));
+}
+
+/** How loud a mini hears the king walk, from 0 to 1: louder as he comes, and softer again. */
+export function stepsHeardBy(mini: BattleEntity): number {
+  const nearness = Math.max(0, 1 - distanceOfKing(mini) / reach);
+  return nearness && Math.max(softest, nearness ** 2.2);
+}
