@@ -26,14 +26,14 @@ export class Collider {
   readonly body: Body<Object3D>;
   /** Number of the last frame in which it counted. */
   seen = 0;
-  private readonly middle: readonly [number, number, number];
+  private readonly middle: Vector3;
 
   constructor(
     readonly node: Object3D,
     readonly row: ColliderRow,
   ) {
     const kind = row.trigger ? 'trigger' : row.wall ? 'wall' : 'solid';
-    this.middle = row.at ?? [0, (row.height ?? 0) / 2, 0];
+    this.middle = new Vector3(...(row.at ?? [0, (row.height ?? 0) / 2, 0]));
     this.body = new Body(node, row);
     this.body.group = groups[kind];
     this.body.mask = touches[kind];
@@ -47,7 +47,7 @@ export class Collider {
     node.updateWorldMatrix(true, false);
     const { matrixWorld } = node;
     scale.setFromMatrixScale(matrixWorld);
-    middle.set(...this.middle).applyMatrix4(matrixWorld);
+    middle.copy(this.middle).applyMatrix4(matrixWorld);
     body.place(middle.x, middle.y, middle.z, Math.atan2(matrixWorld.elements[8]!, matrixWorld.elements[10]!));
     body.scale(scale.x, scale.y, scale.z);
   }

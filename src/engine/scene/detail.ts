@@ -27,7 +27,7 @@ const size = new Vector3();
  * figures are seen from afar.
  */
 export function addCoarser(shape: BufferGeometry): void {
-  if (!shape.index || shape.userData.ends) return;
+  if (!shape.index || shape.userData.ranges) return;
   const own = shape.index.count;
   const triangles = Array.from(shape.index.array);
   const ends = [own];
@@ -76,40 +76,43 @@ function joinCorners(shape: BufferGeometry, { cells, cellsAcross, isSeen }: Grai
   return standsIn;
 }
 
-/** `ends` tells where the triangles of each detail end. */
+interface Range {
+  start: number;
+  count: number;
+}
+
+/** `ends` tells where the triangles of each detail end. A detail that has none of its own borrows the next finer ones. */
 function setTriangles(shape: BufferGeometry, triangles: number[], ends: number[]): void {
+  const ranges: Range[] = [];
+  ends.forEach((end, detail) => {
+    const start = ends[detail - 1] ?? 0;
+    ranges.push(end > start ? { start, count: end - start } : ranges[detail - 1]!);
+  });
   shape.setIndex(triangles);
-  shape.userData.ends = ends;
+  shape.userData.ranges = ranges;
   showDetail(shape, details.near);
 }
 
-const endsOf = ({ index, userData }: BufferGeometry): number[] =>
-  (userData.ends as number[] | undefined) ?? [index!.count];
-
-/** Where a detail's triangles begin and end. What has none of its own lends the next finer ones. */
-function rangeOf(shape: BufferGeometry, detail: Detail): [start: number, end: number] {
-  const ends = endsOf(shape);
-  for (let at: number = detail; at > 0; at--) {
-    const [start = 0, end = 0] = [ends[at - 1], ends[at]];
-    if (end > start) return [start, end];
-  }
-  return [0, ends[0]!];
+/** Found, not made: each picture asks for dozens. */
+function rangeOf({ index, userData }: BufferGeometry, detail: Detail): Range {
+  const ranges = userData.ranges as Range[] | undefined;
+  return ranges ? ranges[detail]! : { start: 0, count: index!.count };
 }
 
 export function showDetail(shape: BufferGeometry, detail: Detail): void {
-  const [start, end] = rangeOf(shape, detail);
-  shape.setDrawRange(start, end - start);
+  const { start, count } = rangeOf(shape, detail);
+  shape.setDrawRange(start, count);
 }
 
 /** Gives a shape the triangles of others, whose corners follow each other in it. */
 export function joinTriangles(shape: BufferGeometry, others: readonly BufferGeometry[]): void {
   const triangles: number[] = [];
   const ends = Object.values(details).map((detail) => {
-    const isCoarser = detail === details.near || others.some((other) => rangeOf(other, detail)[0] > 0);
+    const isCoarser = detail === details.near || others.some((other) => rangeOf(other, detail).start > 0);
     let first = 0;
     for (const other of isCoarser ? others : []) {
-      const [start, end] = rangeOf(other, detail);
-      for (let i = start; i < end; i++) triangles.push(first + other.index!.getX(i));
+      const { start, count } = rangeOf(other, detail);
+      for (let i = start; i < start + count; i++) triangles.push(first + other.index!.getX(i));
       first += other.attributes.position!.count;
     }
     return triangles.length;

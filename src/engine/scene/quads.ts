@@ -134,10 +134,10 @@ export class Quads {
   /** A piece of a ribbon between two edges. */
   addPiece(from: Edge, to: Edge, colour: Rgba, shine: number): void {
     const at = this.next();
-    from.left.toArray(this.positions, at * 3);
-    to.left.toArray(this.positions, at * 3 + 3);
-    to.right.toArray(this.positions, at * 3 + 6);
-    from.right.toArray(this.positions, at * 3 + 9);
+    this.put(at, from.left);
+    this.put(at + 1, to.left);
+    this.put(at + 2, to.right);
+    this.put(at + 3, from.right);
     this.places.set(band, at * 2);
     this.tint(at, colour, from, shine);
     this.tint(at + 1, colour, to, shine);
@@ -163,6 +163,13 @@ export class Quads {
   private next(): number {
     if (this.count === this.capacity) this.grow(this.capacity * 2);
     return this.count++ * 4;
+  }
+
+  /** The vector's own way into a list, which serves lists of all kinds, leaves an object behind for each number. */
+  private put(at: number, { x, y, z }: Vector3): void {
+    this.positions[at * 3] = x;
+    this.positions[at * 3 + 1] = y;
+    this.positions[at * 3 + 2] = z;
   }
 
   /** So many half axes from the middle. */

@@ -38,12 +38,14 @@ export class FaintControls extends Script2DMediator<BaseSystem<undefined, Battle
   private hidesEnemy(control: UINode): boolean {
     const { stageData: battle } = this;
     const spots = ScreenSpots.of(battle);
+    const { x: left, y: top } = control.localToGlobal();
+    const { width, height } = control;
     return battle.entityComponent.players.some((fighter) => {
       if (!isSeenEnemy(fighter, battle)) return false;
       const spot = spots.get(fighter);
-      const { x, y } = control.globalToLocal(spot.x, spot.y - chest);
+      const [x, y] = [spot.x - left, spot.y - chest - top];
       const edge = fighter.moveComponent.r * girth;
-      return x > -edge && x < control.width + edge && y > -edge && y < control.height + edge;
+      return x > -edge && x < width + edge && y > -edge && y < height + edge;
     });
   }
 }
