@@ -12,6 +12,7 @@ import { times } from './maps';
 import { kingId, miniId } from './roles';
 import { dans, lastDan } from './standing';
 import { talent } from './traits';
+import { reached, type Steps } from './wardrobe';
 
 const Haunted = table('GhostAIConfig', AIConfig, profileLinks, paired);
 export const House = table('GhostMapConfig', GhostMapConfig, {
@@ -29,15 +30,15 @@ export const House = table('GhostMapConfig', GhostMapConfig, {
 const between = (dan: number, first: number, last: number): number =>
   Math.round(first + ((last - first) * (dan - 1)) / (lastDan - 1));
 
-/** More guests, more furniture and more time from rank to rank. Times are seconds. */
+/** More guests and more furniture from rank to rank, and longer nights. Times are seconds. */
 const house = (dan: number) => {
   const third = Math.min(2, Math.floor((dan - 1) / 18));
   const night = 120 + 18 * third;
   const lastMinute = night - 10;
   return {
-    KingTime: 180 + 30 * third,
+    KingTime: 180,
     MiniTime: night,
-    King_Tip_Time: 150 + 30 * third,
+    King_Tip_Time: 150,
     Mini_Tip_Time: lastMinute,
     PKRole: between(dan, 6, 11),
     Obstacle: between(dan, 30, 47),
@@ -59,20 +60,32 @@ const body = ({ attack = 0, hp = 0, speed = 0, haste = 0 }) => ({
   Skills: [talent, Trait.maxHpRate, Trait.rotateSpeed, Trait.weaponHp, Trait.moveSpeedRate, Trait.moveSpeed],
   SkillLevels: [attack, hp, 180, 180, speed, haste].map(Math.round),
 });
-/** How much faster the king is while nights are short. */
-const shortNight = 2;
-/** The less time the king has for each mini, the less it stands; a little less still where nights are short. */
-const usualHunt = 26;
-const standingOf = (dan: number): number => {
-  const { KingTime, PKRole } = house(dan);
-  return 600 * (KingTime / (PKRole - 1) - usualHunt) - (KingTime > 180 ? 300 : 700);
-};
+/**
+ * What makes a hunt fair, by dan: how hard the king strikes whoever hides, and how much those stand whom a player hunts.
+ * `npm run balance -- --mode ghost` tells what comes of it.
+ */
+const kingsAttack: Steps = [
+  [1, 4000],
+  [10, 500],
+  [20, 2000],
+  [lastDan, 0],
+];
+const minisHp: Steps = [
+  [1, 7000],
+  [12, 5800],
+  [20, 4500],
+  [30, -500],
+  [40, -1300],
+  [lastDan, -4500],
+];
 /** The sleeper trusts his disguise, the wanderer never stays, the trickster is gone when you turn around. */
 const tempers = [
-  { migrateCD: [45, 60], migrateRate: 10, homeRate: 75, DelayTime_3: 1.6, DelayTime_4: 1 },
-  { migrateCD: [14, 20, 28], migrateRate: 45, homeRate: 90, DelayTime_3: 1.2, DelayTime_4: 1.2 },
-  { migrateCD: [25, 35], migrateRate: 25, homeRate: 85, DelayTime_3: 0.8, DelayTime_4: 0.5 },
+  { migrateCD: [30, 42], migrateRate: 20, DelayTime_3: 0.8, DelayTime_4: 0.4 },
+  { migrateCD: [10, 14, 20], migrateRate: 90, DelayTime_3: 0.6, DelayTime_4: 0.5 },
+  { migrateCD: [18, 25], migrateRate: 50, DelayTime_3: 0.4, DelayTime_4: 0.2 },
 ] as const;
+/** Beginners meet ghosts that stand about a little longer before they vanish. */
+const fright = 0.4;
 
 for (const last of bands) {
   const first = kingOf(last);
@@ -88,18 +101,19 @@ for (const last of bands) {
     ID: first,
     AIType: AIType.GhostMini,
     AttackTime: [0.2, 0.4],
-    SkillTime: [0.6, 1.2],
+    // shorter than the pause between his claws: only so he also throws his chains
+    SkillTime: [0.1, 0.3],
     SkillAttackRange_1: 2.4,
     SkillAttackRange_2: 4.5,
     SkillAttackRange_3: 8,
     SkillAttackRange_4: 5.5,
-    KingKen: 14,
-    TipRange: 12,
+    KingKen: 12,
+    TipRange: 15,
     Eye_Attack: 2,
     Fengyin_Attack: 1,
     UseHeros: [kingId],
     ...dressed,
-    ...body({ attack: grow(skill, 1500, -3500), haste: last <= lastAlone ? shortNight : 0 }),
+    ...body({ attack: reached(kingsAttack, last), haste: 2 }),
   });
   tempers.forEach((temper, kind) => {
     Haunted.add({
@@ -110,12 +124,14 @@ for (const last of bands) {
       DelayTime_1: 1,
       ...temper,
       migrateCD: [...temper.migrateCD],
-      DelayTime_3: grow(skill, temper.DelayTime_3 + 0.4, temper.DelayTime_3),
-      DelayTime_4: grow(skill, temper.DelayTime_4 + 0.4, temper.DelayTime_4),
+      // who sat down again next door would do so before the king's eyes
+      homeRate: 100,
+      DelayTime_3: grow(skill, temper.DelayTime_3 + fright, temper.DelayTime_3, 2),
+      DelayTime_4: grow(skill, temper.DelayTime_4 + fright, temper.DelayTime_4, 2),
       SkillCount: 1 + Math.round(2 * skill),
       UseHeros: [miniId],
       ...dressed,
-      ...body({ hp: standingOf(dan) + 2000 - 4200 * skill, speed: 500 }),
+      ...body({ hp: reached(minisHp, last), speed: 500 }),
     });
   });
 }
@@ -160,7 +176,8 @@ Haunted.add({
 });
 const firstMinis = minisOf(1).map((id, n) => {
   const ID = firstKing + 1 + n;
-  Haunted.add({ ...Haunted.get(id)!, ID, ...body({ hp: -9300 }) });
+  // they stay where the player has seen them sit down
+  Haunted.add({ ...Haunted.get(id)!, ID, migrateCD: [30], ...body({ hp: -9300 }) });
   return ID;
 });
 House.add({
