@@ -1,8 +1,5 @@
-import { engine } from '../../../../engine';
 import { BattleEntityComponent } from '../../../rules/entity/registry/battle-entity-component';
 import type { Target } from '../../../rules/entity/registry/distances';
-import { BattleData } from '../../../rules/match/battle-data';
-import { GameState } from '../../../rules/match/game-state';
 import { ArrowItemMediator } from './arrow-item-mediator';
 import { OverheadMediator } from './overhead-mediator';
 
@@ -23,14 +20,8 @@ export class ArrowMediator extends OverheadMediator<ArrowItemMediator, Target> {
     this.listen(entityComponent, BattleEntityComponent.ADD_BOX, this.follow);
     this.listen(entityComponent, BattleEntityComponent.REMOVE_PLAYER, this.forget);
     this.listen(entityComponent, BattleEntityComponent.REMOVE_BOX, this.forget);
-    this.listen(this.battleData, BattleData.STATE_CHANGE, this.OnStateChange);
     for (const player of entityComponent.players) this.follow(player);
     for (const box of entityComponent.boxes) this.follow(box);
-  }
-
-  /** Who has won looks for nobody any more. */
-  private OnStateChange(): void {
-    if (this.battleData.isThisState(GameState.GameOver)) engine.tweens.to(this.root, { alpha: 0 }, 400);
   }
 
   /** A boss must not get lost behind a button. */

@@ -1,8 +1,10 @@
 import type { BaseSystem } from '../../../../app/base-system';
 import { Script2DMediator } from '../../../../app/script-mediators';
+import { engine } from '../../../../engine';
 import type { UINode } from '../../../../engine/ui';
 import { BaseLayer } from '../../../../services/stage/layer-system';
-import type { BattleData } from '../../../rules/match/battle-data';
+import { BattleData } from '../../../rules/match/battle-data';
+import { GameState } from '../../../rules/match/game-state';
 
 /** A small view that follows something of the battle, or nothing while it is idle. */
 export interface Overhead<Target> {
@@ -35,7 +37,13 @@ export abstract class OverheadMediator<Item extends Overhead<Target>, Target> ex
     this.app.layerSystem.addTo3DSpriteLayer(this.root);
     for (let i = this.expected(); i > 0; i--) this.park(this.add());
     this.begin();
+    this.listen(this.battleData, BattleData.STATE_CHANGE, this.clearThePicture);
     return super.doInit();
+  }
+
+  /** When it is over, the winner has the picture for himself. */
+  private clearThePicture(): void {
+    if (this.battleData.isThisState(GameState.GameOver)) engine.tweens.to(this.root, { alpha: 0 }, 600);
   }
 
   override doStop(): Promise<void> {
