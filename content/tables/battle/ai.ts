@@ -66,59 +66,58 @@ const attackParts: Steps = [
   [1, 0.23],
   [7, 0.27],
   [12, 0.345],
-  [20, 0.43],
-  [30, 0.41],
-  [42, 0.45],
-  [lastDan, 0.39],
+  [20, 0.42],
+  [lastDan, 0.41],
 ];
 const hpParts: Steps = [
   [1, 0.52],
-  [12, 0.58],
-  [30, 0.55],
-  [lastDan, 0.52],
+  [12, 0.61],
+  [30, 0.58],
+  [lastDan, 0.5],
 ];
 /**
  * Kits differ in their use to a computer player, so each hero gets more or less of these hit points: by threes from 101
  * on, warrior, archer, wizard. Where all of a line fight, each wins as often as the others.
  */
 const hpOf = [
-  [0.76, 1.04, 1.02],
-  [0.75, 1.04, 1.02],
-  [0.78, 1.1, 0.94],
-  [0.84, 1.03, 0.91],
-  [0.73, 1.09, 1.09],
-  [0.75, 1.11, 0.93],
+  [0.78, 1.04, 1.06],
+  [0.79, 1.03, 1],
+  [0.74, 1.14, 0.95],
+  [0.79, 1.03, 0.9],
+  [0.74, 1.09, 1.1],
+  [0.73, 1.12, 0.93],
 ].flat();
 /** And by career: warriors gain most from the second ten dans, wizards at the very beginning. */
 const hpByDan: readonly Steps[] = [
   [
     [1, 1.05],
-    [6, 1],
-    [12, 0.94],
+    [12, 0.92],
     [20, 0.94],
-    [30, 1],
-    [42, 1.06],
-    [lastDan, 1],
+    [30, 1.02],
   ],
   [
-    [1, 1.02],
+    [1, 0.97],
     [12, 1],
     [20, 1.05],
     [30, 1],
   ],
   [
-    [1, 0.93],
-    [6, 1],
+    [1, 1],
     [12, 1.05],
     [30, 1],
   ],
 ];
-/** The skills by which they do so, with their levels: a fifth of each blow comes back, and First aid gives half of the HP. */
-const recovery = [
-  [Trait.lifeSteal, 2000],
-  ['17', 6],
-] as const;
-const wildness = 6.4;
+/** How much of each blow comes back to them, in hundredths of a percent. First aid gives half of their hit points. */
+const lifeSteal: Steps = [
+  [1, 2000],
+  [12, 2800],
+];
+const firstAid = ['17', 6] as const;
+/** Level of their fury: more than anything else, it decides whether it pays to fight or to flee. */
+const wildness: Steps = [
+  [1, 7.5],
+  [12, 9],
+];
 const whole = 10000;
 
 function strength(dan: number, career: number, hero: number) {
@@ -133,8 +132,9 @@ function strength(dan: number, career: number, hero: number) {
   const skills = [
     [Trait.attackRate, missing(reached(attackParts, dan), Trait.attackRate, Trait.attack, 0)],
     [Trait.maxHpRate, missing(hpPart, Trait.maxHpRate, Trait.weaponHp, bornWith)],
-    [fury, wildness],
-    ...recovery,
+    [fury, reached(wildness, dan)],
+    [Trait.lifeSteal, reached(lifeSteal, dan)],
+    firstAid,
   ] as const;
   return { Skills: skills.map(([id]) => id), SkillLevels: skills.map(([, level]) => level) };
 }
@@ -204,7 +204,7 @@ for (let band = 1; band <= bands; band++) {
       Dan: [dan],
       ...habits(skill),
       AIFightRate: Math.round(grow(skill, 75, 90)),
-      FightPlayerRate: Math.round(grow(skill, 46, 50)),
+      FightPlayerRate: Math.round(grow(skill, 30, 50)),
       ...reaches(hero, skill),
       EscapeHp: Math.round(grow(skill, 0, 30)),
       UseHeros: [hero],

@@ -58,7 +58,7 @@ export const talent = passive('10101', [perLevel(EffectType.Attack_Rate, hundred
 export const toughness = passive('10102', [perLevel(EffectType.Skill_Damage_Reduce, -1)]);
 
 /**
- * Computer players of the arena grow wilder as the night goes on: with each level they hit 1 % harder, and feel 0.6 %
+ * Computer players of the arena grow wilder as the night goes on: with each level they hit 1 % harder, and feel 0.45 %
  * less, every 10 seconds for 2 minutes.
  */
 export const fury = passive('10103', [
@@ -67,7 +67,7 @@ export const fury = passive('10103', [
     Target: TargetType.SELF,
     buffs: [
       {
-        does: [perLevel(EffectType.Attack_Rate, 1), perLevel(EffectType.Skill_Damage_Reduce, -0.61)],
+        does: [perLevel(EffectType.Attack_Rate, 1), perLevel(EffectType.Skill_Damage_Reduce, -0.45)],
         lasts: 120,
         when: ExecuteTime.TIME,
         every: 10,

@@ -1,7 +1,6 @@
 import { type Point, Vector3 } from '../../../../engine/core/maths';
 import type { BattleEntity } from '../../entity/battle-entity';
 import type { BoxEntity } from '../../entity/box-entity';
-import { SlotType } from '../../entity/components/weapon-slot';
 import { attackReach, usefulFrom } from './skill-sense';
 import { flatDistance, Thumbs } from './thumbs';
 
@@ -12,6 +11,8 @@ const close = 9;
 const crowded = 5;
 /** Whose attack reaches farther than that needs nobody beside him. */
 const far = 4;
+/** So far within his attack's reach an enemy doesn't walk out of it during a blow. */
+const grip = 1.5;
 /** How far he goes for a prop, and for a box while he is healthy. */
 const propWay = 12;
 const boxWay = 7;
@@ -55,16 +56,13 @@ export function playWell(player: BattleEntity): () => void {
     return null;
   }
 
-  const reachOf = () =>
-    player.weaponComponent.slot[SlotType.Attack]!.skillInfo?.skillConfig.IndicateRange ?? 2;
-
   /** Away from a crowd, and while he is hurt from whoever is better off, as long as others can fight it out. */
   function shouldLeave(nearest: BattleEntity): boolean {
     if (mapInfo.enemyCount < 2) return false;
     let near = 0;
     for (const other of entityComponent.players)
       if (isEnemy(other) && other.currentAttribute.IsAlive && thumbs.distanceTo(other) < crowded) near += 1;
-    if (near > (reachOf() > far ? 1 : 2)) return true;
+    if (near > (thumbs.reach > far ? 1 : 2)) return true;
     const { hp } = currentAttribute;
     return near > 0 && hp < attributeComponent.maxHpValue * hurt && hp < nearest.currentAttribute.hp;
   }
@@ -83,9 +81,9 @@ export function playWell(player: BattleEntity): () => void {
     return victim ?? (mapInfo.enemyCount < 4 ? thumbs.nearest(entityComponent.players, isEnemy) : null);
   }
 
-  /** No nearer than his attack needs. Whoever backs away from there loses more blows than he is spared. */
+  /** No nearer than his blows need. Whoever backs away from there loses more of them than he is spared. */
   function approach(enemy: BattleEntity): void {
-    if (thumbs.distanceTo(enemy) > reachOf() * 0.8) thumbs.walkTo(enemy.moveComponent.pos);
+    if (thumbs.distanceTo(enemy) > thumbs.reach - grip) thumbs.walkTo(enemy.moveComponent.pos);
     else thumbs.stand();
   }
 

@@ -16,9 +16,6 @@ const held = { way: 0.005, frames: 8, detour: 45 };
 
 const way = new Vector3();
 
-/** A skill that is aimed at oneself shows none: it is used on who stands very close. */
-const ringOf = ({ skillConfig }: SkillInfo) => Math.max(skillConfig.IndicateRange, 1);
-
 export function flatDistance(a: Readonly<Point>, b: Readonly<Point>): number {
   return Math.sqrt((a.x - b.x) ** 2 + (a.z - b.z) ** 2);
 }
@@ -89,8 +86,19 @@ export class Thumbs {
     statusComponent.commit();
   }
 
-  /** Uses whatever is ready from so near, skills before the attack: who knows no better goes by the rings that aims show. */
-  castAt(target: Target, reachOf: (skill: SkillInfo) => number = ringOf): void {
+  /** The ring that his attack shows. */
+  get reach(): number {
+    return this.player.weaponComponent.slot[SlotType.Attack]!.skillInfo?.skillConfig.IndicateRange ?? 1;
+  }
+
+  /**
+   * Uses whatever is ready from so near, skills before the attack. Who knows no better goes by the rings that aims show,
+   * and presses what shows none as soon as somebody is within his attack's.
+   */
+  castAt(
+    target: Target,
+    reachOf = ({ skillConfig }: SkillInfo) => skillConfig.IndicateRange || this.reach,
+  ): void {
     const { slot } = this.player.weaponComponent;
     const distance = this.distanceTo(target);
     for (const type of [
