@@ -1,6 +1,7 @@
 import { type Atlas, getSharpness, type Picture, type PictureData, pictures } from '../ui';
 import type { Progress } from './files';
 import type { Loader } from './loader';
+import { readSmaller } from './smaller-picture';
 
 /** Lets the loader read atlases and single pictures, and fetches those that a screen shows unasked. */
 export function readPictures(loader: Loader): void {
@@ -28,7 +29,7 @@ async function readAtlas(loader: Loader, path: string, progress: Progress): Prom
   if (!bytes) return null;
   const { scale = 1 } = atlas;
   const width = widthOfSheet(bytes);
-  const image = await decode(bytes, Math.round((width * sharpnessFor(scale)) / scale));
+  const image = await decode(bytes, width, Math.round((width * sharpnessFor(scale)) / scale));
   await loader.turn();
   // some browsers give the whole picture all the same
   pictures.addAtlas(folder, { ...atlas, scale: width ? (scale * image.width) / width : scale }, image);
@@ -47,10 +48,12 @@ async function readPicture(loader: Loader, path: string, progress: Progress): Pr
 const sharpnessFor = (scale: number) => (getSharpness() > 1 ? scale : Math.min(scale, 1));
 
 /** The image's own width, or another. In Node, where nothing is drawn, a picture is only its size. */
-async function decode(bytes: ArrayBuffer, resizeWidth = 0): Promise<PictureData> {
+async function decode(bytes: ArrayBuffer, width = 0, resizeWidth = width): Promise<PictureData> {
   if (typeof createImageBitmap !== 'function') return sizeOf(bytes);
-  const size: ImageBitmapOptions = resizeWidth > 0 ? { resizeWidth, resizeQuality: 'high' } : {};
-  return createImageBitmap(new Blob([bytes]), size);
+  const file = new Blob([bytes]);
+  return resizeWidth === width
+    ? createImageBitmap(file)
+    : readSmaller(file, { resizeWidth, resizeQuality: 'high' });
 }
 
 /** In pixels, as the head of a .webp with transparent places tells; 0 for all other files. */
