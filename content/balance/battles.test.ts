@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { BattleType } from '../../src/battle/rules/entity/kinds';
+import { BattleType, RoleType } from '../../src/battle/rules/entity/kinds';
 import type { Contest } from '../../src/battle/rules/simulation/contest';
 import { simulate } from '../../src/battle/rules/simulation/simulate';
 import { loadTables } from '../../src/data/fixtures';
@@ -28,6 +28,17 @@ test.each([
   const hashes = fightAll(contests);
   expect(fightAll(contests.slice(0, 2))).toEqual(hashes.slice(0, 2));
   expect(new Set(hashes).size).toBe(hashes.length);
+});
+
+test('who hides always hears or fears the king, and he never searches for long without a scent', async () => {
+  await enter(types.ghost);
+  const hunts = contestsFor({ mode: 'ghost', dan: 12, count: 80, seed: 1 }).filter(
+    ({ player }) => player === 'good',
+  );
+  const calm = (side: RoleType) =>
+    hunts.filter((hunt) => hunt.side === side).map((hunt) => simulate(hunt).calm!);
+  expect(Math.max(...calm(RoleType.GhostMini))).toBeLessThan(15);
+  expect(Math.max(...calm(RoleType.GhostKing))).toBeLessThan(40);
 });
 
 test('whoever runs at the nearest enemy wins his first fight of all', async () => {

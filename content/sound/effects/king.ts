@@ -82,6 +82,15 @@ export const king: Effects = {
     room: 0.3,
     loudness: -16,
   },
+  /** He has sniffed in vain: a long breath out. */
+  'ghost_king/cold': {
+    parts: [
+      sound(wind(1900, 600, 0.7, 0.25), 1),
+      sound(tone(330, 210, 0.6, { shape: 'triangle' }), 0.3, 0.05),
+    ],
+    room: 0.3,
+    loudness: -20,
+  },
   /** Somewhere in the house a ghost wails, and a bell counts it. */
   'ghost_king/caught': {
     parts: [

@@ -18,11 +18,12 @@ const bannerTime = 2;
 /** Announcements are large and in the middle. How near the other side is, is told again and again: beside the list, above the way ahead. */
 const announced = { x: 0, y: 0, scaleX: 1, scaleY: 1 };
 const told = { x: 257, y: 57, scaleX: 0.62, scaleY: 0.62 };
-/** The nearer a mini is, the more clearly the king scents it. */
-const scents: Record<string, number> = {
-  [GhostTipData.HAVE_GHOST_MINI]: 0.4,
-  [GhostTipData.HAVE_GHOST_MINI_NEAR]: 0.7,
-  [GhostTipData.HAVE_GHOST_MINI_NOW]: 1,
+/** The nearer a mini is, the more clearly the king scents it; with nobody around he only sighs. */
+const scents: Record<string, [sound: string, volume: number]> = {
+  [GhostTipData.NO_GHOST_MINI]: [SoundDefine.SFX_COLD, 0.5],
+  [GhostTipData.HAVE_GHOST_MINI]: [SoundDefine.SFX_SCENT, 0.4],
+  [GhostTipData.HAVE_GHOST_MINI_NEAR]: [SoundDefine.SFX_SCENT, 0.7],
+  [GhostTipData.HAVE_GHOST_MINI_NOW]: [SoundDefine.SFX_SCENT, 1],
 };
 
 export class GhostTipSystem extends BaseSystem<undefined, BattleData> {
@@ -60,7 +61,7 @@ export class GhostTipMediator extends ScreenMediator<GhostTipSystem> {
       Object.assign(view.tip_place, isBlocking ? announced : told);
       view.ani1.play();
       const scent = scents[image];
-      if (scent) this.app.audioSystem.playSound(SoundDefine.SFX_SCENT, 1, scent);
+      if (scent) this.app.audioSystem.playSound(scent[0], 1, scent[1]);
       if (isBlocking) view.ani1.once('complete', this, () => action.SetComplete());
       else action.SetComplete();
     });

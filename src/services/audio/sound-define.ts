@@ -28,6 +28,7 @@ export const SoundDefine = {
   SFX_HEART: 'ghost_king/heart',
   SFX_KING_STEP: 'ghost_king/step',
   SFX_SCENT: 'ghost_king/scent',
+  SFX_COLD: 'ghost_king/cold',
   SFX_CAUGHT: 'ghost_king/caught',
 } as const;
 
@@ -53,6 +54,7 @@ export const bossSounds = [SoundDefine.SFX_Cheer];
 export const huntSounds = [
   SoundDefine.SFX_KING_STEP,
   SoundDefine.SFX_SCENT,
+  SoundDefine.SFX_COLD,
   SoundDefine.SFX_CAUGHT,
   SoundDefine.SFX_Tick,
   SoundDefine.SFX_GHOST_START,

@@ -6,7 +6,7 @@ import { DamageComponent } from '../match/damage-component';
 import { fearOf, stepsHeardBy } from '../match/dread';
 
 /** How loud steps must be to be heard through the music. */
-const audible = 0.3;
+const audible = 0.15;
 /** How near somebody is seen who gives himself away, and how far on his way the king scents the others. */
 const sight = 13;
 const scent = 20;
