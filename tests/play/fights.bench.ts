@@ -7,14 +7,18 @@ import { measureWork } from './work';
 declare const battle: BattleData;
 declare const film: { begin(): Promise<void> };
 
+/** Frames after which the browser has made fast code of most that a fight needs. */
+const warmUp = 1200;
+const longest = 30_000;
+
 interface Fight {
   /** Of each frame. */
   calls: number[];
   triangles: number[];
 }
 
-/** In the page. The graphics card's work is only counted: here the processor would have to do it, and nobody looks. */
-async function playFight({ Revive, GameOver }: typeof GameState): Promise<Fight> {
+/** In the page, for so many frames. The graphics card's work is only counted: here the processor would have to do it, and nobody looks. */
+async function playFight([frames, { Revive, GameOver }]: [number, typeof GameState]): Promise<Fight> {
   const drawn = { calls: 0, corners: 0 };
   const count = (corners: number, copies = 1) => {
     drawn.calls += 1;
@@ -28,7 +32,7 @@ async function playFight({ Revive, GameOver }: typeof GameState): Promise<Fight>
   });
   delete (engine.host as unknown as { display: { draw?: unknown } }).display.draw; // films leave most drawings out
   const fight: Fight = { calls: [], triangles: [] };
-  while (battle.state < GameOver) {
+  while (battle.state < GameOver && fight.calls.length < frames) {
     if (battle.state === Revive) battle.flowData.GoNextState();
     Object.assign(drawn, { calls: 0, corners: 0 });
     stepFrames();
@@ -61,18 +65,21 @@ test.each([
     includeObjectsCollectedByMajorGC: true,
     includeObjectsCollectedByMinorGC: true,
   });
-  let fight!: Fight;
+  const play = (frames: number) =>
+    page.evaluate(playFight, [frames, GameState] as [number, typeof GameState]);
+  const start = await play(warmUp);
+  let rest!: Fight;
   const tasks = await measureWork(page, async () => {
-    fight = await page.evaluate(playFight, GameState);
+    rest = await play(longest);
   });
   const { profile } = await devTools.send('HeapProfiler.stopSampling');
   await close();
-  const frames = fight.calls.length;
-  const garbage = profile.samples.reduce((sum, { size }) => sum + size, 0) / frames / 1024;
+  const [calls, triangles] = [start.calls.concat(rest.calls), start.triangles.concat(rest.triangles)];
+  const garbage = profile.samples.reduce((sum, { size }) => sum + size, 0) / calls.length / 1024;
   const told = [
-    `${usual(tasks.slice(0, frames), 1)} ms of scripts`,
-    `${usual(fight.calls)} draw calls`,
-    `${usual(fight.triangles)} triangles`,
+    `${usual(tasks.slice(0, rest.calls.length), 1)} ms of scripts`,
+    `${usual(calls)} draw calls`,
+    `${usual(triangles)} triangles`,
     `${garbage.toFixed(0)} KB of garbage`,
   ];
   console.log(`\n${name.padEnd(8)} ${told.join(', ')}`);
