@@ -75,4 +75,7 @@ function merge(copies: readonly Copy[]): BufferGeometry {
   return merged;
 }
 
+/** Whether a node is one of the merged squares. */
+export const isSquare = (node: Object3D): node is Mesh => node.name.startsWith('Things ');
+
 export const isScattered = (node: Object3D): node is Mesh => 'scatter' in node.userData;

@@ -1,7 +1,9 @@
-import { Frustum, Matrix4, type Object3D, type Scene, SkinnedMesh, Vector3 } from 'three';
+import { Frustum, Matrix4, type Mesh, type Object3D, type Scene, SkinnedMesh, Vector3 } from 'three';
 import type { SceneCamera } from './camera';
+import { outlineNearSquares } from './from-afar';
 import type { Parts } from './parts';
 import { Quads } from './quads';
+import { isSquare } from './scatter';
 import { type Stamps, shareShapes } from './stamps';
 import { Sun } from './sun';
 import { subjects } from './veil';
@@ -17,10 +19,12 @@ const facing = { right: new Vector3(), up: new Vector3(), place: new Vector3() }
 export class SceneDrawing {
   private readonly quads = new Quads();
   private readonly stamps: Stamps[] = [];
+  private readonly squares: readonly Mesh[];
 
   constructor(private readonly scene: Scene) {
     scene.matrixWorldAutoUpdate = false; // see `placeShown`
     scene.add(this.quads.mesh);
+    this.squares = scene.children.filter(isSquare);
   }
 
   /** Draws what has the same shape below a node at once, with all copies that are made of it from now on. */
@@ -33,6 +37,7 @@ export class SceneDrawing {
     camera.prepare(width, height);
     for (const child of this.scene.children) if (child instanceof Sun) child.follow(camera);
     placeShown(this.scene);
+    outlineNearSquares(this.squares, camera);
     const { right, up, place } = facing;
     subjects.value.forEach((seen, i) => {
       const { x = 0, y = 0, z = 0, w = 0 } = camera.subjects[i] ?? {};
