@@ -25,6 +25,7 @@ import { DamageType } from '../src/data/config/skill-codes';
 import { SkillInfo } from '../src/data/stats/skill-info';
 import { engine } from '../src/engine';
 import { startInBrowser } from '../src/engine/host/browser';
+import type { UINode } from '../src/engine/ui';
 import { BattleGhostStage } from '../src/ghost';
 import { Main } from '../src/start/main';
 import { listen, nameOf, type Wish } from './asked';
@@ -54,13 +55,34 @@ function heal({ currentAttribute, attributeComponent }: BattleEntity): void {
   currentAttribute.commit();
 }
 
+function press(node: UINode): void {
+  const { x, y } = node.localToGlobal(node.width / 2, node.height / 2);
+  engine.stage.touches.press(9, x, y);
+  engine.stage.touches.release(9, x, y);
+}
+
 /** Takes the first skill that is offered at a new level. */
 function learn(): void {
   const { SkillChoose, SkillIcon_1: icon } = stage.view;
-  if (!SkillChoose.visible) return;
-  const { x, y } = icon.localToGlobal(icon.width / 2, icon.height / 2);
-  engine.stage.touches.press(9, x, y);
-  engine.stage.touches.release(9, x, y);
+  if (SkillChoose.visible) press(icon);
+}
+
+let offerFrames = 0;
+
+/** Wants no second chance, so that the end is seen. */
+function decline(frames: number): void {
+  offerFrames = battle.state === GameState.Revive ? offerFrames + frames : 0;
+  const button = offerFrames > thinkingTime && buttonIn(engine.stage);
+  if (button) press(button);
+}
+
+function buttonIn(view: UINode & { btn_continue?: UINode }): UINode | undefined {
+  if (view.btn_continue) return view.btn_continue;
+  for (const child of view.children) {
+    const button = buttonIn(child);
+    if (button) return button;
+  }
+  return undefined;
 }
 
 /** The battle itself lets him play, after the game's own pads have found that nobody touches them. */
@@ -185,6 +207,7 @@ function heard() {
 }
 
 async function take(frames: number): Promise<string> {
+  decline(frames);
   await pass(frames);
   return drawOnce();
 }

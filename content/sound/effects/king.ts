@@ -61,6 +61,15 @@ export const king: Effects = {
     ]),
     loudness: -15,
   },
+  /** Far off he tugs at the chains that still hold him. */
+  'ghost_king/rattle': {
+    parts: [
+      ...[0, 0.08, 0.15, 0.42, 0.5, 0.56].map((at, i) => sound(ring(980 + (i % 3) * 240, 0.22, 2), 0.5, at)),
+      sound(growl(330, 0.8), 0.7, 0.1),
+    ],
+    room: 0.6,
+    loudness: -20,
+  },
   /** A heavy foot, and the chains that he drags along. */
   'ghost_king/step': {
     parts: [

@@ -4,7 +4,7 @@ import type { ViewOf } from '../../engine/ui';
 import { SoundDefine } from '../../services/audio/sound-define';
 
 /** From here on the seconds are large, heard and felt. */
-const lastSeconds = 10;
+export const lastSeconds = 10;
 /** Milliseconds. */
 const vibration = 100;
 

@@ -8,7 +8,7 @@ import type { GhostTipSystem } from './ghost-tip-system';
 
 /** How long the king's steps are, and how loud to himself. The whole house listens to them. */
 const stride = 3;
-const own = 0.7;
+const own = 0.8;
 
 /** Those who hide hear the ghost king long before they see him: his steps grow louder, and fade again. He hears them, too. */
 export class FootstepsMediator extends BaseMediator<GhostTipSystem> implements Updatable {

@@ -13,6 +13,8 @@ type Row = ViewOf<'Ghost/GhostMiniItem'>;
 
 /** Seconds for which a line is read. */
 const bubbleTime = 2;
+/** Who is caught leaves more of the house to be seen. */
+const faded = 0.65;
 
 export class GhostMiniListSystem extends BaseSystem<undefined, BattleData> {
   override async doInit(): Promise<void> {
@@ -51,6 +53,7 @@ export class GhostMiniListMediator extends ScreenMediator<GhostMiniListSystem> {
   private updateItem(row: Row): void {
     const mini = row.dataSource as BattleEntity;
     const { IsAlive, IsDead } = mini.currentAttribute;
+    row.alpha = IsAlive ? 1 : faded;
     row.image_bg.skin = this.app.assetSystem.LoadGhostAsset(IsAlive ? 'image_di_cunhuo' : 'image_di_beizhua');
     row.image_alive.visible = row.text_alive.visible = IsAlive;
     row.image_die.visible = row.text_die.visible = IsDead;

@@ -8,11 +8,14 @@ import { GameState } from '../../battle/rules/match/game-state';
 import { GhostData } from '../../battle/rules/match/ghost-data';
 import { GuideStep } from '../../data/guide-step';
 import { createView } from '../../engine/ui';
+import { SoundDefine } from '../../services/audio/sound-define';
 import { ScreenMediator } from '../../services/screen-mediator';
-import { ClockFace } from './clock-face';
+import { ClockFace, lastSeconds } from './clock-face';
 
 /** Seconds before the tutorial speaks. */
 const guidePause = 2;
+/** Every so many seconds the king tugs at his chains, until the clock is heard. */
+const tug = 4;
 
 /** The time in which minis hide and the ghost king waits. */
 export class GhostPrePareSystem extends BaseSystem<undefined, BattleData> {
@@ -62,6 +65,8 @@ export class GhostPrePareMediator extends ScreenMediator<GhostPrePareSystem> imp
     this.time -= 1;
     if (this.time < 0) this.close();
     else this.clock.show(this.time);
+    if (this.time > lastSeconds && this.time % tug === 0)
+      this.app.audioSystem.playSound(SoundDefine.SFX_KING_RATTLE);
   }
 
   /** The tutorial stops the clock until the player knows how to walk. */

@@ -59,6 +59,7 @@ export class LookAliveGhostMini extends CutScene {
     after(untilClear, () => this.hideWall(mini));
     after(untilClear + untilBare, () => {
       modelComponent.resetModel();
+      this.app.audioSystem.playSound(SoundDefine.SFX_Cheer);
       const winOffset = mapInfo.cameraData.winOffset ?? new Vector3();
       const isLast = this.GhostMini.length === 0;
       parallelQueue.addAction(

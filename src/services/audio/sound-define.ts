@@ -26,6 +26,7 @@ export const SoundDefine = {
   SFX_KING_INIT: 'ghost_king/king_up',
   SFX_KING_UNLOCK: 'ghost_king/king_fight',
   SFX_HEART: 'ghost_king/heart',
+  SFX_KING_RATTLE: 'ghost_king/rattle',
   SFX_KING_STEP: 'ghost_king/step',
   SFX_SCENT: 'ghost_king/scent',
   SFX_COLD: 'ghost_king/cold',
@@ -52,6 +53,8 @@ export const battleSounds = [
 ];
 export const bossSounds = [SoundDefine.SFX_Cheer];
 export const huntSounds = [
+  SoundDefine.SFX_Cheer,
+  SoundDefine.SFX_KING_RATTLE,
   SoundDefine.SFX_KING_STEP,
   SoundDefine.SFX_SCENT,
   SoundDefine.SFX_COLD,

@@ -87,10 +87,11 @@ export class RoleItemMediator extends Script3DMediator<RoleSystem> {
     if (body instanceof SkinnedMesh) weld(body, weapon);
   }
 
-  /** Among people who look alike the player finds himself. */
+  /** Among people who look alike the player finds himself. Nobody looks like the ghost king. */
   private async markPlayer(): Promise<void> {
-    const { battleData } = this.system;
-    const mark = battleData.IsPlayer(this.roleEntity) && (await loadModel(this.system, 'FX_me'));
+    const { system, roleEntity } = this;
+    const isMarked = system.battleData.IsPlayer(roleEntity) && roleEntity.IsNotRoleType(RoleType.GhostKing);
+    const mark = isMarked && (await loadModel(system, 'FX_me'));
     if (mark) this.owner.add(mark);
   }
 
