@@ -9,6 +9,8 @@ import type { GhostTipSystem } from './ghost-tip-system';
 /** How long the king's steps are, and how loud to himself. The whole house listens to them. */
 const stride = 3;
 const own = 0.8;
+/** At least so loud is he to whoever watches him through the keyhole. */
+const watched = 0.5;
 
 /** Those who hide hear the ghost king long before they see him: his steps grow louder, and fade again. He hears them, too. */
 export class FootstepsMediator extends BaseMediator<GhostTipSystem> implements Updatable {
@@ -24,12 +26,17 @@ export class FootstepsMediator extends BaseMediator<GhostTipSystem> implements U
     return super.doStop();
   }
 
+  private get watchedVolume(): number {
+    const { bossInfo, playerInfo } = this.stageData;
+    return playerInfo.lookCompnent.lookEntity === bossInfo ? watched : 0;
+  }
+
   frameUpdate(): void {
     const { bossInfo, playerInfo, state } = this.stageData;
     const { pos } = bossInfo!.moveComponent;
     if (state !== GameState.Fight || pos.distanceTo(this.last) < stride) return;
     this.last.copy(pos);
-    const volume = playerInfo === bossInfo ? own : stepsHeardBy(playerInfo);
+    const volume = playerInfo === bossInfo ? own : Math.max(stepsHeardBy(playerInfo), this.watchedVolume);
     if (volume > 0) this.app.audioSystem.playSound(SoundDefine.SFX_KING_STEP, 1, volume);
   }
 }
