@@ -41,7 +41,7 @@ const shapes = {
  */
 export function* sampleScenes(): Generator<Scene> {
   for (const shape of Object.values(shapes)) yield sceneOf(shape(), true);
-  const model = new Group().add(shapes.weapon(), shapes.mark());
+  const model = new Group().add(shapes.weapon(), shapes.house(), shapes.mark());
   const copies = sceneOf(model, true);
   for (const stamps of shareShapes(model, copies)) stamps.end(true);
   yield copies;
