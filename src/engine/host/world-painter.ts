@@ -16,7 +16,7 @@ import type { Loader } from '../assets';
 import { type Painter, type Picture, SceneCamera, type World } from '../scene';
 import { outlineLayer, outlines } from '../scene/outline';
 import { setSheet } from '../scene/quads';
-import { lightScene } from '../scene/sun';
+import { lightScene, Sun } from '../scene/sun';
 import { freeWhenUnused, leavePicture, previewsInSight, usePicture } from '../ui';
 import { ExternalSource, groupD8, type WebGLRenderer as ScreenRenderer, Texture } from '../ui/pixi';
 
@@ -233,7 +233,7 @@ export class WorldPainter implements Painter {
     outlines.pixel.value.set(2 / width, 2 / height);
     if (world.isPlain) camera.layers.disable(outlineLayer);
     else camera.layers.enable(outlineLayer);
-    this.renderer.shadowMap.enabled = !world.isPlain;
+    for (const child of scene.children) if (child instanceof Sun) child.showShadows(!world.isPlain);
     const { colour, alpha } = camera.clearColour ?? { colour: scene.fog?.color ?? white, alpha: 1 };
     this.renderer.setClearColor(colour, alpha);
     this.renderer.render(scene, camera);

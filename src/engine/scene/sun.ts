@@ -47,6 +47,12 @@ export class Sun extends DirectionalLight {
     this.shadow.map = null;
   }
 
+  /** Without shadows it needs no other shaders, which a slow machine would have to make in the midst of a fight. */
+  showShadows(areShown: boolean): void {
+    this.shadow.autoUpdate = areShown;
+    this.shadow.intensity = areShown ? 1 : 0;
+  }
+
   follow(camera: SceneCamera): void {
     // a portrait has no ground, and figures take no shadows
     this.shadow.autoUpdate = !camera.picture;
