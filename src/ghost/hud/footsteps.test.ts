@@ -1,7 +1,22 @@
 import { expect, test, vi } from 'vitest';
+import { MoveComponent } from '../../battle/rules/entity/components/move-component';
 import { RoleType } from '../../battle/rules/entity/kinds';
 import { GameState } from '../../battle/rules/match/game-state';
 import { startHunt } from '../fixtures';
+
+test('the floor trembles for who hides beside the king, and nowhere else', async () => {
+  const { battle, pass } = await startHunt(RoleType.GhostMini, GameState.Fight);
+  for (const ghost of battle.entityComponent.players) ghost.behaviorTree = null;
+  const { moveComponent } = battle.playerInfo;
+  const shakes: number[] = [];
+  moveComponent.regist(MoveComponent.SHAKE, shakes, (distance) => shakes.push(distance));
+  const { pos } = moveComponent;
+  for (const distance of [20, 3, 14]) {
+    battle.bossInfo!.moveComponent.pos = { x: pos.x + distance, y: 0, z: pos.z };
+    await pass(0.1);
+  }
+  expect(shakes).toEqual([expect.closeTo(0.15, 1)]);
+});
 
 test('who hides hears the king come nearer from the other end of the house', async () => {
   const { battle, app, pass } = await startHunt(RoleType.GhostMini, GameState.Fight);

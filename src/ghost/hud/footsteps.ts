@@ -1,6 +1,6 @@
 import { BaseMediator } from '../../app/base-mediator';
 import type { Updatable } from '../../app/updatable';
-import { stepsHeardBy } from '../../battle/rules/match/dread';
+import { fearOf, stepsHeardBy } from '../../battle/rules/match/dread';
 import { GameState } from '../../battle/rules/match/game-state';
 import { Vector3 } from '../../engine/core/maths';
 import { SoundDefine } from '../../services/audio/sound-define';
@@ -12,7 +12,13 @@ const own = 0.8;
 /** At least so loud is he to whoever watches him through the keyhole. */
 const watched = 0.5;
 
-/** Those who hide hear the ghost king long before they see him: his steps grow louder, and fade again. He hears them, too. */
+/** How far the picture trembles, in metres, when he treads next to a mini. */
+const tremor = 0.16;
+
+/**
+ * Those who hide hear the ghost king long before they see him: his steps grow louder, and fade again. Near him the floor
+ * trembles. He hears them, too.
+ */
 export class FootstepsMediator extends BaseMediator<GhostTipSystem> implements Updatable {
   private readonly last = new Vector3();
 
@@ -38,5 +44,9 @@ export class FootstepsMediator extends BaseMediator<GhostTipSystem> implements U
     this.last.copy(pos);
     const volume = playerInfo === bossInfo ? own : Math.max(stepsHeardBy(playerInfo), this.watchedVolume);
     if (volume > 0) this.app.audioSystem.playSound(SoundDefine.SFX_KING_STEP, 1, volume);
+    const fear = playerInfo === bossInfo ? 0 : fearOf(playerInfo);
+    if (fear === 0) return;
+    playerInfo.moveComponent.shake(tremor * fear);
+    playerInfo.moveComponent.commit();
   }
 }
