@@ -81,6 +81,14 @@ export const king: Effects = {
     room: 0.3,
     loudness: -14,
   },
+  /** Somebody small can't keep quiet. */
+  'ghost_king/giggle': {
+    parts: [0, 0.11, 0.21, 0.33, 0.42].map((at, i) =>
+      sound(whoo(1050 + (i % 2) * 190 - i * 45, 0.1), 0.8 - i * 0.1, at),
+    ),
+    room: 0.35,
+    loudness: -20,
+  },
   /** Two short sniffs, and something that tinkles in the dark. */
   'ghost_king/scent': {
     parts: [

@@ -5,8 +5,10 @@ import type { BattleEntity } from '../../battle/rules/entity/battle-entity';
 import { BattleEntityComponent } from '../../battle/rules/entity/registry/battle-entity-component';
 import { BattleData } from '../../battle/rules/match/battle-data';
 import { GameState } from '../../battle/rules/match/game-state';
+import { playSoundAt } from '../../battle/view/world/sound-at';
 import { GMData } from '../../data/records/gm-data';
 import { createView, type ViewOf } from '../../engine/ui';
+import { SoundDefine } from '../../services/audio/sound-define';
 import { ScreenMediator } from '../../services/screen-mediator';
 
 type Row = ViewOf<'Ghost/GhostMiniItem'>;
@@ -69,6 +71,7 @@ export class GhostMiniListMediator extends ScreenMediator<GhostMiniListSystem> {
     this.bubbles.get(row)?.dispose();
     row.text_chat.text = chatComponent.getOneChat();
     row.image_chat.visible = true;
+    this.giggle(mini);
     const end = () => {
       row.image_chat.visible = false;
       this.showChat(mini, row);
@@ -76,6 +79,13 @@ export class GhostMiniListMediator extends ScreenMediator<GhostMiniListSystem> {
     const bubble = new DelayAction(bubbleTime, this, end);
     this.bubbles.set(row, bubble);
     this.battleData.parallelQueue.addAction(bubble);
+  }
+
+  /** Furniture that talks gives itself away to a king beside it. */
+  private giggle(mini: BattleEntity): void {
+    const { battlePrepareData } = this.battleData;
+    if (!battlePrepareData.isGhostMini && mini.currentAttribute.IsAlive)
+      playSoundAt(mini, SoundDefine.SFX_GIGGLE, this.app);
   }
 
   /** The ghost king learns who is there when the hunt begins. */
