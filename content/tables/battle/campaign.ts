@@ -14,9 +14,8 @@ import { giftAt } from '../economy/groups';
 import { Skin } from '../economy/skins';
 import { asset, ref, table, text } from '../table';
 import { bossIds } from './bosses';
-import { firstNight } from './haunted';
+import { firstNight, House } from './haunted';
 import { firstFight } from './maps';
-import { lastDan } from './standing';
 import { reached, type Steps } from './wardrobe';
 
 export const Level = table('RebirthChallengeConfig', RebirthChallengeConfig, {
@@ -36,21 +35,34 @@ const Realm = table('RebirthBossConfig', RebirthBossConfig, {
 });
 
 const chapters = 14;
-const arenas = 110;
-/** Whose rivals wait in which fight. The way is shorter than the league, so they come quicker towards its end. */
-const dansByFight: Steps = [
-  [2, 1],
-  [16, 6],
-  [32, 12],
-  [48, 17],
-  [80, 32],
-  [arenas, lastDan],
+const levels = 164;
+/**
+ * Whose rivals and ghosts wait on which level: about those whom somebody meets in the league who has played for as many
+ * days, and in the end some more.
+ */
+const dansByLevel: Steps = [
+  [3, 1],
+  [36, 7.3],
+  [72, 11.5],
+  [120, 24],
+  [levels, 38],
 ];
+const danAt = (level: number): number => Math.round(reached(dansByLevel, level));
 const tips = 8;
 const houses = (chapter: number) => (chapter < chapters ? [1, 5, 9, 13] : [1, 13]);
 /** The last chapter has one long march between its two houses. */
 const fights = (chapter: number) =>
   chapter < chapters ? [1, 5, 9, 13].flatMap((pos) => [pos + 1, pos + 2]) : [3, 5, 7, 8, 10, 11];
+
+/** The house with a number is as large and as dangerous as those of the level's dan; its gifts grow with its number. */
+function houseAt(level: number, number: number): number {
+  if (number === 1) return firstNight;
+  const { KingWinRewardList, KingLoseRewardList, MiniWinRewardList, MiniLoseRewardList } = House.get(number)!;
+  const gifts = { KingWinRewardList, KingLoseRewardList, MiniWinRewardList, MiniLoseRewardList };
+  const ID = firstNight + number - 1;
+  House.add({ ...House.get(danAt(level))!, ...gifts, ID, Dan: 0 });
+  return ID;
+}
 
 /** Seven things that a house's gift may hold, finer from grade to grade. */
 const prizes = (house: number): number[] => {
@@ -70,16 +82,14 @@ const prizes = (house: number): number[] => {
 
 let id = 0;
 let house = 0;
-let fight = 0;
 for (let chapter = 1; chapter <= chapters; chapter++)
   for (const pos of [...houses(chapter), ...fights(chapter)].sort((a, b) => a - b)) {
     const place = { ID: ++id, Chapter: chapter, Pos: pos };
     if (!houses(chapter).includes(pos)) {
-      fight += 1;
       Level.add({
         ...place,
         GameType: RebirthGameType.PVP,
-        MapID: fight === 1 ? firstFight : Math.round(reached(dansByFight, fight)),
+        MapID: id === 2 ? firstFight : danAt(id),
       });
       continue;
     }
@@ -96,7 +106,7 @@ for (let chapter = 1; chapter <= chapters; chapter++)
       Target: king ? 'house_king_Target' : 'house_mini_Target',
       Tips: `${king ? 'house_king' : 'house_mini'}_Tips_${(house % (king ? tips / 2 : tips)) + 1}`,
       Diff: Math.min(5, 1 + Math.floor((house - 1) / 12) + (king ? 1 : 0)),
-      MapID: house === 1 ? firstNight : house,
+      MapID: houseAt(id, house),
       ShowItems: prizes(house),
     });
   }
