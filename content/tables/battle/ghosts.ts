@@ -144,7 +144,7 @@ king('41003', {
 });
 king('41004', {
   slot: 4,
-  rest: 8,
+  rest: 7,
   aim: oneself,
   reach: around(6),
   times: [0.3, 0.6, 0.1],

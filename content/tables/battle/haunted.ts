@@ -71,8 +71,7 @@ const kingsAttack: Steps = [
   [lastDan, 0],
 ];
 const minisHp: Steps = [
-  [1, 7000],
-  [12, 5800],
+  [12, 5500],
   [20, 4500],
   [30, -500],
   [40, -1300],
@@ -85,7 +84,7 @@ const tempers = [
   { migrateCD: [18, 25], migrateRate: 50, DelayTime_3: 0.4, DelayTime_4: 0.2 },
 ] as const;
 /** Beginners meet ghosts that stand about a little longer before they vanish. */
-const fright = 0.4;
+const fright = 0.2;
 
 for (const last of bands) {
   const first = kingOf(last);
@@ -108,7 +107,7 @@ for (const last of bands) {
     SkillAttackRange_3: 8,
     SkillAttackRange_4: 5.5,
     KingKen: 12,
-    TipRange: 15,
+    TipRange: 13,
     Eye_Attack: 2,
     Fengyin_Attack: 1,
     UseHeros: [kingId],
