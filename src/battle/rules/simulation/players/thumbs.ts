@@ -12,7 +12,7 @@ const wayFrames = { moving: 20, still: 120 };
 /** How near a corner of the way counts as reached. */
 const nearEnough = 0.2;
 /** Who gets no farther than so many metres in a frame is held up, and after so many frames tries it sideways for a while. */
-const held = { way: 0.005, frames: 8, detour: 45 };
+const held = { way: 0.005, frames: 60, detour: 45 };
 
 const way = new Vector3();
 
