@@ -30,6 +30,7 @@ export function* scatterShapes(shapes: readonly Mesh[], square: number): Generat
   for (const [key, copies] of squares) {
     const mesh = new Mesh(merge(copies), copies[0]!.shape.material);
     mesh.name = `Things ${key}`;
+    mesh.geometry.computeBoundingBox(); // else the first picture would do so for all of them
     yield mesh;
   }
 }
