@@ -271,6 +271,17 @@ export default scenes('BattleResult', {
     {},
     usualStage(
       ...fighter(480),
+      // only after a loss: the second of ten wonders why
+      label('最后站着的才算赢', {
+        var: 'text_rule',
+        textKey: 'BattleResultRebirth_rule',
+        centerX: 0,
+        top: 190,
+        width: 430,
+        height: 44,
+        size: 28,
+        touch: 'off',
+      }),
       level(664),
       box(
         { centerX: 0, top: 774, width: 560, height: 250, touch: 'through' },

@@ -136,6 +136,7 @@ IAPShop_gems | 钻石 | 鑽石 | Diamonds
 Result_won | Texture/Word/won_cn.png | Texture/Word/won_tw.png | Texture/Word/won_en.png
 Result_lost | Texture/Word/lost_cn.png | Texture/Word/lost_tw.png | Texture/Word/lost_en.png
 Result_mvp | 全场最佳 | 全場最佳 | MVP
+BattleResultRebirth_rule | 最后站着的才算赢 | 最後站著的才算贏 | The last one standing wins
 BattleRslt_double | 双倍 | 雙倍 | Double
 BattleRank_title | 战斗排行 | 戰鬥排行 | Battle ranking
 BattleRank_loot | 战利品 | 戰利品 | Loot

@@ -6,8 +6,9 @@ import { GetRandomInt } from '../../app/utils/random';
 import { turnForEver } from '../../app/utils/turn-for-ever';
 import { GuideStep } from '../../data/guide-step';
 import { CreateItem } from '../../data/records/create-item';
-import { careerNameOfWeapon, type ItemInfo } from '../../data/records/item-info';
+import { careerNameOfWeapon, careerOfWeapon, type ItemInfo } from '../../data/records/item-info';
 import { isLastWeapon, weaponIds } from '../../data/records/merge-data';
+import type { RoleInfo } from '../../data/records/role-info';
 import { SaveUserInfoCmd } from '../../data/records/save-cmds';
 import type { PropItemInfo, SlotInfo } from '../../data/records/slot-info';
 import { AttributeComponent } from '../../data/stats/attributes';
@@ -85,6 +86,7 @@ export class NewWeaponRewardMediator extends WeaponPopUpMediator {
     view.RewardNum.text = String(config.RewardDiamond);
     const career = careerNameOfWeapon(config.WeaponType);
     view.career_txt.text = isLastWeapon(config.ID) ? `${career} · ${GetLangStr('weapon_last')}` : career;
+    view.wearer_img.skin = app.assetSystem.LoadRoleIconAsset(this.wearer.config.Icon);
     view.zhandouli.text = GetLangStr('equipDes_power');
     view.equip_1.skin = view.equip_2.skin = app.assetSystem.LoadItemIconAsset(
       this.slot.propItemInfo!.config.Icon,
@@ -93,6 +95,13 @@ export class NewWeaponRewardMediator extends WeaponPopUpMediator {
     view.ani1.play();
     app.audioSystem.playSound(SoundDefine.SFX_Reward);
     return super.doStart();
+  }
+
+  /** One of the heroes who will hold it: the one in use, or the first of the weapon's career. */
+  private get wearer(): RoleInfo {
+    const { role, roles } = this.app.appData.roleData;
+    const career = careerOfWeapon[this.made.config.WeaponType];
+    return [role, ...roles].find(({ config }) => config.Career === career)!;
   }
 
   private present(): void {

@@ -23,6 +23,8 @@ import { RebirthMijingWinCmd } from './rebirth-mijing-win-cmd';
 import { endVisit } from './visit';
 
 const medals = 3;
+/** The row in which a player far down finds himself. */
+const ownRow = 4;
 /** What the tutorial's boss drops besides. */
 const guideLoot = [620101, 620201, 620301];
 
@@ -88,7 +90,9 @@ export class BossResultMediator extends ScreenMediator<BossResultSystem> {
   }
 
   override doStart(): Promise<void> {
-    this.app.audioSystem.playMusic(SoundDefine.Battle_Win, 1);
+    const { view, own, app } = this;
+    app.audioSystem.playMusic(SoundDefine.Battle_Win, 1);
+    view.list.scrollTo(own.Rank - ownRow);
     return super.doStart();
   }
 

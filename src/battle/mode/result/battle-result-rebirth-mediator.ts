@@ -22,6 +22,7 @@ export class BattleResultRebirthMediator extends ResultMediator {
       view[`text_${way}`].text = GetLangStr(`BattleResultRebirth_${way}`);
       view[`btn_${way}`].visible = false;
     }
+    view.text_rule.visible = !this.outcome.isWin;
     return super.doInit();
   }
 

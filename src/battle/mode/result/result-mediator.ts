@@ -19,8 +19,8 @@ type ResultView = ViewOf<'BattleResult/BattleRslt'> | ViewOf<'BattleResult/Battl
 
 /** Places that have a sign of their own. */
 const signs = 3;
-/** Whoever lost turns his back. */
-const beaten = new Vector3(0, -135, 0);
+/** Whoever lost turns his back. His cape hangs lower than his feet, so that he stands further up in the picture. */
+const beaten = { angles: new Vector3(0, -135, 0), place: new Vector3(0, 0.16, 0) };
 
 /** What all results of the arena show: the outcome, the hero, and what he earned. */
 export abstract class ResultMediator extends ScreenMediator<BattleRsltSystem> {
@@ -80,7 +80,10 @@ export abstract class ResultMediator extends ScreenMediator<BattleRsltSystem> {
     roleData.commit();
     const hero = UIRoleData.createBattleData(battleData);
     hero.motion = outcome.isWin ? MotionState.Victory : MotionState.Defeated;
-    if (!outcome.isWin) hero.DefaultEulerAngles = beaten;
+    if (!outcome.isWin) {
+      hero.DefaultEulerAngles = beaten.angles;
+      hero.pos = beaten.place;
+    }
     this.stage.addSystem(new UIRoleSystem(), hero);
     this.view.roleView_img.texture = hero.renderTexture.texture;
   }

@@ -24,12 +24,12 @@ export class ArrowMediator extends OverheadMediator<ArrowItemMediator, Target> {
     for (const box of entityComponent.boxes) this.follow(box);
   }
 
-  /** A boss must not get lost behind a button. */
+  /** A boss must not get lost behind a button or the ranking. */
   protected override follow(target: Target): ArrowItemMediator {
     const item = super.follow(target);
     if (!this.battleData.IsBoss(target)) return item;
     item.view.zOrder = 1;
-    this.app.layerSystem.addToBackLayer(item.view);
+    this.app.layerSystem.addToBaseLayer(item.view);
     return item;
   }
 }
