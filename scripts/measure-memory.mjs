@@ -2,7 +2,7 @@
 import { openToolPage } from './tool-page.mjs';
 
 const battles = 20;
-const warmUp = 5;
+const warmUp = 8;
 /** Frames of each battle. */
 const length = 300;
 /** Megabytes by which the heap may grow, since the browser keeps more and more ready code. */

@@ -2,7 +2,7 @@ import { test } from 'vitest';
 import { openToolPage } from '../../scripts/tool-page.mjs';
 import type { BattleData } from '../../src/battle/rules/match/battle-data';
 import { GameState } from '../../src/battle/rules/match/game-state';
-import { measureWork } from './work';
+import { measureWork } from './standstills';
 
 declare const battle: BattleData;
 declare const film: { begin(): Promise<void> };

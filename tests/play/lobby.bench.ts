@@ -1,8 +1,7 @@
 import { test } from 'vitest';
 import { boardText } from '../../src/lobby/board/fixtures';
 import { openGame } from './player';
-import { leaveOutDrawing } from './standstills';
-import { measureWork } from './work';
+import { leaveOutDrawing, measureWork } from './standstills';
 
 /** Milliseconds after which the lobby is open and has come to rest. */
 const toRest = 15_000;

@@ -32,11 +32,8 @@ export const beginPart = (page: Page, name = '') =>
 /** In milliseconds. On some machines a thread's clock leaps ahead, but nobody works for longer than it takes. */
 const workOf = ({ dur = 0, tdur = dur }: TraceEvent) => Math.min(dur, tdur) / 1000;
 
-/** The longest tasks in which a page can't answer, in milliseconds of work, by the parts of a journey. */
-export async function findStandstills(
-  page: Page,
-  journey: () => Promise<void>,
-): Promise<Map<string, number[]>> {
+/** The tasks of a page by the parts of a journey, each in milliseconds of work, the longest first. */
+async function measureParts(page: Page, journey: () => Promise<void>): Promise<Map<string, number[]>> {
   const browser = page.context().browser()!;
   await browser.startTracing(page, { categories });
   await journey();
@@ -50,9 +47,30 @@ export async function findStandstills(
   for (const [i, { name, ts }] of parts.entries()) {
     const end = parts[i + 1]?.ts ?? Infinity;
     const own = tasks.filter((task) => task.ts + (task.dur ?? 0) > ts && task.ts < end);
-    const longest = own.map(workOf).sort((a, b) => b - a);
-    found.set(name.slice(mark.length), longest.slice(0, told));
+    found.set(
+      name.slice(mark.length),
+      own.map(workOf).sort((a, b) => b - a),
+    );
   }
   found.delete('');
   return found;
+}
+
+/** The longest tasks of each part, in which the page can't answer. */
+export async function findStandstills(
+  page: Page,
+  journey: () => Promise<void>,
+): Promise<Map<string, number[]>> {
+  const parts = await measureParts(page, journey);
+  return new Map([...parts].map(([name, tasks]) => [name, tasks.slice(0, told)]));
+}
+
+/** All tasks that the page has while something happens. */
+export async function measureWork(page: Page, act: () => Promise<unknown>): Promise<number[]> {
+  const parts = await measureParts(page, async () => {
+    await beginPart(page, 'all');
+    await act();
+    await beginPart(page);
+  });
+  return parts.get('all')!;
 }
