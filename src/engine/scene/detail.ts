@@ -15,7 +15,7 @@ interface Grain {
   isSeen: boolean;
 }
 
-const ofFar: Grain = { cells: 34, cellsAcross: 22, isSeen: true };
+const ofFar: Grain = { cells: 27, cellsAcross: 17, isSeen: true };
 const ofShadow: Grain = { cells: 9, cellsAcross: 6, isSeen: false };
 
 /** More cells than a side can have. */
