@@ -144,7 +144,7 @@ king('41003', {
 });
 king('41004', {
   slot: 4,
-  rest: 7,
+  rest: 5.5,
   aim: oneself,
   reach: around(6),
   times: [0.3, 0.6, 0.1],
@@ -154,7 +154,7 @@ king('41004', {
     [
       0.15,
       reveal,
-      stun(2),
+      stun(2.5),
       {
         Type: EffectType.Add_Buff,
         Target: TargetType.ENEMY,

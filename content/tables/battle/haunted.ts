@@ -33,7 +33,7 @@ const between = (dan: number, first: number, last: number): number =>
 /** More guests and more furniture from rank to rank, and longer nights. Times are seconds. */
 const house = (dan: number) => {
   const third = Math.min(2, Math.floor((dan - 1) / 18));
-  const night = 120 + 18 * third;
+  const night = 130 + 15 * third;
   const lastMinute = night - 10;
   return {
     KingTime: 180,
@@ -42,7 +42,7 @@ const house = (dan: number) => {
     Mini_Tip_Time: lastMinute,
     PKRole: between(dan, 6, 11),
     Obstacle: between(dan, 30, 47),
-    AttackPlayerTime: dan <= 5 ? lastMinute : Math.min(lastMinute, between(dan, 105, 155)),
+    AttackPlayerTime: lastMinute - 10,
   };
 };
 
@@ -79,9 +79,9 @@ const minisHp: Steps = [
 ];
 /** The sleeper trusts his disguise, the wanderer never stays, the trickster is gone when you turn around. */
 const tempers = [
-  { migrateCD: [30, 42], migrateRate: 20, DelayTime_3: 0.8, DelayTime_4: 0.4 },
-  { migrateCD: [10, 14, 20], migrateRate: 90, DelayTime_3: 0.6, DelayTime_4: 0.5 },
-  { migrateCD: [18, 25], migrateRate: 50, DelayTime_3: 0.4, DelayTime_4: 0.2 },
+  { migrateCD: [30, 42], migrateRate: 15, DelayTime_3: 0.8, DelayTime_4: 0.4 },
+  { migrateCD: [10, 14, 20], migrateRate: 70, DelayTime_3: 0.6, DelayTime_4: 0.5 },
+  { migrateCD: [18, 25], migrateRate: 40, DelayTime_3: 0.4, DelayTime_4: 0.2 },
 ] as const;
 /** Beginners meet ghosts that stand about a little longer before they vanish. */
 const fright = 0.2;
