@@ -134,7 +134,6 @@ const fear = layers(90, 160, `${dread.def}<rect width="90" height="160" fill="${
 
 export default pictures((files) => {
   const ghost = drawnIcons(files, 'role', 50).GhostMini;
-  const boss = drawnIcons(files, 'role', 54).Boss_2;
   return {
     xuetiaodi: barBack(32),
     UI_hpBar1: barFill('green', 22),
@@ -146,7 +145,7 @@ export default pictures((files) => {
     ad_hp: on(round('green', 104), healing(74)),
     ad_damage: on(round('red', 104), swords(74)),
     Baoxiangzhishi: target('yellow', chest(chests['1001']!, 50)),
-    BOSSzhishi: target('violet', boss ?? icon('skull', 50)),
+    BOSSzhishi: target('violet', icon('skull', 50)),
     Direnzhishi: target('red', ghost ?? icon('ghost', 48)),
     Lvsezhizhen: pointer('green'),
     Hongsezhizhen: pointer('red'),

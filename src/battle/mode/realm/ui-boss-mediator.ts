@@ -19,7 +19,9 @@ import type { MiJingSystem } from './mi-jing-system';
 import { UIBossData } from './ui-boss-data';
 
 /** Bosses differ in size; here each fills the picture. */
-const size = 9.4;
+const size = 3.1;
+/** Whoever turns a long one aside may see him reach the rim. */
+const aside = 0.82;
 
 /** Draws the boss into a picture. */
 export class UIBossMediator extends BaseMediator<MiJingSystem> {
@@ -81,8 +83,9 @@ export class UIBossMediator extends BaseMediator<MiJingSystem> {
     this.animator = animatorOf(childByPath<Object3D>(model, 'GameObject/Role') ?? model);
     const shadow = findChild<Object3D>(model, 'shadow');
     if (shadow) shadow.visible = false;
-    const { x, y } = new Box3().setFromObject(model, true).getSize(new Vector3());
-    model.scale.setScalar(size / Math.max(x, y));
+    model.updateMatrixWorld(true); // skins are measured by their bones
+    const { x, y, z } = new Box3().setFromObject(model, true).getSize(new Vector3());
+    model.scale.setScalar(size / Math.max(x, y, z * aside));
     this.holder.add(model);
     this.OnMotionChange();
     data.localEulerAngles = new Vector3(0, -15, 0);
