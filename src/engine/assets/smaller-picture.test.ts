@@ -1,18 +1,49 @@
-import { expect, test, vi } from 'vitest';
-import { readSmaller } from './smaller-picture';
+import { afterEach, expect, test, vi } from 'vitest';
 
 /** As in an app that opens the game from a folder and allows none. */
-class ForbiddenWorker {
-  onerror = () => {};
-  postMessage = () => queueMicrotask(() => this.onerror());
+class Forbidden extends EventTarget {
+  postMessage = () => queueMicrotask(() => this.dispatchEvent(new Event('error')));
 }
 
-test('where no worker may run, the page makes its pictures smaller itself', async () => {
-  const createImageBitmap = vi.fn(async (_: Blob, { resizeWidth }: ImageBitmapOptions) => resizeWidth);
-  vi.stubGlobal('Worker', ForbiddenWorker);
-  vi.stubGlobal('createImageBitmap', createImageBitmap);
-  const widths = [await readSmaller(new Blob(), { resizeWidth: 7 })];
-  widths.push(await readSmaller(new Blob(), { resizeWidth: 8 }));
+/** As where the page's policy or an old browser refuses at once. */
+class Refused {
+  constructor() {
+    throw new Error('SecurityError');
+  }
+}
+
+class Silent extends EventTarget {
+  postMessage = () => {};
+}
+
+afterEach(() => {
   vi.unstubAllGlobals();
-  expect(widths).toEqual([7, 8]);
+  vi.useRealTimers();
+  vi.resetModules();
+});
+
+test.each([
+  ['is forbidden', Forbidden],
+  ['is refused', Refused],
+  ['is unknown', undefined],
+  ['never answers', Silent],
+])('where a worker %s, the page makes its pictures smaller itself', async (_, Worker) => {
+  vi.useFakeTimers();
+  vi.stubGlobal('Worker', Worker);
+  vi.stubGlobal('createImageBitmap', async (_: Blob, { resizeWidth }: ImageBitmapOptions) => resizeWidth);
+  const { readSmaller } = await import('./smaller-picture');
+  const first = readSmaller(new Blob(), { resizeWidth: 7 });
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(await first).toBe(7);
+  expect(await readSmaller(new Blob(), { resizeWidth: 8 })).toBe(8); // without another wait
+});
+
+test('a browser that knows no sizes gives the whole picture', async () => {
+  vi.stubGlobal('Worker', undefined);
+  vi.stubGlobal('createImageBitmap', async (_: Blob, size?: ImageBitmapOptions) => {
+    if (size) throw new TypeError('Not enough arguments');
+    return 'whole';
+  });
+  const { readSmaller } = await import('./smaller-picture');
+  expect(await readSmaller(new Blob(), { resizeWidth: 7 })).toBe('whole');
 });

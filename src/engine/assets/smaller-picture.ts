@@ -1,3 +1,6 @@
+/** Milliseconds after which a worker that still says nothing never will. */
+const patience = 5000;
+
 /** Runs in a worker. */
 function answerRequests(): void {
   globalThis.onmessage = async ({ data: [file, size, port] }: MessageEvent<Request>) => {
@@ -9,30 +12,45 @@ function answerRequests(): void {
 
 type Request = [file: Blob, size: ImageBitmapOptions, port: MessagePort];
 
-let worker: Worker | undefined;
-let hasFailed: Promise<null>;
+/** Null where there can't be one. */
+let worker: Worker | null | undefined;
 
-function startWorker(): Worker {
-  const script = new Blob([`(${answerRequests})()`], { type: 'text/javascript' });
-  const started = new Worker(URL.createObjectURL(script));
-  hasFailed = new Promise((resolve) => {
-    started.onerror = () => resolve(null);
+function startWorker(): Worker | null {
+  try {
+    const script = new Blob([`(${answerRequests})()`], { type: 'text/javascript' });
+    return new Worker(URL.createObjectURL(script));
+  } catch {
+    return null;
+  }
+}
+
+/** Null when the worker fails or keeps silent; then nobody asks him again. */
+function ask(asked: Worker, file: Blob, size: ImageBitmapOptions): Promise<ImageBitmap | null> {
+  const { port1, port2 } = new MessageChannel();
+  return new Promise((resolve) => {
+    const end = (picture: ImageBitmap | null) => {
+      clearTimeout(limit);
+      asked.removeEventListener('error', giveUp);
+      port1.close();
+      resolve(picture);
+    };
+    const giveUp = () => {
+      worker = null;
+      end(null);
+    };
+    const limit = setTimeout(giveUp, patience);
+    asked.addEventListener('error', giveUp);
+    port1.onmessage = ({ data }) => end(data);
+    asked.postMessage([file, size, port2] satisfies Request, [port2]);
   });
-  return started;
 }
 
 /**
  * Reads a picture at another size. Browsers read pictures in the background, but make them smaller while the page waits;
- * so a worker does it. Where there can't be one, the page waits.
+ * so a worker does it. Where there can't be one, the page waits. Browsers that know no sizes give the whole picture.
  */
 export async function readSmaller(file: Blob, size: ImageBitmapOptions): Promise<ImageBitmap> {
-  worker ??= startWorker();
-  const { port1, port2 } = new MessageChannel();
-  const answer = new Promise<ImageBitmap | null>((resolve) => {
-    port1.onmessage = ({ data }) => resolve(data);
-  });
-  worker.postMessage([file, size, port2] satisfies Request, [port2]);
-  const picture = await Promise.race([answer, hasFailed]);
-  port1.close();
-  return picture ?? createImageBitmap(file, size);
+  if (worker === undefined) worker = startWorker();
+  const picture = worker && (await ask(worker, file, size));
+  return picture ?? createImageBitmap(file, size).catch(() => createImageBitmap(file));
 }
