@@ -1,17 +1,24 @@
 import {
+  box,
   button,
   caption,
   figure,
   image,
   label,
+  middle,
   part,
   pulse,
+  scaleBoth,
   scenes,
   timeline,
   track,
   whole,
   wholeStage,
 } from './kit';
+
+/** Who is told about, and who listens: the king rises behind the little ghost. */
+const listener = { x: 375, y: 560 };
+const king = { x: 375, y: 390 };
 
 export default scenes('TextDelayShow', {
   // The town lies in the dark while its newest ghost hears the story.
@@ -20,19 +27,23 @@ export default scenes('TextDelayShow', {
       wholeStage,
       image('Loading/loading.png', { ...whole, touch: 'off' }),
       image('Texture/dark.png', { var: 'image_mask', ...whole, touch: 'on' }),
-      image('TextDelayShow/moonlight.png', {
-        centerX: 0,
-        centerY: 210,
-        width: 700,
-        height: 700,
-        alpha: 0.55,
-        touch: 'off',
-      }),
-      figure('GhostMini', 300, { name: 'ghost', centerX: 0, centerY: 210 }),
+      box(
+        { centerX: 0, centerY: 0, width: 750, height: 700, touch: 'off' },
+        image('TextDelayShow/moonlight.png', {
+          ...middle,
+          ...listener,
+          width: 700,
+          height: 700,
+          alpha: 0.55,
+          touch: 'off',
+        }),
+        figure('GhostKing', 560, { name: 'king', ...middle, ...king, alpha: 0 }),
+        figure('GhostMini', 300, { name: 'ghost', ...middle, ...listener }),
+      ),
       label('', {
         var: 'text_str',
         centerX: 0,
-        centerY: -230,
+        centerY: -310,
         width: 560,
         height: 300,
         size: 72, // three lines fit: a larger one would shrink while it is typed
@@ -50,6 +61,29 @@ export default scenes('TextDelayShow', {
       ),
     ),
     animations: [
+      timeline(
+        'ani0',
+        track('king', 'alpha', [0, 0], [2400, 0], [5600, 1, 'sineInOut']),
+        track('king', 'y', [0, king.y + 130], [2400, king.y + 130], [5600, king.y, 'sineInOut']),
+        ...scaleBoth('king', [0, 0.8], [2400, 0.8], [5600, 1, 'sineInOut']),
+        track(
+          'ghost',
+          'y',
+          ...[0, 1, 2].flatMap((breath) => [
+            [breath * 1600, listener.y, 'sineInOut'] as const,
+            [breath * 1600 + 800, listener.y - 12, 'sineInOut'] as const,
+          ]),
+          [4800, listener.y, 'sineInOut'],
+        ),
+        // he has noticed
+        track(
+          'ghost',
+          'x',
+          [0, listener.x],
+          ...Array.from({ length: 14 }, (_, i) => [5000 + i * 60, listener.x + (i % 2 ? 5 : -5)] as const),
+          [5900, listener.x],
+        ),
+      ),
       timeline(
         'ani1',
         track('hand', 'y', [0, 66], [450, 86, 'sineInOut'], [900, 66, 'sineInOut']),

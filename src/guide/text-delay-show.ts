@@ -55,6 +55,7 @@ export class TextDelayShowMediator extends ScreenMediator<TextDelayShowSystem> {
 
   override doStart(): Promise<void> {
     const { startDeLay, delay } = this.systemData;
+    this.view.ani0.play();
     engine.timers.once(startDeLay, this, () => engine.timers.loop(delay, this, this.showNext));
     return super.doStart();
   }
