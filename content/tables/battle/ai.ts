@@ -70,8 +70,8 @@ const attackParts: Steps = [
   [lastDan, 0.41],
 ];
 const hpParts: Steps = [
-  [1, 0.52],
-  [12, 0.61],
+  [1, 0.55],
+  [7, 0.61],
   [30, 0.58],
   [lastDan, 0.5],
 ];
@@ -80,30 +80,26 @@ const hpParts: Steps = [
  * on, warrior, archer, wizard. Where all of a line fight, each wins as often as the others.
  */
 const hpOf = [
-  [0.78, 1.04, 1.06],
-  [0.79, 1.03, 1],
-  [0.74, 1.14, 0.95],
-  [0.79, 1.03, 0.9],
-  [0.74, 1.09, 1.1],
-  [0.73, 1.12, 0.93],
+  [0.78, 1.04, 1.11],
+  [0.82, 1.08, 0.99],
+  [0.7, 1.2, 0.97],
+  [0.76, 0.95, 0.88],
+  [0.74, 1.1, 1.15],
+  [0.73, 1.1, 0.93],
 ].flat();
-/** And by career: warriors gain most from the second ten dans, wizards at the very beginning. */
+/** And by career: warriors gain most between the tenth and the twentieth dan, wizards at the very beginning. */
 const hpByDan: readonly Steps[] = [
   [
-    [1, 1.05],
-    [12, 0.92],
-    [20, 0.94],
-    [30, 1.02],
+    [1, 1.04],
+    [12, 0.88],
+    [20, 0.92],
+    [36, 1.05],
+    [lastDan, 0.99],
   ],
+  [[1, 1]],
   [
-    [1, 0.97],
-    [12, 1],
-    [20, 1.05],
-    [30, 1],
-  ],
-  [
-    [1, 1],
-    [12, 1.05],
+    [1, 0.96],
+    [12, 1.08],
     [30, 1],
   ],
 ];

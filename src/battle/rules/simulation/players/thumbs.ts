@@ -64,7 +64,9 @@ export class Thumbs {
 
   /** Furniture can leave no room between itself and a wall: then the way leads past its other side. */
   private isGoingAround(): boolean {
-    const isHeld = this.player.statusComponent.isCanMove && flatDistance(this.last, this.pos) < held.way;
+    const { isCanMove, isNormalAttacking, isSkillAttacking } = this.player.statusComponent;
+    const isWalking = isCanMove && !isNormalAttacking && !isSkillAttacking; // some stand still while they strike
+    const isHeld = isWalking && flatDistance(this.last, this.pos) < held.way;
     this.last.copy(this.pos);
     this.heldFrames = isHeld ? this.heldFrames + 1 : 0;
     this.detour -= 1;
