@@ -73,9 +73,11 @@ const star = (index: number) =>
     height: 50,
   });
 
+const title = { x: 44, height: 40, size: 28, color: '#8b52cf' };
+
 /** A line of the ghost's file: what it is about, and what is known. */
 const entry = (name: string, y: number, width: number, height: number) => [
-  words('', { var: `text_${name}Title`, x: 44, y, width: 96, height: 40, size: 28, color: '#8b52cf' }),
+  words('', { var: `text_${name}Title`, y, width: 96, ...title }),
   words('', { var: `text_${name}`, x: 146, y: y + 2, width, height, size: 27, valign: 'top', wrap: true }),
 ];
 
@@ -262,10 +264,11 @@ export default scenes('Rebirth', {
     ...entry('target', 346, 480, 66),
     ...entry('tips', 416, 480, 66),
     photo,
-    image('Texture/well.png', { x: 36, y: 500, width: 598, height: 260 }),
+    words('可能获得', { textKey: 'MiJing_gifts', y: 478, width: 580, ...title }),
+    image('Texture/well.png', { x: 36, y: 522, width: 598, height: 260 }),
     list('rewardList', 'Rebirth/RewardItem', {
       x: 51,
-      y: 520,
+      y: 542,
       width: 568,
       height: 220,
       columns: 5,
