@@ -57,6 +57,16 @@ function release(): void {
   server.delete('hero.1a2b3c4d.txt');
 }
 
+test('an empty list of files is asked for again', async () => {
+  const list = server.get('version.json')!;
+  server.set('version.json', '');
+  setTimeout(() => server.set('version.json', list), 1000);
+  const ready = files.prepare();
+  await vi.runAllTimersAsync();
+  await ready;
+  expect(files.size('hero.txt')).toBe(3);
+});
+
 test('what was fetched ahead is there for its first reader', async () => {
   const loader = new Loader(files);
   await loader.fetchAhead([{ kind: 'bytes', path: 'hero.txt' }]);

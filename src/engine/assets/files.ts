@@ -118,7 +118,8 @@ export class WebFiles implements FileSource {
 
 function parse<T>(file: ArrayBuffer | string | null): T | null {
   try {
-    return file && JSON.parse(typeof file === 'string' ? file : new TextDecoder().decode(file));
+    const text = file instanceof ArrayBuffer ? new TextDecoder().decode(file) : file;
+    return text === null ? null : JSON.parse(text); // an empty file is none
   } catch {
     return null;
   }

@@ -60,6 +60,7 @@ class BrowserHost implements Host {
     else {
       const mayRest = () => !engine.isAtStake && !this.display.showsWorld;
       runFrames(mayRest, (ms) => {
+        if (this.display.isLost()) return; // nobody could see what happens
         const canChange = this.display.showsWorld && !this.query.has('scale');
         if (canChange && this.resolution.measure(ms)) this.resize();
         engine.show(ms);
@@ -137,11 +138,13 @@ const waysOn: WaysOn = {
   scriptsLost,
 };
 
-/** A browser that has lost its graphics too often gives none back to this page. */
-function startAnewWhenBlack({ canvas, isLost }: Display): void {
-  canvas.addEventListener('webglcontextlost', () => {
-    setTimeout(() => {
-      if (isLost()) void askPlayer('picture').then(() => location.reload());
+/** A browser that has lost its graphics too often gives none back to this page. Others may only be late. */
+function startAnewWhenBlack(display: Display): void {
+  display.canvas.addEventListener('webglcontextlost', () => {
+    setTimeout(async () => {
+      if (!display.isLost()) return;
+      await askPlayer('picture', display.isBack());
+      if (display.isLost()) location.reload();
     }, patience);
   });
 }

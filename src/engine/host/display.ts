@@ -28,6 +28,14 @@ export class Display {
 
   readonly isLost = () => this.context.isContextLost();
 
+  /** Resolves when the browser can draw again. */
+  async isBack(): Promise<void> {
+    if (!this.isLost()) return;
+    await new Promise((resolve) =>
+      this.canvas.addEventListener('webglcontextrestored', resolve, { once: true }),
+    );
+  }
+
   async open(width: number, height: number, scale: number): Promise<void> {
     Ticker.system.autoStart = false; // else it asks the screen for pictures of its own
     await this.screens.init({
@@ -51,6 +59,7 @@ export class Display {
 
   async showWorld(world: World): Promise<void> {
     const { WorldPainter } = await bringPainter();
+    await this.isBack(); // it could not even begin
     this.painter = new WorldPainter(this.canvas, this.context, this.screens);
     void this.painter.loadSprites(world.assets);
     world.painter = this.painter;
