@@ -22,7 +22,7 @@ GhostKing_Skillselect | 桌子会喘气？抓它！ | 桌子會喘氣？抓它�
 Revive_fail | 你被打败了 | 你被打敗了 | You were defeated
 Revive_reviveFast | 鬼生很长，再来一次！ | 鬼生很長，再來一次！ | Ghosts always get another go!
 Revive_enemyKillyou | {0} 打败了你 | {0} 打敗了你 | {0} beat you
-Revive_areaKillyou | 毒圈把你吞掉了 | 毒圈把你吞掉了 | The circle ate you
+Revive_areaKillyou | 你在毒圈里待太久了 | 你在毒圈裡待太久了 | You left the safe circle
 revive_diaTip | 钻石不够啦 | 鑽石不夠啦 | Not enough diamonds
 BossRevive_fail | 你被首领拍扁了 | 你被首領拍扁了 | The boss squashed you
 GhostKingAddTime_ad | 再抓30秒 | 再抓30秒 | +30 sec
