@@ -233,7 +233,9 @@ export class WorldPainter implements Painter {
     outlines.pixel.value.set(2 / width, 2 / height);
     if (world.isPlain) camera.layers.disable(outlineLayer);
     else camera.layers.enable(outlineLayer);
-    for (const child of scene.children) if (child instanceof Sun) child.showShadows(!world.isPlain);
+    // a portrait has no ground, and figures take no shadows
+    const hasShadows = !world.isPlain && !camera.picture;
+    for (const child of scene.children) if (child instanceof Sun) child.showShadows(hasShadows);
     const { colour, alpha } = camera.clearColour ?? { colour: scene.fog?.color ?? white, alpha: 1 };
     this.renderer.setClearColor(colour, alpha);
     this.renderer.render(scene, camera);

@@ -54,9 +54,6 @@ export class Sun extends DirectionalLight {
   }
 
   follow(camera: SceneCamera): void {
-    // a portrait has no ground, and figures take no shadows
-    this.shadow.autoUpdate = !camera.picture;
-    this.shadow.intensity = camera.picture ? 0 : 1;
     if (camera.picture) this.position.copy(this.direction);
     else this.coverGround(camera);
   }
