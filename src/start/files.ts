@@ -18,6 +18,7 @@ export function firstFiles(isNewPlayer: boolean): AssetRequest[] {
 
 /** What can be opened from the first screen. It comes while the player looks at that. */
 export const nextFiles: readonly AssetRequest[] = [
+  titleFont, // again, should the line have failed at the start
   ...map,
   image('Texture/image_DialogBg'),
   image('Rebirth/motes'),

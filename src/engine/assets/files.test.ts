@@ -74,6 +74,17 @@ test('what was fetched ahead is there for its first reader', async () => {
   expect(requests).toEqual(['hero.1a2b3c4d.txt']);
 });
 
+test('what could not be had is fetched once the line is back', async () => {
+  const loader = new Loader(files);
+  server.delete('hero.1a2b3c4d.txt');
+  const text = loader.text('hero.txt');
+  await vi.runAllTimersAsync();
+  expect(await text).toBeNull();
+  server.set('hero.1a2b3c4d.txt', 'boo');
+  await loader.fetchAhead([{ kind: 'text', path: 'hero.txt' }]);
+  expect(files.isHere('hero.txt')).toBe(true);
+});
+
 test('an atlas is fetched with its picture, and nothing twice', async () => {
   server.set(
     'version.json',

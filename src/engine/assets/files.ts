@@ -71,8 +71,8 @@ export class WebFiles implements FileSource {
     if (!isThere) return this.request(path, progress);
     const early = this.ahead.get(path);
     this.ahead.delete(path);
-    this.known.add(path);
     const file = (await early) ?? (await attempt(() => this.request(path, progress)));
+    if (file) this.known.add(path);
     return file ?? ((await this.isOutdated()) ? this.waysOn.restart() : null);
   }
 

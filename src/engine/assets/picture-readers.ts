@@ -1,7 +1,11 @@
 import { type Atlas, getSharpness, type Picture, type PictureData, pictures } from '../ui';
 import type { Progress } from './files';
+import { wait } from './line';
 import type { Loader } from './loader';
 import { readSmaller } from './smaller-picture';
+
+/** Milliseconds after which a picture that could not be had is asked for again, as the line may be back. */
+const pause = 5000;
 
 /** Lets the loader read atlases and single pictures, and fetches those that a screen shows unasked. */
 export function readPictures(loader: Loader): void {
@@ -16,8 +20,8 @@ export function readPictures(loader: Loader): void {
   pictures.onMissing = async (path) => {
     if (asked.has(path)) return;
     asked.add(path);
-    // what is not there stays asked for, or each frame would ask again
-    if (await loader.get('image', path)) asked.delete(path);
+    if (!(await loader.get('image', path))) await wait(pause); // else each frame would ask again
+    asked.delete(path);
   };
 }
 
