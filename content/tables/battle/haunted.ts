@@ -171,12 +171,12 @@ Haunted.add({
   SkillAttackRange_3: 0,
   Eye_Attack: never,
   Fengyin_Attack: never,
-  ...body({ attack: -14400, haste: 6 }),
+  ...body({ attack: -16000, haste: 6 }),
 });
 const firstMinis = minisOf(1).map((id, n) => {
   const ID = firstKing + 1 + n;
   // they stay where the player has seen them sit down
-  Haunted.add({ ...Haunted.get(id)!, ID, migrateCD: [30], ...body({ hp: -9300 }) });
+  Haunted.add({ ...Haunted.get(id)!, ID, migrateCD: [30], ...body({ hp: -9600 }) });
   return ID;
 });
 House.add({
