@@ -66,40 +66,42 @@ const attackParts: Steps = [
   [1, 0.23],
   [7, 0.27],
   [12, 0.345],
-  [20, 0.42],
-  [lastDan, 0.41],
+  [20, 0.43],
+  [42, 0.46],
+  [lastDan, 0.39],
 ];
 const hpParts: Steps = [
-  [1, 0.55],
+  [1, 0.52],
   [7, 0.61],
-  [30, 0.58],
-  [lastDan, 0.5],
+  [30, 0.6],
+  [lastDan, 0.48],
 ];
 /**
  * Kits differ in their use to a computer player, so each hero gets more or less of these hit points: by threes from 101
  * on, warrior, archer, wizard. Where all of a line fight, each wins as often as the others.
  */
 const hpOf = [
-  [0.78, 1.04, 1.11],
-  [0.82, 1.08, 0.99],
-  [0.7, 1.2, 0.97],
-  [0.76, 0.95, 0.88],
-  [0.74, 1.1, 1.15],
-  [0.73, 1.1, 0.93],
+  [0.78, 1.07, 1.07],
+  [0.82, 1.12, 0.99],
+  [0.73, 1.24, 0.97],
+  [0.85, 0.94, 0.79],
+  [0.71, 1.16, 1.2],
+  [0.69, 1.2, 0.86],
 ].flat();
 /** And by career: warriors gain most between the tenth and the twentieth dan, wizards at the very beginning. */
 const hpByDan: readonly Steps[] = [
   [
-    [1, 1.04],
-    [12, 0.88],
-    [20, 0.92],
-    [36, 1.05],
-    [lastDan, 0.99],
+    [1, 1.09],
+    [12, 0.84],
+    [20, 0.85],
+    [36, 1.08],
+    [lastDan, 1],
   ],
   [[1, 1]],
   [
-    [1, 0.96],
-    [12, 1.08],
+    [1, 0.92],
+    [6, 1.03],
+    [20, 1.08],
     [30, 1],
   ],
 ];
