@@ -38,13 +38,10 @@ const chapters = 14;
 const levels = 164;
 /**
  * Whose rivals and ghosts wait on which level: about those whom somebody meets in the league who has played for as many
- * days, and in the end some more.
+ * days, and in the end somewhat stronger ones.
  */
 const dansByLevel: Steps = [
   [3, 1],
-  [36, 7.3],
-  [72, 11.5],
-  [120, 24],
   [levels, 38],
 ];
 const danAt = (level: number): number => Math.round(reached(dansByLevel, level));
