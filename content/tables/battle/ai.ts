@@ -65,9 +65,9 @@ function wears(dan: number, trait: string): number {
 const attackParts: Steps = [
   [1, 0.23],
   [7, 0.27],
-  [12, 0.345],
+  [12, 0.335],
   [20, 0.43],
-  [42, 0.46],
+  [42, 0.475],
   [lastDan, 0.39],
 ];
 const hpParts: Steps = [
