@@ -165,3 +165,27 @@ test('a dialog of the campaign shows only prizes that its gift can hold', () => 
   });
   expect(wrong).toEqual([]);
 });
+
+test('nights of hide-and-seek keep their clocks, guests and furniture', () => {
+  const columns = ['MiniTime', 'Mini_Tip_Time', 'AttackPlayerTime', 'KingTime', 'King_Tip_Time'] as const;
+  const clocks = dans.map((dan) => columns.map((column) => House.get(dan)![column]).join(' '));
+  const nights = [...new Set(clocks)].map((night) => [
+    night,
+    clocks.indexOf(night) + 1,
+    clocks.lastIndexOf(night) + 1,
+  ]);
+  expect(nights).toEqual([
+    ['120 110 110 180 150', 1, 5],
+    ['120 110 105 180 150', 6, 18],
+    ['150 140 135 210 180', 19, 36],
+    ['180 170 155 240 210', 37, 54],
+  ]);
+  for (const [column, first, last] of [
+    ['PKRole', 6, 11],
+    ['Obstacle', 30, 47],
+  ] as const) {
+    const values = dans.map((dan) => House.get(dan)![column]!);
+    expect([values[0], values.at(-1)]).toEqual([first, last]);
+    expect(values).toEqual([...values].sort((a, b) => a - b));
+  }
+});

@@ -111,7 +111,7 @@ king('41002', {
 });
 king('41003', {
   slot: 3,
-  rest: 12,
+  rest: 15,
   aim: ahead(8),
   times: [0.2, 0.9, 0.1],
   motions: ['', 'Gouzi'],
@@ -146,7 +146,7 @@ king('41004', {
   slot: 4,
   rest: 5.5,
   aim: oneself,
-  reach: around(6),
+  reach: around(5.5),
   times: [0.3, 0.6, 0.1],
   motions: ['', 'Atk_3'],
   start: [show('eye', 'ghost_king/eye')],

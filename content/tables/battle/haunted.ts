@@ -30,19 +30,19 @@ export const House = table('GhostMapConfig', GhostMapConfig, {
 const between = (dan: number, first: number, last: number): number =>
   Math.round(first + ((last - first) * (dan - 1)) / (lastDan - 1));
 
-/** More guests and more furniture from rank to rank, and longer nights. Times are seconds. */
+/** More guests, more furniture and longer nights from rank to rank. Times are seconds. */
 const house = (dan: number) => {
   const third = Math.min(2, Math.floor((dan - 1) / 18));
-  const night = 130 + 15 * third;
-  const lastMinute = night - 10;
+  const [kingsNight, minisNight] = [180 + 30 * third, 120 + 30 * third];
   return {
-    KingTime: 180,
-    MiniTime: night,
-    King_Tip_Time: 150,
-    Mini_Tip_Time: lastMinute,
+    KingTime: kingsNight,
+    MiniTime: minisNight,
+    King_Tip_Time: kingsNight - 30,
+    Mini_Tip_Time: minisNight - 10,
     PKRole: between(dan, 6, 11),
     Obstacle: between(dan, 30, 47),
-    AttackPlayerTime: lastMinute - 10,
+    // the king senses beginners only when he senses everybody
+    AttackPlayerTime: dan <= 5 ? minisNight - 10 : [105, 135, 155][third]!,
   };
 };
 
@@ -61,22 +61,38 @@ const body = ({ attack = 0, hp = 0, speed = 0, haste = 0 }) => ({
   SkillLevels: [attack, hp, 180, 180, speed, haste].map(Math.round),
 });
 /**
- * What makes a hunt fair, by dan: how hard the king strikes whoever hides, and how much those stand whom a player hunts.
- * `npm run balance -- --mode ghost` tells what comes of it.
+ * What makes a hunt fair, by dan; `npm run balance -- --mode ghost` tells what comes of it. In long nights the king would
+ * find everybody if he weren't slower, and didn't see and sense less far.
  */
 const kingsAttack: Steps = [
   [1, 4000],
   [10, 500],
-  [20, 2000],
-  [lastDan, 0],
+  [20, 3000],
+  [40, 2000],
 ];
+const kingsHaste: Steps = [
+  [6, 2],
+  [40, -8],
+];
+const kingsSight: Steps = [
+  [18, 12],
+  [40, 9],
+];
+const kingsSense: Steps = [
+  [1, 8],
+  [40, 4],
+];
+/** How much those stand whom a player hunts: the less, the less time he has for each. */
 const minisHp: Steps = [
-  [12, 5500],
-  [20, 4500],
-  [30, -500],
-  [40, -1300],
-  [lastDan, -4500],
+  [6, -3500],
+  [12, 1000],
+  [20, 6000],
+  [30, 2000],
+  [40, -1000],
+  [lastDan, 1000],
 ];
+const hpForTime = ({ KingTime, PKRole }: ReturnType<typeof house>) => 1000 * (KingTime / (PKRole - 1) - 26);
+
 /** The sleeper trusts his disguise, the wanderer never stays, the trickster is gone when you turn around. */
 const tempers = [
   { migrateCD: [30, 42], migrateRate: 15, DelayTime_3: 0.8, DelayTime_4: 0.4 },
@@ -106,13 +122,13 @@ for (const last of bands) {
     SkillAttackRange_2: 4.5,
     SkillAttackRange_3: 8,
     SkillAttackRange_4: 5.5,
-    KingKen: 12,
-    TipRange: 13,
+    KingKen: Math.round(reached(kingsSight, last)),
+    TipRange: Number(reached(kingsSense, last).toFixed(1)),
     Eye_Attack: 2,
     Fengyin_Attack: 1,
     UseHeros: [kingId],
     ...dressed,
-    ...body({ attack: reached(kingsAttack, last), haste: 2 }),
+    ...body({ attack: reached(kingsAttack, last), haste: reached(kingsHaste, last) }),
   });
   tempers.forEach((temper, kind) => {
     Haunted.add({
@@ -130,7 +146,7 @@ for (const last of bands) {
       SkillCount: 1 + Math.round(2 * skill),
       UseHeros: [miniId],
       ...dressed,
-      ...body({ hp: reached(minisHp, last), speed: 500 }),
+      ...body({ hp: reached(minisHp, last) + hpForTime(house(dan)), speed: 500 }),
     });
   });
 }
