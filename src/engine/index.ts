@@ -67,8 +67,10 @@ export class Engine implements HostParts {
   }
 
   private async makeWorld(): Promise<World> {
-    const { World } = await this.assets.scripts(() => import('./scene'));
-    const world = new World(this.loop, this.assets);
+    const world = await this.assets.scripts(async () => {
+      const { World } = await import('./scene');
+      return new World(this.loop, this.assets); // fails when the file came empty
+    });
     await this.assets.scripts(async () => this.host.showWorld(world));
     this.loadedWorld = world;
     return world;

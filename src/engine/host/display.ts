@@ -49,6 +49,13 @@ export class Display {
       gcMaxUnusedTime: longestBattle,
     });
     pictures.onNew = (image) => this.upload(image);
+    // some browsers show a white page with a broken picture
+    this.canvas.addEventListener('webglcontextlost', () =>
+      this.canvas.style.setProperty('visibility', 'hidden'),
+    );
+    this.canvas.addEventListener('webglcontextrestored', () =>
+      this.canvas.style.removeProperty('visibility'),
+    );
   }
 
   private upload(image: TextureSource): void {
