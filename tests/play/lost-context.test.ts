@@ -1,8 +1,6 @@
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { openGame, passTime, waitFor } from './player';
-
-const story = ['TextDelayShow/TextDelayShow', 'btn_close'] as const; // at its end, with its 3D ghost
 
 /** Answers what gives the context back. */
 const lose = (page: Page) =>
@@ -22,7 +20,7 @@ const lose = (page: Page) =>
 
 test('a lost graphics context comes back with every picture right', async () => {
   const { page, faults } = await openGame('?step');
-  await waitFor(page, ...story);
+  await waitFor(page, 'TextDelayShow/TextDelayShow', 'btn_close'); // at the end of the story, with its 3D ghost
   await passTime(page, 100, 10);
   await passTime(page, 0);
   const before = await page.screenshot();
@@ -36,26 +34,23 @@ test('a lost graphics context comes back with every picture right', async () => 
 });
 
 test('one that comes back late takes its question along, and the 3D part has waited for it', async () => {
-  let bringScripts = () => {};
-  const { page, faults } = await openGame('?step&scale=0.25', (page) =>
-    page.route(/assets\/world-painter.*js/, async (route) => {
-      await new Promise<void>((resolve) => {
-        bringScripts = resolve;
-      });
-      await route.continue();
-    }),
-  );
-  await page.waitForFunction(() => 'engine' in window);
-  const painter = page.waitForRequest(/assets\/world-painter.*js/);
-  const time = page.evaluate(() => playFrames(100, 50)); // waits for the scripts
-  await painter;
+  let hold = (_: Route) => {};
+  const scripts = new Promise<Route>((resolve) => {
+    hold = resolve;
+  });
+  const { page, faults } = await openGame('?step&scale=0.25', async (page) => {
+    const records = { isFirstBattle: '5', Guide: '{"_guideIndex":15}' }; // the lobby needs the scripts
+    await page.addInitScript((texts) => void Object.assign(localStorage, texts), records);
+    await page.route(/assets\/world-painter.*js/, (route) => hold(route));
+  });
+  const lobby = waitFor(page, 'Sign/Sign', 'btnClose');
+  const route = await scripts;
   const restore = await lose(page);
-  bringScripts();
+  await route.continue();
   const question = page.locator('#question');
   await question.waitFor();
   await restore.evaluate((restore) => restore());
   await question.waitFor({ state: 'hidden' });
-  await time;
-  await waitFor(page, ...story);
+  await lobby;
   expect(faults).toEqual([]);
 });

@@ -290,6 +290,23 @@ test('without any speakers, presses hardly ever look for some, and decode the mu
   expect(read).toHaveBeenCalledTimes(1);
 });
 
+test('a browser that refuses sound leaves the game silent until a touch finds it willing', async () => {
+  let isWilling = false;
+  const audio = new AudioPlayer(files, () => {
+    if (!isWilling) throw new DOMException('no', 'NotSupportedError');
+    return new Context() as unknown as AudioContext;
+  });
+  audio.prepare();
+  audio.playMusic('BGM');
+  audio.unlock();
+  await settle();
+  expect(heard).toEqual([]);
+  isWilling = true;
+  audio.unlock();
+  await settle();
+  expect(heard).toEqual(['loop BGM 0.300-2.300']);
+});
+
 test('a jingle that has ended does not begin again, nor takes the next track along', async () => {
   const { audio } = player();
   audio.unlock();

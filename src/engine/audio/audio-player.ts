@@ -149,8 +149,14 @@ export class AudioPlayer {
   }
 
   private connect(): void {
-    this.context = this.open?.();
-    this.mixer = this.context && new Mixer(this.context);
+    try {
+      const context = this.open?.();
+      this.mixer = context && new Mixer(context);
+      this.context = context;
+    } catch {
+      // a browser may refuse: the game is silent, and the next touch tries again
+      this.context = this.mixer = undefined;
+    }
   }
 
   private async startMusic(): Promise<void> {
