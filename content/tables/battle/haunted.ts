@@ -62,7 +62,7 @@ const body = ({ attack = 0, hp = 0, speed = 0, haste = 0 }) => ({
 });
 /**
  * What makes a hunt fair, by dan; `npm run balance -- --mode ghost` tells what comes of it. In long nights the king would
- * find everybody if he weren't slower, and didn't see and sense less far.
+ * find everybody if he weren't slower, and didn't see less far.
  */
 const kingsAttack: Steps = [
   [1, 4000],
@@ -71,25 +71,21 @@ const kingsAttack: Steps = [
   [40, 2000],
 ];
 const kingsHaste: Steps = [
-  [6, 2],
+  [6, 3],
   [40, -8],
 ];
 const kingsSight: Steps = [
-  [18, 12],
+  [12, 13],
   [40, 9],
-];
-const kingsSense: Steps = [
-  [1, 8],
-  [40, 4],
 ];
 /** How much those stand whom a player hunts: the less, the less time he has for each. */
 const minisHp: Steps = [
-  [6, -3500],
-  [12, 1000],
-  [20, 6000],
-  [30, 2000],
-  [40, -1000],
-  [lastDan, 1000],
+  [6, -5500],
+  [12, -1700],
+  [20, 2500],
+  [30, 1200],
+  [40, -1800],
+  [lastDan, 0],
 ];
 const hpForTime = ({ KingTime, PKRole }: ReturnType<typeof house>) => 1000 * (KingTime / (PKRole - 1) - 26);
 
@@ -123,7 +119,7 @@ for (const last of bands) {
     SkillAttackRange_3: 8,
     SkillAttackRange_4: 5.5,
     KingKen: Math.round(reached(kingsSight, last)),
-    TipRange: Number(reached(kingsSense, last).toFixed(1)),
+    TipRange: 5,
     Eye_Attack: 2,
     Fengyin_Attack: 1,
     UseHeros: [kingId],
