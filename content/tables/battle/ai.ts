@@ -65,10 +65,10 @@ function wears(dan: number, trait: string): number {
 const attackParts: Steps = [
   [1, 0.23],
   [7, 0.27],
-  [12, 0.335],
-  [20, 0.43],
-  [42, 0.475],
-  [lastDan, 0.39],
+  [12, 0.365],
+  [20, 0.44],
+  [42, 0.52],
+  [lastDan, 0.41],
 ];
 const hpParts: Steps = [
   [1, 0.52],

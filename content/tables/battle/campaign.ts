@@ -42,7 +42,9 @@ const levels = 164;
  */
 const dansByLevel: Steps = [
   [3, 1],
-  [levels, 38],
+  [60, 11],
+  [84, 19],
+  [levels, 37],
 ];
 const danAt = (level: number): number => Math.round(reached(dansByLevel, level));
 const tips = 8;

@@ -17,8 +17,8 @@ const grip = 1.5;
 const propWay = 12;
 const boxWay = 7;
 const healthy = 0.7;
-/** Free ground to keep before the poison and around marked ground. */
-const margin = 2;
+/** Free ground to keep around marked ground. */
+const margin = 0.5;
 
 const middle = new Vector3();
 
@@ -31,13 +31,13 @@ export function playWell(player: BattleEntity): () => void {
 
   const isInCircle = (pos: Readonly<Point>) => {
     const radius = entityComponent.safeAreaEntity?.radius ?? Number.POSITIVE_INFINITY;
-    return flatDistance(pos, middle) < radius - margin;
+    return flatDistance(pos, middle) < radius;
   };
 
-  /** Away from marked ground, or back into the circle. */
+  /** Away from marked ground, or back into the circle, but no sooner: whoever shuns its edge gives up his victims there. */
   function avoidDanger(): boolean {
     const { pos } = thumbs;
-    const danger = warnComponent.GetSkillRange(player.moveComponent, margin / 4);
+    const danger = warnComponent.GetSkillRange(player.moveComponent, margin);
     if (danger && campElementComponent.IsNotSameCamp(danger.source)) {
       const { x, z } = danger.moveComponent.pos;
       // whoever stands in the very middle leaves to the side
