@@ -38,13 +38,15 @@ const chapters = 14;
 const levels = 164;
 /**
  * Whose rivals and ghosts wait on which level: about those whom somebody meets in the league who has played for as many
- * days, and in the end somewhat stronger ones.
+ * days. They come slowly until the third week, as the player's weapons do.
  */
 const dansByLevel: Steps = [
   [3, 1],
-  [60, 11],
-  [84, 19],
-  [levels, 37],
+  [36, 8],
+  [60, 10],
+  [84, 15],
+  [108, 22],
+  [levels, 34],
 ];
 const danAt = (level: number): number => Math.round(reached(dansByLevel, level));
 const tips = 8;
