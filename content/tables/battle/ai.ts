@@ -102,7 +102,8 @@ const hpByDan: readonly Steps[] = [
     [1, 0.92],
     [6, 1.03],
     [20, 1.08],
-    [30, 1],
+    [30, 1.04],
+    [42, 0.99],
   ],
 ];
 /** How much of each blow comes back to them, in hundredths of a percent. First aid gives half of their hit points. */
