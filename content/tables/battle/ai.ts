@@ -68,7 +68,7 @@ const attackParts: Steps = [
   [12, 0.365],
   [20, 0.44],
   [42, 0.52],
-  [lastDan, 0.41],
+  [lastDan, 0.43],
 ];
 const hpParts: Steps = [
   [1, 0.52],
@@ -85,7 +85,7 @@ const hpOf = [
   [0.82, 1.12, 0.99],
   [0.73, 1.24, 0.97],
   [0.85, 0.94, 0.79],
-  [0.71, 1.16, 1.2],
+  [0.71, 1.1, 1.24],
   [0.69, 1.2, 0.86],
 ].flat();
 /** And by career: warriors gain most between the tenth and the twentieth dan, wizards at the very beginning. */
