@@ -1,8 +1,10 @@
 // `npm run bench`: measures what must be fast. Words after `--` choose among the files; `saves 20000` says how many.
-import { installPackages, run, tool } from './prepare.mjs';
+import { buildContent, installPackages, run, tool } from './prepare.mjs';
 import { openToolPage } from './tool-page.mjs';
 
 await installPackages();
+const built = await buildContent();
+if (!built.ok) console.error(built.output);
 const chosen = process.argv.slice(2);
 /** So much new space that no garbage is cleared away while it is counted. */
 const measuring = [
