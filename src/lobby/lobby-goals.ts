@@ -1,16 +1,16 @@
 import { BaseMediator } from '../app/base-mediator';
 import { GetLangStr } from '../app/language';
 import { fillBar } from '../app/utils/fill-bar';
+import { fillStars } from '../app/utils/fill-stars';
 import { StringUtil } from '../app/utils/string-util';
 import { ConfigData } from '../data/config/config-data';
 import { engine } from '../engine';
-import type { ImageNode, ViewOf } from '../engine/ui';
+import type { ViewOf } from '../engine/ui';
 
 /** Milliseconds until the hand shows a beginner the way. */
 const hesitation = 5000;
 const firstDays = 2;
-/** Pixels: half the way from star to star. */
-const halfStep = 15;
+const stars = { won: 'Texture/star.png', open: 'Texture/star_off.png', step: 30 };
 
 /** What the ways into battles lead to: the end of the campaign's chapter, and the next rank of the arena. */
 export class LobbyGoals extends BaseMediator {
@@ -43,12 +43,7 @@ export class LobbyGoals extends BaseMediator {
   private showStars(): void {
     const { Dan, DanStar } = this.app.appData.userInfo;
     const { Star } = ConfigData.danConfigs.get(Dan)!;
-    const { danStars } = this.view;
-    (danStars.children as ImageNode[]).forEach((star, i) => {
-      star.visible = i < Star;
-      star.x = danStars.width / 2 + (2 * i - (Star - 1)) * halfStep;
-      star.skin = `Texture/${i < DanStar ? 'star' : 'star_off'}.png`;
-    });
+    fillStars(this.view.danStars, Star, DanStar, stars);
   }
 
   /** At first so much beckons that nobody has to know where the game goes on. */

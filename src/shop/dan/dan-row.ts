@@ -1,17 +1,18 @@
 import type { BaseApp } from '../../app/base-app';
 import { GetLangStr } from '../../app/language';
+import { fillStars } from '../../app/utils/fill-stars';
 import { iconOf } from '../../battle/mode/item-card';
 import { ConfigData } from '../../data/config/config-data';
 import { ItemType } from '../../data/config/items';
 import type { DanRewardInfo } from '../../data/records/dan-reward-data';
 import type { UserInfo } from '../../data/records/user-info';
-import type { ImageNode, ViewOf } from '../../engine/ui';
+import type { ViewOf } from '../../engine/ui';
 
 type Row = ViewOf<'Dan/DanItem'>;
 
-/** Pixels: the middle of the tier's card, and half the way from star to star. */
+/** Pixels: the middle of the tier's card, and the way from star to star. */
 const cardMiddle = 185;
-const halfStep = 20;
+const step = 40;
 
 /** Shows a tier with its stars and its gift. */
 export function showDan(app: BaseApp, row: Row, tier: DanRewardInfo): void {
@@ -49,9 +50,6 @@ function showGift(app: BaseApp, row: Row, { config }: DanRewardInfo): void {
 
 function showStars(app: BaseApp, { starBox }: Row, { id, config }: DanRewardInfo, user: UserInfo): void {
   const lit = id < user.Dan ? config.Star : id === user.Dan ? user.DanStar : 0;
-  (starBox.children as ImageNode[]).forEach((star, i) => {
-    star.visible = i < config.Star;
-    star.x = starBox.width / 2 + (2 * i - (config.Star - 1)) * halfStep;
-    star.skin = app.assetSystem.LoadDanRewardSpriteAsset(i < lit ? 'star' : 'grayStar');
-  });
+  const [won, open] = ['star', 'grayStar'].map((name) => app.assetSystem.LoadDanRewardSpriteAsset(name));
+  fillStars(starBox, config.Star, lit, { won: won!, open: open!, step });
 }
