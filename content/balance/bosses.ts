@@ -4,6 +4,7 @@ import { BattleType } from '../../src/battle/rules/entity/kinds';
 import type { Contest } from '../../src/battle/rules/simulation/contest';
 import { bossIds } from '../tables/battle/bosses';
 import { endurance } from '../tables/battle/roles';
+import { mean } from './figures';
 import { dressed, inTurn } from './lineup';
 import type { Answer } from './worker';
 
@@ -34,7 +35,6 @@ interface Fight {
   /** Part of the fights in which the simple player lies dead when he falls. */
   down: number;
 }
-const mean = (values: readonly number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
 
 export const compareBosses = (answers: readonly Answer[]): Fight[] =>
   bossIds.map((boss, n) => {

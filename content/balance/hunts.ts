@@ -4,6 +4,7 @@ import { RoleType } from '../../src/battle/rules/entity/kinds';
 import type { Contest } from '../../src/battle/rules/simulation/contest';
 import type { Outcome } from '../../src/battle/rules/simulation/simulate';
 import { groupBy } from '../group-by';
+import { mean, percent, rounded } from './figures';
 
 interface Hunt {
   contest: Contest;
@@ -37,10 +38,6 @@ interface Side {
   longestCalm: number;
 }
 
-const rounded = (value: number) => Number(value.toPrecision(3));
-const mean = (values: readonly number[]) =>
-  rounded(values.reduce((sum, value) => sum + value, 0) / Math.max(values.length, 1));
-
 function calmOf(times: readonly number[]): Pick<Side, 'calm' | 'longestCalm'> {
   const sorted = [...times].sort((a, b) => a - b);
   return { calm: rounded(sorted[sorted.length >> 1] ?? 0), longestCalm: rounded(sorted.at(-1) ?? 0) };
@@ -54,8 +51,8 @@ function sidesOf(hunts: readonly Hunt[]): Record<string, Side> {
       name,
       {
         hunts: group.length,
-        wins: mean(group.map(({ outcome }) => Number(outcome.isWon))),
-        seconds: mean(group.map(({ outcome }) => outcome.seconds)),
+        wins: rounded(mean(group.map(({ outcome }) => Number(outcome.isWon)))),
+        seconds: rounded(mean(group.map(({ outcome }) => outcome.seconds))),
         ...calmOf(group.map(({ outcome }) => outcome.calm!)),
       },
     ]),
@@ -70,7 +67,7 @@ export function huntsOf(hunts: readonly Hunt[]): Hunts {
   const total = (part: 'hidAgain' | 'hidBeforeKing') => chased.reduce((sum, one) => sum + one[part], 0);
   const kings = hiding.map(({ outcome }) => outcome.chased!);
   const average = (part: 'casts' | 'catches', skill: string) =>
-    mean(kings.map((one) => one[part][skill] ?? 0));
+    rounded(mean(kings.map((one) => one[part][skill] ?? 0)));
   return {
     hides: sidesOf(hiding),
     seeks: sidesOf(seeking),
@@ -86,7 +83,6 @@ export function huntsOf(hunts: readonly Hunt[]): Hunts {
 }
 
 export function reportOnHunts({ hides, seeks, king, hidAgain, hidBeforeKing }: Hunts): string[] {
-  const percent = (part: number) => `${(part * 100).toFixed(1).padStart(5)} %`;
   const sides = (title: string, side: Record<string, Side>) => [
     '',
     `${title.padEnd(12)} wins  seconds  left alone for (at most)`,

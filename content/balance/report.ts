@@ -6,6 +6,7 @@ import type { Watched } from '../../src/battle/rules/simulation/sight';
 import type { Fighter, Outcome } from '../../src/battle/rules/simulation/simulate';
 import { CareerType } from '../../src/data/config/career-type';
 import { groupBy } from '../group-by';
+import { mean, percent, rounded, sum } from './figures';
 import { type Hunts, huntsOf, reportOnHunts } from './hunts';
 import type { Answer } from './worker';
 
@@ -44,10 +45,6 @@ interface Share {
   wins: number;
   kills: number;
 }
-
-const rounded = (value: number) => Number(value.toPrecision(3));
-const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
-const mean = (values: readonly number[]) => (values.length ? sum(values) / values.length : 0);
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? 0;
 
@@ -158,7 +155,6 @@ function joined(answers: readonly Answer[]): string {
 
 export function reportOn(summary: Summary): string {
   const { battles, errors, endless, speed, seconds, wins, places, hash, faults } = summary;
-  const percent = (part: number) => `${(part * 100).toFixed(1).padStart(5)} %`;
   const shares = (title: string, groups: Record<string, Share>) => [
     '',
     `${title.padEnd(12)} wins  kills  (1 is an equal share)`,
