@@ -55,3 +55,17 @@ test.each([
   expect(await follow(hunt)).toEqual(course);
   expect(battle.ghostData!.isWin).toBe(isWin);
 });
+
+test('a double that fades after the time is up makes no victory', async () => {
+  const hunt = await startHunt(RoleType.GhostKing, GameState.Fight);
+  const { battle } = hunt;
+  const [mini] = battle.entityComponent.getAliveGhostMini();
+  const double = mini!.copyComponent.copy(mini!);
+  battle.entityComponent.AddPlayer(double);
+  battle.reviveTimes = 1; // he has had his extra time
+  catchMinis(hunt, 5);
+  battle.ghostData!.battleSurplusTime = 1;
+  await hunt.host.until(() => battle.state !== GameState.Fight);
+  double.currentAttribute.hp = 0;
+  expect([battle.state, battle.ghostData!.isWin]).toEqual([GameState.LookGhostMini, false]);
+});

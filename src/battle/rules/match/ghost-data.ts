@@ -93,11 +93,11 @@ export class GhostData extends LogicData {
     return this._battleSurplusTime === 0;
   }
 
-  /** A mini wins by living, the ghost king by leaving no mini alive. */
+  /** A mini wins by living, the ghost king by leaving no mini alive in time: doubles that fade later don't help him. */
   get isWin(): boolean {
     const { battlePrepareData, playerInfo, entityComponent } = this.battleData;
     if (battlePrepareData.isGhostMini) return playerInfo.currentAttribute.IsAlive;
-    return entityComponent.getAliveGhostMiniCount() <= 0;
+    return !this.TimeOver && entityComponent.getAliveGhostMiniCount() <= 0;
   }
 
   /** Late enough to give the minis away that still hide. */
