@@ -4,6 +4,7 @@ import { Navigation } from '../../src/engine/navigation';
 import { colliderOf, findChild } from '../../src/engine/scene';
 import { readModel } from '../../src/engine/scene/model';
 import '../tables/battle';
+import { bossIds } from '../tables/battle/bosses';
 import { arenaBoxes, bossBoxes } from '../tables/battle/maps';
 import { type Block, blocksOfMap, roomAround } from './blocks';
 import build from './build-map';
@@ -71,7 +72,7 @@ test('whatever a boss puts on his terrace stands where nobody could walk before'
     return sides.map(([dx, dz]) => [x + dx * cos + dz * sin, z + dz * cos - dx * sin]);
   };
   const homes = Object.entries(scenes).filter(([name]) => name.startsWith('Terrace'));
-  expect(homes).toHaveLength(20);
+  expect(homes).toHaveLength(bossIds.length);
   const inTheWay = homes.flatMap(([name, plan]) =>
     blocksOfMap(plan)
       .flatMap(reachOf)

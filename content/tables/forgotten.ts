@@ -3,10 +3,22 @@ import { readFileSync } from 'node:fs';
 import { dirname, join, normalize } from 'node:path';
 import { tableFiles } from '../../src/data/config/table-files';
 import { findMissing } from '../faults';
+import { Role } from './battle/roles';
+import { Skill } from './battle/tables';
 import { tables } from './table';
 
 /** These tables follow from models, maps and texts. */
 const builtElsewhere = ['MuzzleConfig', 'PlacesConfig', 'LanguageConfig'];
+
+/** Career skills that nobody has. */
+function findIdleSkills(): string[] {
+  const held = new Set(Role.rows.flatMap(({ Skills = [] }) => Skills));
+  const idle = Skill.rows.filter(({ ID, Original }) => Original === ID && !held.has(ID));
+  return idle.map(
+    ({ ID }) =>
+      `SkillConfig ${ID}: no hero has it: "kits" in content/tables/battle/roles.ts tells who has what`,
+  );
+}
 
 /** `files` are all sources of the tables, by their paths from this folder. */
 export function findForgotten(files: readonly string[]): string[] {
@@ -39,5 +51,6 @@ export function findForgotten(files: readonly string[]): string[] {
       (name) => written.has(name) || lost.length > 0,
       'content/tables',
     ),
+    ...findIdleSkills(),
   ];
 }

@@ -16,6 +16,7 @@ import '../economy';
 import { gearOf } from '../economy/gear';
 import { Box } from '../economy/groups';
 import { Item } from '../economy/items';
+import { bossIds } from './bosses';
 import { Level } from './campaign';
 import { House } from './haunted';
 import { Role } from './roles';
@@ -73,7 +74,7 @@ test('heroes have three career skills, bosses three of four', () => {
     skills.map((id) => Skill.get(id)!.Index ?? 0).filter((slot) => slot > 0);
   for (const { Career = 0, Skills = [] } of Role.rows) {
     if (Career <= 3) expect(slots(Skills)).toEqual([2, 3, 4]);
-    if (Career === 10) expect(new Set(slots(Skills)).size).toBe(3);
+    if (Career === CareerType.Boss) expect(new Set(slots(Skills)).size).toBe(3);
   }
 });
 
@@ -106,7 +107,7 @@ test('a boss stands open for a second and a half after each move, and shows each
   const moves = Role.rows
     .filter(({ Career }) => Career === CareerType.Boss)
     .map(({ Skills = [] }) => cast.filter(({ ID, Index = 0 }) => Skills.includes(ID) && Index > 0));
-  expect(moves).toHaveLength(20);
+  expect(moves).toHaveLength(bossIds.length);
   const short = moves
     .flat()
     .filter(({ HitTimes = [], CastTime = 0 }) => CastTime - Math.max(...HitTimes) < 1.5);
