@@ -18,7 +18,7 @@ export class GetWeaponSkinDataCmd extends LoadRecordCmd<'weaponSkinData'> {
     }
   }
 
-  protected begin(skins: WeaponSkinData): void {
+  protected override begin(skins: WeaponSkinData): void {
     this.revive(skins);
     void new SaveWeaponSkinDataCmd(this.app).send();
   }
@@ -37,7 +37,7 @@ export class GetEquipSuitDataCmd extends LoadRecordCmd<'equipSuitData'> {
   }
 
   /** Adds the suits that have no record yet, and the pieces that the player owns. */
-  protected begin(suits: EquipSuitData): void {
+  protected override begin(suits: EquipSuitData): void {
     for (const id of ConfigData.EquipSuitConfigs.keyList) if (!suits.EquipSuit.has(id)) suits.addSuit(id);
     for (const { config } of this.app.appData.itemData.items) {
       if (config.Type === ItemType.Equip) void new AddSuitEquipCmd(this.app).send(config.ID);

@@ -17,7 +17,7 @@ export class GetItemInfoCmd extends LoadRecordCmd<'itemData'> {
     inventory.items.forEach(completeItem);
   }
 
-  protected begin(inventory: ItemData): void {
+  protected override begin(inventory: ItemData): void {
     for (const id of firstWeapons) inventory.AddItem(CreateItem(id, 1));
     void new AddItemCmd(this.app).send(CreateItem(Constants.BossTickId, 0));
   }

@@ -37,7 +37,7 @@ export class GetMergeCmd extends LoadRecordCmd<'mergeData'> {
     board.unlockIndex = EMath.clamp(board.unlockIndex, firstLock, slotCount - 1);
   }
 
-  protected begin(board: MergeData): void {
+  protected override begin(board: MergeData): void {
     board.UnlockId = Constants.def_weaponId_1;
     board.MergeLevel = 1;
     board.unlockIndex = firstLock;

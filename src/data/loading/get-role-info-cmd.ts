@@ -37,7 +37,7 @@ export class GetRoleInfoCmd extends LoadRecordCmd<'roleData'> {
     this.finish(heroes);
   }
 
-  protected begin(heroes: RoleData): void {
+  protected override begin(heroes: RoleData): void {
     this.addNewHeroes(heroes);
     heroes.roleId = tunable(Tunable.Hero);
     this.finish(heroes);

@@ -28,7 +28,7 @@ export class GetTaskDataCmd extends LoadRecordCmd<'taskData'> {
     }
   }
 
-  protected begin(tasks: TaskData): void {
+  protected override begin(tasks: TaskData): void {
     this.revive(tasks);
     void new SaveTaskDataCmd(this.app).send();
   }

@@ -19,7 +19,7 @@ export class GetUserInfoCmd extends LoadRecordCmd<'userInfo'> {
     if (!isAmount(user.offLineCoin)) user.offLineCoin = null;
   }
 
-  protected begin(user: UserInfo): void {
+  protected override begin(user: UserInfo): void {
     const now = Date.now();
     user.coin = String(tunable(Tunable.Coins));
     user.diamond = tunable(Tunable.Diamonds);

@@ -1,6 +1,7 @@
 import { AppLog } from '../../app/app-log';
 import { MsgCmd } from '../../app/msg-cmd';
 import { deserialize } from '../../app/serializer';
+import { SaveRecordCmd } from '../records/save-cmds';
 import {
   copyOf,
   type RecordName,
@@ -37,8 +38,10 @@ export abstract class LoadRecordCmd<Name extends RecordName> extends MsgCmd {
   /** Brings a restored record to life. Throws when the game can't go on with it. */
   protected revive(_record: SavedRecords[Name]): void {}
 
-  /** Fills the record of a new player, and saves it if it is to be kept from the start. */
-  protected abstract begin(record: SavedRecords[Name]): void;
+  /** Fills the record of a new player, and keeps it from the start. */
+  protected begin(_record: SavedRecords[Name]): void {
+    void new SaveRecordCmd(this.app).send(this.record);
+  }
 
   /** Fills the record of a player whose own is lost. */
   protected replace(record: SavedRecords[Name]): void {

@@ -2,6 +2,8 @@ import { afterEach, beforeAll, describe, expect, test, vi } from 'vitest';
 import { AppLog } from '../../app/app-log';
 import type { BaseApp } from '../../app/base-app';
 import { LanguageType } from '../../app/config';
+import { LogicData } from '../../app/logic-data';
+import { fieldsOf, isPrimitive, type RecordClass } from '../../app/serializer';
 import { MILLIS_PER_DAY } from '../../app/utils/time-span';
 import { engine } from '../../engine';
 import { boardText } from '../../lobby/board/fixtures';
@@ -10,7 +12,7 @@ import { loadTables, startWith, textsOf } from '../fixtures';
 import { AddItemCmd } from '../records/add-item-cmd';
 import { AppData } from '../records/app-data';
 import { CreateItem } from '../records/create-item';
-import { copyOf, storageKeys } from '../records/saved-records';
+import { copyOf, type RecordName, recordClass, storageKeys } from '../records/saved-records';
 import { damagedSave, plainDamages } from './fixtures';
 import { applyStartRules } from './start-rules';
 
@@ -78,6 +80,24 @@ test('every record comes back as it was stored', async () => {
     if (name === 'rankData') continue;
     expect(again.appData[name as keyof typeof storageKeys].toJson()).toBe(texts[key]);
   }
+});
+
+/** The fields that a record and its parts write and never read again. */
+function findLost(type: RecordClass): string[] {
+  const record = new type();
+  const written = Object.keys(record instanceof LogicData ? record.toPlain() : record);
+  const fields = [...fieldsOf(type)].map(([, field]) => field);
+  const read = new Set(fields.map(({ name }) => name));
+  const parts = fields.flatMap(({ type: part }) => (part && 'category' in part ? part.subType : part) ?? []);
+  return [
+    ...written.filter((name) => !read.has(name)).map((name) => `${type.name}.${name}`),
+    ...parts.flatMap((part) => (isPrimitive(part) ? [] : findLost(part))),
+  ];
+}
+
+test('whatever a record writes is read again, but for what a new start begins anew', () => {
+  const lost = (Object.keys(storageKeys) as RecordName[]).flatMap((name) => findLost(recordClass(name)));
+  expect(lost).toEqual(['MergeData.isInNewWeaponShow', 'IapData.PassDuration']);
 });
 
 describe('damaged records', () => {

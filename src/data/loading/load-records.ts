@@ -60,8 +60,6 @@ class LoadPlainRecordCmd extends LoadRecordCmd<RecordName> {
   ) {
     super(app);
   }
-
-  protected begin(): void {}
 }
 
 /** Restores everything that the player has. Comes once, after the tables. */

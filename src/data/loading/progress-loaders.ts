@@ -4,12 +4,7 @@ import { type BattleResultBoxData, BattleresultboxInfo } from '../records/battle
 import { GuideData } from '../records/guide-data';
 import { hasFought } from '../records/has-fought';
 import type { RebirthData } from '../records/rebirth-data';
-import {
-  SaveBattleResultBoxDataCmd,
-  SaveGhostDataCmd,
-  SaveGuideDataCmd,
-  SaveLobbyEntryDataCmd,
-} from '../records/save-cmds';
+import { SaveBattleResultBoxDataCmd, SaveGuideDataCmd, SaveLobbyEntryDataCmd } from '../records/save-cmds';
 import { LoadRecordCmd } from './load-record-cmd';
 
 const resultChests = [0, 1, 2];
@@ -23,7 +18,7 @@ export class GetBattleResultBoxDataCmd extends LoadRecordCmd<'battleResultBoxDat
     if (!boxList[index] || !isSound) throw new Error('a result chest is missing');
   }
 
-  protected begin(chests: BattleResultBoxData): void {
+  protected override begin(chests: BattleResultBoxData): void {
     chests.boxList = resultChests.map((i) => {
       const points = tunable(Tunable.ResultChestPoints, i);
       return new BattleresultboxInfo(i + 1, points, tunable(Tunable.ResultChestItems, i));
@@ -36,7 +31,7 @@ export class GetLobbyEntryDataCmd extends LoadRecordCmd<'lobbyEntryData'> {
   protected readonly record = 'lobbyEntryData';
   protected override readonly message = '加载入口解锁数据';
 
-  protected begin(): void {
+  protected override begin(): void {
     void new SaveLobbyEntryDataCmd(this.app).send();
   }
 }
@@ -50,7 +45,7 @@ export class GetGuideDataCmd extends LoadRecordCmd<'guideData'> {
     if (guideIndex < 0) throw new Error('the tutorial has no step');
   }
 
-  protected begin(guide: GuideData): void {
+  protected override begin(guide: GuideData): void {
     this.startAt(guide, 0);
   }
 
@@ -68,10 +63,6 @@ export class GetGuideDataCmd extends LoadRecordCmd<'guideData'> {
 export class GetGhostDataCmd extends LoadRecordCmd<'ghostGameData'> {
   protected readonly record = 'ghostGameData';
   protected override readonly message = '加载抓鬼数据';
-
-  protected begin(): void {
-    void new SaveGhostDataCmd(this.app).send();
-  }
 }
 
 export class GetRebirthDataCmd extends LoadRecordCmd<'rebirthData'> {
@@ -82,7 +73,7 @@ export class GetRebirthDataCmd extends LoadRecordCmd<'rebirthData'> {
     campaign.init();
   }
 
-  protected begin(campaign: RebirthData): void {
+  protected override begin(campaign: RebirthData): void {
     campaign.init();
   }
 }

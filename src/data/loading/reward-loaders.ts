@@ -5,13 +5,7 @@ import { type DanRewardData, DanRewardInfo } from '../records/dan-reward-data';
 import type { DialData } from '../records/dial-data';
 import { type LevelRewardData, LevelRewardInfo } from '../records/level-reward-data';
 import type { OwedRewardData } from '../records/owed-reward-data';
-import {
-  SaveDialDataCmd,
-  SaveFirstPackDataCmd,
-  SaveLevelRewardCmd,
-  SaveSignCmd,
-  SaveUserDanInfoCmd,
-} from '../records/save-cmds';
+import { SaveDialDataCmd, SaveLevelRewardCmd, SaveSignCmd, SaveUserDanInfoCmd } from '../records/save-cmds';
 import { endOfWait } from './end-of-wait';
 import { LoadRecordCmd } from './load-record-cmd';
 
@@ -20,7 +14,7 @@ export class GetSignCmd extends LoadRecordCmd<'signInfo'> {
   protected override readonly message = '加载签到数据';
   protected override readonly code = '2007';
 
-  protected begin(): void {
+  protected override begin(): void {
     void new SaveSignCmd(this.app).send();
   }
 }
@@ -37,7 +31,7 @@ export class GetLevelRewardDataCmd extends LoadRecordCmd<'levelRewardData'> {
     rewards.list = keyList.map((level) => known.get(level) ?? new LevelRewardInfo(level));
   }
 
-  protected begin(rewards: LevelRewardData): void {
+  protected override begin(rewards: LevelRewardData): void {
     this.revive(rewards);
     void new SaveLevelRewardCmd(this.app).send();
   }
@@ -54,7 +48,7 @@ export class GetDanRewardDataCmd extends LoadRecordCmd<'danRewardData'> {
     rewards.list = keyList.map((tier) => rewards.GetDanRewardInfoById(tier) ?? new DanRewardInfo(tier));
   }
 
-  protected begin(rewards: DanRewardData): void {
+  protected override begin(rewards: DanRewardData): void {
     this.revive(rewards);
     void new SaveUserDanInfoCmd(this.app).send();
   }
@@ -72,7 +66,7 @@ export class GetDialDataCmd extends LoadRecordCmd<'dialData'> {
     if (dial.IsSeted() && !isSound) this.chooseFirstPrizes(dial);
   }
 
-  protected begin(dial: DialData): void {
+  protected override begin(dial: DialData): void {
     dial.dialFree = tunable(Tunable.FreeSpins);
     this.chooseFirstPrizes(dial);
     void new SaveDialDataCmd(this.app).send();
@@ -90,10 +84,6 @@ export class GetDialDataCmd extends LoadRecordCmd<'dialData'> {
 
 export class GetFirstPackDataCmd extends LoadRecordCmd<'firstPackData'> {
   protected readonly record = 'firstPackData';
-
-  protected begin(): void {
-    void new SaveFirstPackDataCmd(this.app).send();
-  }
 }
 
 export class GetOwedRewardsCmd extends LoadRecordCmd<'owedRewards'> {
@@ -109,5 +99,5 @@ export class GetOwedRewardsCmd extends LoadRecordCmd<'owedRewards'> {
     owed.list = owed.list.filter(({ rewardList }) => rewardList.length > 0);
   }
 
-  protected begin(): void {}
+  protected override begin(): void {}
 }

@@ -31,7 +31,7 @@ export class GetShopEquipsCmd extends LoadRecordCmd<'shopEquipData'> {
     shop.limitTime = endOfWait(shop.limitTime, tunable(Tunable.OfferSeconds) * MILLIS_PER_SECOND);
   }
 
-  protected begin(shop: ShopEquipsData): void {
+  protected override begin(shop: ShopEquipsData): void {
     for (let place = 0; place < ShopEquipsData.places; place++) {
       const row = GetItemByWeight(shop.shopEquipConfigs.filter(({ Pos }) => Pos === place))!;
       const offer = new ShopEquipInfo();
@@ -63,7 +63,7 @@ export class GetShopBoxesCmd extends LoadRecordCmd<'shopBoxesData'> {
     void new SaveShopBoxesCmd(this.app).send();
   }
 
-  protected begin(shop: ShopBoxesData): void {
+  protected override begin(shop: ShopBoxesData): void {
     shop.ShopBox2AwardCount = tunable(Tunable.EpicChest);
     this.revive(shop);
   }
@@ -81,7 +81,7 @@ export class GetFreeItemsCmd extends LoadRecordCmd<'shopFreeData'> {
     shop.list = freeItems.map((id) => known.get(id) ?? new ShopFreeInfo(id, yesterday));
   }
 
-  protected begin(shop: ShopFreeData): void {
+  protected override begin(shop: ShopFreeData): void {
     this.revive(shop);
   }
 }
@@ -99,7 +99,7 @@ export class GetIAPShopCmd extends LoadRecordCmd<'shopIAPData'> {
     void new SaveShopIAPCmd(this.app).send();
   }
 
-  protected begin(shop: ShopIAPData): void {
+  protected override begin(shop: ShopIAPData): void {
     this.fillPacks(shop);
     void new SaveShopIAPCmd(this.app).send();
   }
