@@ -26,8 +26,11 @@ import {
 import type { Answer, Task } from './worker';
 
 const faults: string[] = [];
-const blame = (place: string, error: unknown) =>
-  faults.push(`${place}: ${error instanceof Error ? error.message : error}`);
+/** Notes what went wrong, once if it stops several jobs. */
+function blame(place: string, error: unknown): void {
+  const text = `: ${error instanceof Error ? error.message : error}`;
+  if (!faults.some((fault) => fault.endsWith(text))) faults.push(place + text);
+}
 
 async function collectJobs(): Promise<Job[]> {
   const areas = readdirSync(content).filter((area) => existsSync(join(content, area, 'jobs.ts')));
