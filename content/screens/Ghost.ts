@@ -97,15 +97,23 @@ export default scenes('Ghost', {
     },
     box(
       { var: 'tip_place', width: 750, height: 660, touch: 'off' },
-      image('Ghost/image_duoqilai.png', {
-        var: 'image_tip',
-        ...middle,
-        x: 375,
-        y: 330,
-        width: 640,
-        height: 155,
-        touch: 'off',
-      }),
+      image(
+        'Ghost/image_duoqilai.png',
+        {
+          var: 'image_tip',
+          ...middle,
+          x: 375,
+          y: 330,
+          width: 640,
+          height: 155,
+          touch: 'off',
+        },
+        image(
+          'Texture/toast.png',
+          { centerX: 0, top: 116, width: 440, height: 68 },
+          label('', { var: 'text_tip', left: 14, right: 14, top: 4, bottom: 8, size: 44 }),
+        ),
+      ),
     ),
     image(
       'Texture/toast.png',
@@ -122,6 +130,26 @@ export default scenes('Ghost', {
       }),
       image('Ghost/caught.png', { centerX: 0, centerY: -3, width: 66, height: 66 }),
       label('', { var: 'text_name_2', x: 280, y: 4, width: 184, height: 52, size: 28, align: 'left' }),
+    ),
+  ),
+
+  GhostAlarm: fullScreen(
+    {
+      back: '',
+      animations: [
+        timeline(
+          'ani1',
+          track('alarm', 'visible', [0, 1], [2300, 0, 'step']),
+          ...popIn('alarm'),
+          track('alarm', 'rotation', [0, -4], [90, 4], [180, -3], [270, 2], [360, 0]),
+          track('alarm', 'alpha', [0, 0], [120, 1], [2000, 1], [2300, 0]),
+        ),
+      ],
+    },
+    image(
+      'Texture/ribbon_red.png',
+      { name: 'alarm', ...middle, x: 375, y: 452, width: 640, height: 124, touch: 'off', visible: false },
+      label('', { var: 'text_alarm', left: 64, right: 64, top: 12, bottom: 30, size: 44, color: paint.gold }),
     ),
   ),
 

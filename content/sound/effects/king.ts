@@ -118,6 +118,16 @@ export const king: Effects = {
     room: 0.6,
     loudness: -16,
   },
+  /** A gasp, and the king's horn: he has seen somebody. */
+  'ghost_king/noticed': {
+    parts: [
+      sound(whoo(1250, 0.16), 0.7),
+      phrase('trumpet', 'E5+Bb5 F5+B5', { at: 0.06, gap: 0.12, hold: 0.35, gain: 0.8 }),
+      phrase('timpani', 'E3 E3', { at: 0.06, gap: 0.12, hold: 0.3, gain: 0.6 }),
+    ],
+    room: 0.25,
+    loudness: -14,
+  },
   'ghost_king/vanish': {
     parts: [0, 0.11, 0.22, 0.33, 0.46].map((at, i) => sound(whoo(900 - i * 60, 0.12), 0.8 - i * 0.14, at)),
     room: 0.4,

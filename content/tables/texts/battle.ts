@@ -78,6 +78,25 @@ BossTicket_desc | 挑战首领，赢取特别奖励 | 挑戰首領，贏取特�
 GhostPrePareHid | 快躲好！ | 快躲好！ | Hide, quick!
 GhostPrePareUnlock | 鬼王即将出棺 | 鬼王即將出棺 | The king is waking up
 GhostUITimeTip | 剩余时间 | 剩餘時間 | Time left
+GhostDouble | {0}的分身 | {0}的分身 | {0}'s double
+# Below the pictures that tell what happens.
+GhostTip_image_duoqilai | 变成家具藏起来！ | 變成家具藏起來！ | Hide as furniture!
+GhostTip_image_tips_gwdc | 鬼王出来了！ | 鬼王出來了！ | The Ghost King is out!
+GhostTip_image_tips_jibais | 抓住所有小鬼！ | 抓住所有小鬼！ | Catch them all!
+GhostTip_image_end | 捉迷藏结束 | 捉迷藏結束 | The hunt is over
+GhostTip_image_midijiexiao | 谜底揭晓 | 謎底揭曉 | Who hid where?
+GhostTip_image_meiyouxiaogui | 这里没鬼，去别处 | 這裡沒鬼，去別處 | Nobody here. Move on
+GhostTip_image_tips_sizhou | 附近有小鬼 | 附近有小鬼 | A ghost is around
+GhostTip_image_tips_xgjiuzai | 小鬼很近了 | 小鬼很近了 | A ghost is close
+GhostTip_image_tips_xgjzyq | 就在你身边！ | 就在你身邊！ | Right beside you!
+GhostTip_image_guiwangkaojin | 鬼王靠近了 | 鬼王靠近了 | The king is coming
+GhostTip_image_guiwangzaifujn | 鬼王就在附近 | 鬼王就在附近 | The king is close
+GhostTip_image_weixian | 鬼王就在身边！ | 鬼王就在身邊！ | He's right here!
+# Who hides is seen, or all are marked.
+GhostAlarm_seen | 被发现了，快跑！ | 被發現了，快跑！ | Spotted! Run!
+GhostAlarm_moved | 家具不会走路！快跑！ | 家具不會走路！快跑！ | Chairs don't walk! Run!
+GhostAlarm_marked | 都被鬼眼标记了，躲远点！ | 都被鬼眼標記了，躲遠點！ | All marked! Keep away from him!
+GhostAlarm_eyes | 鬼眼标出了小鬼，快抓！ | 鬼眼標出了小鬼，快抓！ | The eyes show them. Get them!
 GhostResult_btnWin | 继续 | 繼續 | Continue
 GhostResult_btnLose | 回地图 | 回地圖 | To the map
 Duomaomao_select | 摇签 | 抽籤 | Draw

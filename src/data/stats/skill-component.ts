@@ -95,6 +95,7 @@ export class SkillComponent extends LogicData {
   activeSkill(id: string): void {
     const skill = this.GetSkillByConfigId(id)!;
     skill.active = true;
+    skill.changeProperty(SkillInfo.SKILL_CHANGE);
     this.tellGrowth(skill);
   }
 

@@ -1,16 +1,19 @@
 import { DelayAction, ExternalCtrlAction } from '../../app/actions';
 import { BaseSystem } from '../../app/base-system';
+import { GetLangStr } from '../../app/language';
 import { ScreenAdapter } from '../../app/screen-adapter';
 import type { BattleEntity } from '../../battle/rules/entity/battle-entity';
 import { BattleEntityComponent } from '../../battle/rules/entity/registry/battle-entity-component';
 import type { TransformEntity } from '../../battle/rules/entity/transform-entity';
 import type { BattleData } from '../../battle/rules/match/battle-data';
+import { nameOfFallen } from '../../battle/rules/match/deaths';
 import { fearOf } from '../../battle/rules/match/dread';
 import { GhostTipData } from '../../battle/rules/match/ghost-tip-data';
 import { HeartbeatMediator } from '../../battle/view/hud';
 import { createView } from '../../engine/ui';
 import { SoundDefine } from '../../services/audio/sound-define';
 import { ScreenMediator } from '../../services/screen-mediator';
+import { AlarmMediator } from './alarm';
 import { FootstepsMediator } from './footsteps';
 
 /** Seconds. */
@@ -30,6 +33,7 @@ export class GhostTipSystem extends BaseSystem<undefined, BattleData> {
   override async doInit(): Promise<void> {
     await this.app.assetSystem.load('res/atlas/Ghost.atlas');
     this.addMediator(new GhostTipMediator());
+    this.addMediator(new AlarmMediator());
     this.addMediator(new FootstepsMediator());
     if (this.stageData.battlePrepareData.isGhostMini) this.addMediator(new HeartbeatMediator(fearOf));
     await super.doInit();
@@ -58,6 +62,7 @@ export class GhostTipMediator extends ScreenMediator<GhostTipSystem> {
     const { view, battleData } = this;
     const action = new ExternalCtrlAction(this, () => {
       view.image_tip.skin = this.app.assetSystem.LoadGhostAsset(image);
+      view.text_tip.text = GetLangStr(`GhostTip_${image}`);
       Object.assign(view.tip_place, isBlocking ? announced : told);
       view.ani1.play();
       const scent = scents[image];
@@ -72,7 +77,7 @@ export class GhostTipMediator extends ScreenMediator<GhostTipSystem> {
     const { view, battleData } = this;
     this.banner?.dispose();
     view.text_name_1.text = (source as BattleEntity).nick;
-    view.text_name_2.text = target.nick;
+    view.text_name_2.text = nameOfFallen(target);
     view.kill_tip.visible = true;
     this.banner = new DelayAction(bannerTime, this, () => {
       view.kill_tip.visible = false;

@@ -32,6 +32,7 @@ export const SoundDefine = {
   SFX_SCENT: 'ghost_king/scent',
   SFX_COLD: 'ghost_king/cold',
   SFX_CAUGHT: 'ghost_king/caught',
+  SFX_NOTICED: 'ghost_king/noticed',
 } as const;
 
 /** What may be heard in the lobby at any moment. */
@@ -61,6 +62,7 @@ export const huntSounds = [
   SoundDefine.SFX_SCENT,
   SoundDefine.SFX_COLD,
   SoundDefine.SFX_CAUGHT,
+  SoundDefine.SFX_NOTICED,
   SoundDefine.SFX_Tick,
   SoundDefine.SFX_GHOST_START,
   SoundDefine.SFX_GHOST_END,

@@ -25,7 +25,7 @@ export function KillEnemy(source: BattleEntity, target: BattleEntity): void {
     DropExp(source, target, tunable(Tunable.KillExp));
     DropEnemyItems(source, target);
   }
-  tell(battleData, 'BattleKillMsg', source.nick, target.nick);
+  tell(battleData, 'BattleKillMsg', source.nick, nameOfFallen(target));
   battleData.mode.IsGameOver(source, target);
   battleData.entityComponent.RoleDie();
   battleData.entityComponent.killRole(source, target);
@@ -40,6 +40,11 @@ export function NobodysKill(source: object, target: BattleEntity): void {
   battleData.mode.IsGameOver(null, target);
   battleData.entityComponent.RoleDie();
   battleData.entityComponent.killRole(source as TransformEntity, target);
+}
+
+/** Whoever lost only a double must not be taken for caught. */
+export function nameOfFallen({ isBunShin, nick }: BattleEntity): string {
+  return isBunShin ? StringUtil.Format(GetLangStr('GhostDouble'), nick) : nick;
 }
 
 function tell({ messageComponent }: BattleData, key: string, ...nicks: string[]): void {

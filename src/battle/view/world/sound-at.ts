@@ -5,6 +5,9 @@ import type { TransformEntity } from '../../rules/entity/transform-entity';
 import type { BattleData } from '../../rules/match/battle-data';
 import type { Actor } from '../../rules/skill/actor';
 
+/** What is heard through the keyhole, where a ghost mini watches the king. */
+const keyhole = 0.6;
+
 /**
  * Plays a sound of somebody, as loud as the player hears it from where his hero stands. While he watches a boss come or
  * fall, he is there with his ears, too. `causer` is whose skill it belongs to.
@@ -15,11 +18,12 @@ export function playSoundAt(
   { audioSystem }: BaseApp,
   causer: Actor | null = null,
 ): void {
-  const { playerInfo } = entity.battleData;
-  const listener = entity.battleData.IsThisBattleType(BattleType.Boss)
-    ? playerInfo.lookCompnent.lookEntity
-    : playerInfo;
-  const volume = audioSystem.weakenSound(listener.moveComponent.pos, entity.moveComponent.pos);
+  const { playerInfo, battleType } = entity.battleData;
+  const { lookEntity } = playerInfo.lookCompnent;
+  const heardBy = ({ moveComponent }: TransformEntity) =>
+    audioSystem.weakenSound(moveComponent.pos, entity.moveComponent.pos);
+  let volume = heardBy(battleType === BattleType.Boss ? lookEntity : playerInfo);
+  if (battleType === BattleType.Ghost) volume = Math.max(volume, keyhole * heardBy(lookEntity));
   if (volume > 0) audioSystem.playSound(sound, 1, volume, isOfCrowd(entity, causer));
 }
 

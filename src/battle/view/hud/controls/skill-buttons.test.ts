@@ -119,6 +119,18 @@ test('a button shows what is locked, resting or gone', () => {
   expect([view.SkillBtn_1.gray, view.mask_2.visible, view.SkillBtn_3.visible]).toEqual([true, true, false]);
 });
 
+test('a button shows when its skill opens', () => {
+  const { view, player, host } = play;
+  const skill = slots()[1]!.skillInfo!;
+  skill.active = false;
+  player.skillComponent.AddSkillLevel(skill.skillConfig.ID);
+  host.step();
+  const before = view.SkillBtn_1.gray;
+  player.skillComponent.activeSkill(skill.skillConfig.ID);
+  host.step();
+  expect([before, view.SkillBtn_1.gray]).toEqual([true, false]);
+});
+
 test('while everyone hides, a ghost mini can only use its first skill', async () => {
   play = await startFight(BattleType.Ghost, RoleType.GhostMini, GameState.GhostPrepare);
   play.battle.state = GameState.GhostPrepare;

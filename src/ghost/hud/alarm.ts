@@ -1,0 +1,58 @@
+import { GetLangStr } from '../../app/language';
+import type { Updatable } from '../../app/updatable';
+import type { BattleEntity } from '../../battle/rules/entity/battle-entity';
+import { GameState } from '../../battle/rules/match/game-state';
+import { GhostData } from '../../battle/rules/match/ghost-data';
+import { createView } from '../../engine/ui';
+import { SoundDefine } from '../../services/audio/sound-define';
+import { ScreenMediator } from '../../services/screen-mediator';
+import type { GhostTipSystem } from './ghost-tip-system';
+
+/** Seconds for which the king must have lost sight of somebody before he is news again. */
+const forgotten = 4;
+
+/** Tells who hides that the king has seen him, and what gave him away; and both sides when all who hide are marked. */
+export class AlarmMediator extends ScreenMediator<GhostTipSystem> implements Updatable {
+  readonly view = createView('Ghost/GhostAlarm');
+  private unseen = forgotten;
+  private areMarked = false;
+
+  override doInit(): Promise<void> {
+    this.app.layerSystem.addToTopLayer(this.view);
+    this.listen(this.stageData.ghostData!, GhostData.ADD_PLAYER_TIP, this.onSecond);
+    this.app.updateSystem.regist(this);
+    return super.doInit();
+  }
+
+  override doStop(): Promise<void> {
+    this.app.updateSystem.unregist(this);
+    return super.doStop();
+  }
+
+  frameUpdate(delta: number): void {
+    const { playerInfo, bossInfo } = this.stageData;
+    const isSeen = playerInfo.PriorityGhostMini() && playerInfo.hateComponent.isHate(bossInfo!);
+    if (isSeen && this.unseen >= forgotten && !this.areMarked) this.show(giveaway(playerInfo));
+    this.unseen = isSeen ? 0 : this.unseen + delta;
+  }
+
+  private onSecond(): void {
+    const { ghostData, battlePrepareData } = this.stageData;
+    if (this.areMarked || !ghostData!.isTipTime) return;
+    this.areMarked = true;
+    this.show(battlePrepareData.isGhostMini ? 'GhostAlarm_marked' : 'GhostAlarm_eyes');
+  }
+
+  private show(textKey: string): void {
+    const { view, app, stageData } = this;
+    if (stageData.isNotThisState(GameState.Fight) || stageData.playerInfo.currentAttribute.IsDead) return;
+    view.text_alarm.text = GetLangStr(textKey);
+    view.ani1.play();
+    app.audioSystem.playSound(SoundDefine.SFX_NOTICED);
+    app.platformSystem.zhendong();
+  }
+}
+
+function giveaway({ modelComponent }: BattleEntity): string {
+  return modelComponent.isRoleModel ? 'GhostAlarm_seen' : 'GhostAlarm_moved';
+}
