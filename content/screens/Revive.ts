@@ -15,6 +15,8 @@ import {
   titleRibbon,
   turningRays,
   videoButton,
+  whole,
+  wholeStage,
   words,
 } from './kit';
 
@@ -79,6 +81,29 @@ const nameless = (guest: NodeDesc, text: string, textKey: string, sign: string):
     giveUp(500, 'Revive_giveUp', '放弃'),
   );
 
+/** Keys to the right of the clock. */
+const beside = { x: 246, width: 410, height: 112 };
+
+/** Lies over the pads, which nobody needs now: above it he sees how the others fight on. */
+const besideFight = (...children: NodeDesc[]): SceneDesc => ({
+  kind: 'view',
+  ...wholeStage,
+  children: [
+    image('Texture/dark.png', { ...whole, touch: 'on', alpha: 0.35 }),
+    box(
+      { centerX: 0, bottom: 120, width: 690, height: 366 },
+      box(
+        { x: 24, y: -172, width: 190, height: 190, touch: 'off' },
+        friend('cry', 190),
+        image('Revive/halo.png', { centerX: 2, y: -22, width: 98, height: 33 }),
+      ),
+      image('Texture/panel_cream.png', { ...whole, touch: 'on' }),
+      titleRibbon({ text: '', var: 'text_tip' }, { y: -44, width: 610 }, '_red'),
+      ...children,
+    ),
+  ],
+});
+
 export default scenes('Revive', {
   Revive: offer(
     { height: 690, title: 'text_tip', guest: soul },
@@ -90,23 +115,23 @@ export default scenes('Revive', {
   ),
 
   // Only one of the two videos is offered at a time.
-  BossRevive: offer(
-    { height: 690, title: 'text_tip', guest: soul },
+  BossRevive: besideFight(
     words('倒计时结束后免费复活', {
       textKey: 'BossRevive_words',
-      x: 50,
-      y: 88,
-      width: width - 100,
+      x: 40,
+      y: 52,
+      width: 610,
       height: 46,
       size: 30,
       align: 'center',
     }),
-    ...countdown(146),
-    video('btn_ad', 364, revive),
-    video('btn_screenViderAd', 364, revive),
+    image('Revive/clock.png', { x: 34, y: 120, width: 190, height: 190, touch: 'off' }),
+    label('10', { var: 'text_time', x: 64, y: 166, width: 130, height: 100, size: 84, touch: 'off' }),
+    videoButton({ var: 'btn_ad', ...beside, y: 104 }, { size: 46, ...revive }),
+    videoButton({ var: 'btn_screenViderAd', ...beside, y: 104 }, { size: 46, ...revive }),
     button(
       'blue',
-      { var: 'btn_diamend', centerX: 0, y: 508, width: 420, height: 120 },
+      { var: 'btn_diamend', ...beside, y: 226 },
       image('Texture/gem.png', { x: 67, centerY: -7, width: 60, height: 60, touch: 'off' }),
       caption('x100', { var: 'text_diamend', left: 133, right: 42, size: 46 }),
     ),

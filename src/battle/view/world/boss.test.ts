@@ -1,10 +1,17 @@
-import { expect, test } from 'vitest';
+import { beforeAll, expect, test } from 'vitest';
+import { animatorOf, findChild } from '../../../engine/scene';
 import { BattleType } from '../../rules/entity/kinds';
+import { kill } from '../../rules/match/fixtures';
 import { GameState } from '../../rules/match/game-state';
-import { watchBattle } from './fixtures';
+import { type Seen, watchBattle } from './fixtures';
+
+let seen: Seen;
+beforeAll(async () => {
+  seen = await watchBattle(BattleType.Boss, GameState.BossShow);
+});
 
 test('before the fight the camera shows the boss, then glides to the player and lets the battle go on once', async () => {
-  const { battle, host } = await watchBattle(BattleType.Boss, GameState.BossShow);
+  const { battle, host } = seen;
   const { bossInfo, playerInfo, camera } = battle;
   const way = () =>
     [bossInfo!, playerInfo].map(({ moveComponent: { pos } }) =>
@@ -19,4 +26,20 @@ test('before the fight the camera shows the boss, then glides to the player and 
   await host.until(() => battle.state !== GameState.BossShow);
   expect(way()[1]).toBe(0);
   expect(battle.state).toBe(GameState.GameStarAction);
+});
+
+test('a boss who falls where the player does not look is seen to fall, by the camera that comes to him', async () => {
+  const { battle, host, find } = seen;
+  await host.until(() => battle.state === GameState.Fight);
+  const { bossInfo, playerInfo } = battle;
+  const { moveComponent } = playerInfo;
+  moveComponent.pos = { ...moveComponent.pos.clone(), z: bossInfo!.moveComponent.pos.z + 25 };
+  moveComponent.commit();
+  await host.play(1000 / 60, 60);
+  const boss = animatorOf(findChild(find('Boss_1'), 'Role')!)!;
+  const hidden = !boss.node.visible;
+  kill(playerInfo, bossInfo!);
+  await host.play(1000 / 60, 30);
+  expect([hidden, boss.node.visible, boss.state]).toEqual([true, true, 'Boss_Die']);
+  expect(boss.normalizedTime).toBeLessThan(0.5);
 });

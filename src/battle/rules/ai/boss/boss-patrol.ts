@@ -16,7 +16,7 @@ const end = new Vector3();
 /** How near a player must be for the boss to stay where he sees him. */
 const company = 12;
 
-/** A boss strolls where there is room for him, and doesn't leave the picture of a player who stands before him. */
+/** A boss strolls where there is room for him, and doesn't leave the picture of a player before him, alive or not. */
 export class NOD_Boss_Patrol extends NOD_Patrol {
   /** Beside walls, and out of sight, he tries another way in the next frame. */
   protected override isGood(spot: Vector3, data: AIEntityWorkingData): boolean {
@@ -29,10 +29,10 @@ export class NOD_Boss_Patrol extends NOD_Patrol {
 
   /** Where he will be when the walk is over; if he isn't seen now, coming closer is enough. */
   private isSeen(spot: Vector3, { player: boss, battleData }: AIEntityWorkingData): boolean {
-    const { moveComponent, currentAttribute } = battleData.playerInfo;
+    const { moveComponent } = battleData.playerInfo;
     const { pos } = boss.moveComponent;
     const distance = pos.distanceTo(moveComponent.pos);
-    if (currentAttribute.IsDead || distance > company) return true;
+    if (distance > company) return true;
     end.subVectors(spot, pos).clampLength(0, longestWalk * boss.attributeComponent.moveSpeedValue);
     end.add(pos);
     return isBossInPicture(pos, moveComponent.pos)

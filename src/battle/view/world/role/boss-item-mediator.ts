@@ -11,6 +11,12 @@ export class BossItemMediator extends RoleItemMediator {
     if (body) giveWay(body);
   }
 
+  /** His fall is seen from its beginning, also by a camera that comes to him only then. */
+  protected override updateModelShow(): void {
+    if (this.roleEntity.battleData.hasBossFallen) this.contain.visible = true;
+    else super.updateModelShow();
+  }
+
   protected override show(state: string): void {
     this.hero?.play(state);
   }
