@@ -41,7 +41,7 @@ const lamps = (name: string, first: number): NodeDesc =>
   box(
     { name, width: wheel, height: wheel, touch: 'off' },
     ...Array.from({ length: 9 }, (_, i) => around(first + i * 40, 308)).map(({ x, y }) =>
-      image('Dial/lamp_on.png', { x: x - 17, y: y - 21, width: 34, height: 34 }),
+      image('Dial/lamp.png', { x: x - 17, y: y - 21, width: 34, height: 34 }),
     ),
   );
 

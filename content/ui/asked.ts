@@ -1,5 +1,6 @@
 /** Pictures that the game's code asks for by name while it runs; no table or screen mentions them. */
 import { bosses } from '../model/roster/bosses';
+import { chests } from './art/treasure';
 
 const from = (first: number, last: number, name: (n: number) => string = String) =>
   Array.from({ length: last - first + 1 }, (_, i) => name(first + i));
@@ -84,7 +85,7 @@ export const asked: Record<string, string[]> = {
   Reward: [
     ...from(3, 5),
     ...numbered('quality_', 1, 5),
-    ...['1001', '1002', '1003', '1009', '1010'].flatMap((chest) => [chest, `${chest}_mask`]),
+    ...Object.keys(chests).flatMap((chest) => [chest, `${chest}_mask`]),
   ],
   RoleAndEquip: [
     ...numbered('yingxiongkuang', 1, 5),

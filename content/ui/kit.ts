@@ -320,9 +320,6 @@ export function confetti(width = 640, height = 300): Picture {
 export const square = (size = 8, colour = '#fff', opacity = 1): Picture =>
   picture(size, size, rect(0, 0, size, size, 0, colour, `opacity="${opacity}"`), [1, 1, 1, 1]);
 
-export const disc = (size: number, colour = '#fff', opacity = 1): Picture =>
-  picture(size, size, circle(size / 2, size / 2, size / 2 - 0.5, colour, `opacity="${opacity}"`));
-
 /** The game's money: a gold coin with a ghost on it. */
 export function coin(size = 64): Picture {
   const [edge, face] = [fade('#ffe27a', '#f09a1a'), fade('#fff19a', '#ffc02e')];

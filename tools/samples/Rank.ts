@@ -8,7 +8,7 @@ export default samples({
     view.name_2.text = '大力士';
     view.name_3.text = 'Princess Boo';
     view.RankItem.renderHandler = (cell, index) => {
-      cell.bg.skin = `Rank/${index === 3 ? 'own' : 'other'}.png`;
+      cell.bg.skin = index === 3 ? 'Rank/own.png' : 'Rank/other.png';
       cell.rank.text = String(index + 4);
       cell.nick.text = players[index]!;
       cell.wins.text = String(860 - index * 37);

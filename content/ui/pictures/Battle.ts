@@ -1,6 +1,6 @@
 /** The battle's head-up display. */
 import { crown, healing, swords } from '../art/emblems';
-import { alarmClock, crowd } from '../art/seeking';
+import { crowd } from '../art/seeking';
 import { chest, chests } from '../art/treasure';
 import { drawnIcons } from '../drawn';
 import {
@@ -156,7 +156,6 @@ export default pictures((files) => {
     level: on(round('violet', 72), star(78, true), 0, -2),
     skull: icon('skull', 44),
     people: crowd(drawnIcons(files, 'role', 30), 48),
-    clock: alarmClock(44),
     fear,
     message: veil(1),
     line: shadedLine(),

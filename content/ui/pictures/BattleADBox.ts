@@ -1,4 +1,4 @@
 import { chests, openChest } from '../art/treasure';
-import { pictures, rays } from '../kit';
+import { pictures } from '../kit';
 
-export default pictures({ box: openChest(chests['1004']!, 220), light: rays(360) });
+export default pictures({ box: openChest(chests['1004']!, 220) });

@@ -3,7 +3,6 @@ import { wheel } from '../art/wheel';
 import {
   circle,
   fade,
-  glow,
   ink,
   layers,
   on,
@@ -30,22 +29,19 @@ function pointer(): Picture {
   );
 }
 
-const lamp = (lit: boolean): Picture =>
-  layers(
-    34,
-    34,
-    circle(17, 17, 14, ink),
-    circle(17, 17, 9.5, lit ? '#fff6b0' : '#c9a2ff'),
-    circle(14, 13, 3.5, '#fff', 'opacity=".9"'),
-  );
+const lamp = layers(
+  34,
+  34,
+  circle(17, 17, 14, ink),
+  circle(17, 17, 9.5, '#fff6b0'),
+  circle(14, 13, 3.5, '#fff', 'opacity=".9"'),
+);
 
 export default pictures({
   wheel,
   pointer: pointer(),
   hub: on(round('red', 140), star(92), 0, -4),
-  lamp_on: lamp(true),
-  lamp: lamp(false),
-  shine: glow(60, '#fff3a0'),
+  lamp,
   empty: on(slot('night', 130, 130), plus(60)),
   shade: {
     ...layers(80, 80, rect(0, 0, 80, 80, 24, ink, 'opacity=".6"')),

@@ -6,12 +6,10 @@ import { smallWheel } from '../art/wheel';
 import { skins } from '../colours';
 import { drawnIcons, heroIcons } from '../drawn';
 import {
-  badge,
   circle,
   coin,
   fade,
   gem,
-  glow,
   ink,
   layers,
   lock,
@@ -132,8 +130,6 @@ export default pictures((files) => {
     ...Object.fromEntries(tints.map(([ground, line], i) => [`slot_${i + 1}`, hollow(ground, line)])),
     slot_same: hollow('#fff0a8', skins.yellow.low),
     stand: stand(),
-    glow: glow(),
-    hint: badge(),
 
     ws_coin: coin(56),
     zuanshi: gem(56),

@@ -1,17 +1,5 @@
 /** The choice of skills before and during a fight. */
-import {
-  circle,
-  icon,
-  layers,
-  outlined,
-  type Picture,
-  pictures,
-  rays,
-  rect,
-  skins,
-  slot,
-  star,
-} from '../kit';
+import { icon, layers, outlined, type Picture, pictures, rect, skins, slot, star } from '../kit';
 import { slab } from '../shapes';
 
 /** Frames the skill that fits best. */
@@ -34,6 +22,4 @@ export default pictures({
     slice: [24, 26, 26, 26],
   },
   hand: icon('backhand-index-pointing-up', 96, 4),
-  light: rays(300),
-  hole: layers(120, 120, circle(60, 60, 58, '#1f1547'), circle(60, 62, 54, '#3a2d78')),
 });

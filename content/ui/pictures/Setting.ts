@@ -1,5 +1,5 @@
 import { speech } from '../art/emblems';
-import { gift, list } from '../art/entries';
+import { list } from '../art/entries';
 import { letter, music, shield, sound, vibration } from '../art/settings';
 import { layers, pictures, put, toggle } from '../kit';
 
@@ -14,7 +14,6 @@ export default pictures({
   shake: vibration(64),
   privacy: shield(52),
   service: speech(52),
-  gift: gift(64),
   mail: letter(150),
   copy: list(52),
 });
