@@ -80,13 +80,18 @@ console.log(join(folder, 'sheet.png'));
 if (faults.length > 0) giveUp(faults.join('\n'));
 process.exit();
 
-/** When a picture was taken, and what the game asked to be heard since the last one: the first time of each, how often, and how loud at most. */
+/**
+ * When a picture was taken, and what the game asked to be heard since the last one: the first time of each, how often, how
+ * loud at most, and from which side.
+ */
 function captionOf(time, sounds) {
   const names = [...new Set(sounds.map(({ name }) => name))];
   const told = names.map((name) => {
     const all = sounds.filter((sound) => sound.name === name);
     const volume = Math.max(...all.map((sound) => sound.volume));
-    return `${all[0].at.toFixed(1)} ${name}${all.length > 1 ? ` ×${all.length}` : ''}${volume < 1 ? ` ${Math.round(volume * 100)} %` : ''}`;
+    const { at, side } = all[0];
+    const from = Math.abs(side) < 0.3 ? '' : side < 0 ? '← ' : '→ ';
+    return `${at.toFixed(1)} ${from}${name}${all.length > 1 ? ` ×${all.length}` : ''}${volume < 1 ? ` ${Math.round(volume * 100)} %` : ''}`;
   });
   const hidden = told.length - (lines.most - 1);
   if (hidden > 0) told.splice(lines.most - 2, hidden + 1, `and ${hidden + 1} more`);

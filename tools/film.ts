@@ -203,7 +203,10 @@ function hear(): void {
 function heard() {
   const last = wishes.slice(told).filter(({ isMusic }) => !isMusic);
   told = wishes.length;
-  return last.map((wish) => ({ at: wish.at, name: nameOf(wish), volume: wish.options.volume ?? 1 }));
+  return last.map((wish) => {
+    const { volume = 1, side = 0 } = wish.options;
+    return { at: wish.at, name: nameOf(wish), volume, side };
+  });
 }
 
 async function take(frames: number): Promise<string> {

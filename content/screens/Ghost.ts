@@ -16,6 +16,7 @@ import {
   paint,
   part,
   popIn,
+  pulse,
   scaleBoth,
   scenes,
   timeline,
@@ -153,11 +154,12 @@ export default scenes('Ghost', {
     ),
   ),
 
+  // Calls whoever watches while the king comes to himself.
   BackLook: fullScreen(
-    { back: '' },
+    { back: '', animations: [timeline('ani1', ...pulse('btn_backLook', 1.14, 450, 2))] },
     button(
       'violet',
-      { var: 'btn_backLook', centerX: 0, bottom: 190, width: 290, height: 96 },
+      { var: 'btn_backLook', ...middle, centerX: 0, bottom: 190, width: 290, height: 96 },
       image('Ghost/look.png', { x: 24, centerY: -6, width: 64, height: 64, touch: 'off' }),
       caption('回到自己', { textKey: 'Ghost_back', left: 92, size: 32 }),
     ),

@@ -13,7 +13,8 @@ SkillChoose.adHp | 立即获得100%血量战斗结束补看视频 | 立即獲得
 SkillChoose.adDamage | 立即获得双倍伤害，战斗结束后补看视频 | 立即獲得雙倍傷害，戰鬥結束後補看影片 | Double damage now, video after the fight
 SkillChoose.adTime | 立即增加时间，战斗结束后补看视频 | 立即增加時間，戰鬥結束後補看影片 | More time now, video after the fight
 SkillUIItem_lvUnlock | 战斗等级{0}解锁 | 戰鬥等級{0}解鎖 | Unlocks at battle level {0}
-SkillUIItem_lvUnlock_ghost | {0}级解锁 | {0}級解鎖 | Unlocks at level {0}
+# Hide and seek has no levels.
+SkillUIItem_lvUnlock_ghost | 这局没选它，下局再用吧 | 這局沒選它，下局再用吧 | Not picked this time
 SkillUIItem_FightOpen | 抓鬼开始后才能用哦 | 抓鬼開始後才能用哦 | Wait until the hunt begins
 IOChallenge_Skillselect | 选一个好技能，笑到最后！ | 選一個好技能，笑到最後！ | Pick a good one and be the last ghost standing!
 BOSSChallenge_Skillselect | 首领皮很厚，挑个够狠的！ | 首領皮很厚，挑個夠狠的！ | Bosses have thick skin. Bring something strong!

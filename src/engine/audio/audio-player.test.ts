@@ -207,6 +207,24 @@ test('of more than ten effects, one of the crowd makes room', async () => {
   expect(heard.filter((line) => !line.startsWith('play'))).toEqual(['click until 0.57']);
 });
 
+test('an effect may come from one side', async () => {
+  const sides: number[] = [];
+  vi.stubGlobal(
+    'StereoPannerNode',
+    class {
+      constructor(_context: unknown, { pan }: { pan: number }) {
+        sides.push(pan);
+      }
+      connect() {}
+    },
+  );
+  const { audio } = player();
+  audio.unlock();
+  await audio.playEffect('click', { side: -0.5 });
+  await audio.playEffect('battle', { side: 0 });
+  expect([sides, heard.length]).toEqual([[-0.5], 2]);
+});
+
 test('music and effects have mutes of their own', async () => {
   const { audio } = player();
   audio.unlock();

@@ -21,6 +21,8 @@ export interface EffectOptions {
   volume?: number;
   /** Higher above 1, lower below. */
   pitch?: number;
+  /** From where it comes: -1 is left, 1 right. */
+  side?: number;
   /** One of many who make the same noise: it stays behind what matters and gives way to it. */
   inCrowd?: boolean;
 }
@@ -69,7 +71,7 @@ export class Mixer {
   }
 
   play(name: string, buffer: AudioBuffer, options: EffectOptions): void {
-    const { times = 1, volume = 1, pitch = 1, inCrowd = false } = options;
+    const { times = 1, volume = 1, pitch = 1, side = 0, inCrowd = false } = options;
     const { context } = this;
     const begun = context.currentTime;
     this.effects = this.effects.filter(({ ends }) => ends > begun);
@@ -83,7 +85,8 @@ export class Mixer {
     }
     if (this.effects.length >= most) this.makeRoom();
     const gain = new GainNode(context, { gain: volume });
-    gain.connect(inCrowd ? this.crowd : this.front);
+    const way = side ? gain.connect(new StereoPannerNode(context, { pan: side })) : gain;
+    way.connect(inCrowd ? this.crowd : this.front);
     const loopStart = startOf(buffer);
     const source = new AudioBufferSourceNode(context, {
       buffer,

@@ -1,7 +1,9 @@
 import { BaseSystem } from '../../app/base-system';
 import { ScreenAdapter } from '../../app/screen-adapter';
+import type { Updatable } from '../../app/updatable';
 import { LookComponent } from '../../battle/rules/entity/components/look-component';
 import type { BattleData } from '../../battle/rules/match/battle-data';
+import { fearOf } from '../../battle/rules/match/dread';
 import { GameState } from '../../battle/rules/match/game-state';
 import { createView } from '../../engine/ui';
 import { ScreenMediator } from '../../services/screen-mediator';
@@ -14,8 +16,11 @@ export class BacklookSystem extends BaseSystem<undefined, BattleData> {
   }
 }
 
-/** Brings the view back to whoever watches somebody else. */
-export class BackLookMediator extends ScreenMediator<BacklookSystem> {
+/** From so much fear on it is high time to look after oneself. */
+const urgent = 0.3;
+
+/** Brings the view back to whoever watches somebody else, and calls him when the king comes for him meanwhile. */
+export class BackLookMediator extends ScreenMediator<BacklookSystem> implements Updatable {
   readonly view = createView('Ghost/BackLook');
 
   override doInit(): Promise<void> {
@@ -29,7 +34,17 @@ export class BackLookMediator extends ScreenMediator<BacklookSystem> {
       LookComponent.LOOK_ENTITY_CHANGE,
       this.OnLookEntityChanged,
     );
+    app.updateSystem.regist(this);
     return super.doInit();
+  }
+
+  override doStop(): Promise<void> {
+    this.app.updateSystem.unregist(this);
+    return super.doStop();
+  }
+
+  secondUpdate(): void {
+    if (this.view.visible && fearOf(this.stageData.playerInfo) > urgent) this.view.ani1.play();
   }
 
   private OnLookEntityChanged(): void {

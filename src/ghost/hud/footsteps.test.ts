@@ -34,3 +34,20 @@ test('who hides hears the king come nearer from the other end of the house', asy
   const [far, nearer, near] = volumes as [number, number, number];
   expect([far > 0, nearer > 2 * far, near > nearer, near < 1]).toEqual([true, true, true, true]);
 });
+
+test('what the king does at the other end of the house is heard through the walls, once', async () => {
+  const { battle, app, pass } = await startHunt(RoleType.GhostMini, GameState.Fight);
+  for (const ghost of battle.entityComponent.players) ghost.behaviorTree = null;
+  const { pos } = battle.playerInfo.moveComponent;
+  const play = vi.spyOn(app.audioSystem, 'playSound').mockReturnValue(undefined as never);
+  const volumes: (number | undefined)[] = [];
+  const { moveComponent, soundComponent } = battle.bossInfo!;
+  for (const distance of [40, 10]) {
+    moveComponent.pos = { x: pos.x + distance, y: 0, z: pos.z };
+    await pass(0.1);
+    soundComponent.soundId = 'ghost_king/strike';
+    soundComponent.commit();
+  }
+  for (const [sound, , volume] of play.mock.calls) if (sound === 'ghost_king/strike') volumes.push(volume);
+  expect(volumes).toEqual([expect.closeTo(0.325, 2), expect.closeTo(0.75, 2)]);
+});

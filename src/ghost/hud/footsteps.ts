@@ -1,7 +1,9 @@
 import { BaseMediator } from '../../app/base-mediator';
 import type { Updatable } from '../../app/updatable';
+import { SoundComponent } from '../../battle/rules/entity/components/sound-component';
 import { fearOf, stepsHeardBy } from '../../battle/rules/match/dread';
 import { GameState } from '../../battle/rules/match/game-state';
+import { sideOf } from '../../battle/view/world/sound-at';
 import { Vector3 } from '../../engine/core/maths';
 import { SoundDefine } from '../../services/audio/sound-define';
 import type { GhostTipSystem } from './ghost-tip-system';
@@ -16,20 +18,36 @@ const watched = 0.5;
 const tremor = 0.16;
 
 /**
- * Those who hide hear the ghost king long before they see him: his steps grow louder, and fade again. Near him the floor
- * trembles. He hears them, too.
+ * Those who hide hear the ghost king long before they see him: his steps grow louder, and fade again, and so does what he
+ * does to others. Near him the floor trembles. He hears his steps, too.
  */
 export class FootstepsMediator extends BaseMediator<GhostTipSystem> implements Updatable {
   private readonly last = new Vector3();
 
   override doInit(): Promise<void> {
+    const { bossInfo, battlePrepareData } = this.stageData;
     this.app.updateSystem.regist(this);
+    if (battlePrepareData.isGhostMini)
+      this.listen(bossInfo!.soundComponent, SoundComponent.PLAY_SOUND, this.OnDeed);
     return super.doInit();
   }
 
   override doStop(): Promise<void> {
     this.app.updateSystem.unregist(this);
     return super.doStop();
+  }
+
+  /** Through the walls. Who is nearer hears it anyway. */
+  private OnDeed(sound: string, _causer: unknown): void {
+    const { bossInfo, playerInfo } = this.stageData;
+    const { pos } = bossInfo!.moveComponent;
+    const { audioSystem } = this.app;
+    if (audioSystem.weakenSound(playerInfo.moveComponent.pos, pos) > 0) return;
+    audioSystem.playSound(sound, 1, this.volumeForMinis, false, sideOf(this.stageData, pos));
+  }
+
+  private get volumeForMinis(): number {
+    return Math.max(stepsHeardBy(this.stageData.playerInfo), this.watchedVolume);
   }
 
   private get watchedVolume(): number {
@@ -42,8 +60,9 @@ export class FootstepsMediator extends BaseMediator<GhostTipSystem> implements U
     const { pos } = bossInfo!.moveComponent;
     if (state !== GameState.Fight || pos.distanceTo(this.last) < stride) return;
     this.last.copy(pos);
-    const volume = playerInfo === bossInfo ? own : Math.max(stepsHeardBy(playerInfo), this.watchedVolume);
-    if (volume > 0) this.app.audioSystem.playSound(SoundDefine.SFX_KING_STEP, 1, volume);
+    const volume = playerInfo === bossInfo ? own : this.volumeForMinis;
+    const side = sideOf(this.stageData, pos);
+    if (volume > 0) this.app.audioSystem.playSound(SoundDefine.SFX_KING_STEP, 1, volume, false, side);
     const fear = playerInfo === bossInfo ? 0 : fearOf(playerInfo);
     if (fear === 0) return;
     playerInfo.moveComponent.shake(tremor * fear);

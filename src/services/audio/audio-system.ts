@@ -64,10 +64,11 @@ export class AudioSystem {
     engine.audio.playMusic(this.GetMusicPath(name), times);
   }
 
-  playSound(name: string, times = 1, volume = 1, inCrowd = false): void {
+  /** `side` tells from where it comes: -1 is left, 1 right. */
+  playSound(name: string, times = 1, volume = 1, inCrowd = false, side = 0): void {
     const heard = Math.round(volume * 10) / 10;
     const pitch = melodies.has(name) ? 1 : 0.95 + Math.random() * 0.1;
-    void engine.audio.playEffect(this.GetSoundPath(name), { times, volume: heard, pitch, inCrowd });
+    void engine.audio.playEffect(this.GetSoundPath(name), { times, volume: heard, pitch, inCrowd, side });
   }
 
   /** Effects that may be heard soon: without this, the first time of each comes late. */

@@ -1,9 +1,10 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import type { BaseApp } from '../../../app/base-app';
 import { loadTables } from '../../../data/fixtures';
+import { SceneCamera } from '../../../engine/scene';
 import { addFighter, anyAI, emptyBattle } from '../../rules/entity/fixtures';
-import { BattleType, RoleType } from '../../rules/entity/kinds';
-import { playSoundAt } from './sound-at';
+import { RoleType } from '../../rules/entity/kinds';
+import { playSoundAt, sideOf } from './sound-at';
 
 beforeAll(loadTables);
 
@@ -30,19 +31,13 @@ test.each<[string, causer: Who | null, heardFrom: Who, inCrowd: boolean]>([
   const weakenSound = () => 0.75;
   const app = { audioSystem: { playSound, weakenSound } } as unknown as BaseApp;
   playSoundAt(people[heardFrom], 'Skill/hit', app, causer && people[causer]);
-  expect(playSound).toHaveBeenCalledExactlyOnceWith('Skill/hit', 1, 0.75, inCrowd);
+  expect(playSound).toHaveBeenCalledExactlyOnceWith('Skill/hit', 1, 0.75, inCrowd, 0);
 });
 
-test('whoever watches the king through the keyhole hears what he does, softer', () => {
-  const battle = emptyBattle(BattleType.Ghost);
-  battle.playerInfo = addFighter(battle, { type: RoleType.GhostMini });
-  const king = addFighter(battle, { ai: anyAI(), type: RoleType.GhostKing, at: [50, 50] });
-  const playSound = vi.fn();
-  const weakenSound = (ear: object, source: object) => (ear === source ? 1 : 0);
-  const app = { audioSystem: { playSound, weakenSound } } as unknown as BaseApp;
-  playSoundAt(king, 'ghost_king/strike', app, king);
-  expect(playSound).not.toHaveBeenCalled();
-  battle.playerInfo.lookCompnent.lookEntity = king;
-  playSoundAt(king, 'ghost_king/strike', app, king);
-  expect(playSound).toHaveBeenCalledExactlyOnceWith('ghost_king/strike', 1, 0.6, false);
+test.each([
+  ['left of the picture', [-10, 0], -0.8],
+  ['straight ahead', [0, -10], 0],
+  ['behind it to the right', [5, 5], 0.6],
+])('what is %s is heard there', (_, [x, z], side) => {
+  expect(sideOf({ camera: new SceneCamera() }, { x: x!, y: 0, z: z! })).toBeCloseTo(side);
 });

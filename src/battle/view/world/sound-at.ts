@@ -1,12 +1,10 @@
 import type { BaseApp } from '../../../app/base-app';
+import { type Point, Vector3 } from '../../../engine/core/maths';
 import { isFighter } from '../../rules/entity/guards';
 import { BattleType, RoleType } from '../../rules/entity/kinds';
 import type { TransformEntity } from '../../rules/entity/transform-entity';
 import type { BattleData } from '../../rules/match/battle-data';
 import type { Actor } from '../../rules/skill/actor';
-
-/** What is heard through the keyhole, where a ghost mini watches the king. */
-const keyhole = 0.6;
 
 /**
  * Plays a sound of somebody, as loud as the player hears it from where his hero stands. While he watches a boss come or
@@ -18,13 +16,28 @@ export function playSoundAt(
   { audioSystem }: BaseApp,
   causer: Actor | null = null,
 ): void {
-  const { playerInfo, battleType } = entity.battleData;
-  const { lookEntity } = playerInfo.lookCompnent;
-  const heardBy = ({ moveComponent }: TransformEntity) =>
-    audioSystem.weakenSound(moveComponent.pos, entity.moveComponent.pos);
-  let volume = heardBy(battleType === BattleType.Boss ? lookEntity : playerInfo);
-  if (battleType === BattleType.Ghost) volume = Math.max(volume, keyhole * heardBy(lookEntity));
-  if (volume > 0) audioSystem.playSound(sound, 1, volume, isOfCrowd(entity, causer));
+  const { playerInfo } = entity.battleData;
+  const listener = entity.battleData.IsThisBattleType(BattleType.Boss)
+    ? playerInfo.lookCompnent.lookEntity
+    : playerInfo;
+  const volume = audioSystem.weakenSound(listener.moveComponent.pos, entity.moveComponent.pos);
+  const side = sideOf(entity.battleData, entity.moveComponent.pos);
+  if (volume > 0) audioSystem.playSound(sound, 1, volume, isOfCrowd(entity, causer), side);
+}
+
+/** No ear is ever left out. */
+const mostAside = 0.8;
+const way = new Vector3();
+const eye = new Vector3();
+const right = new Vector3();
+
+/** On which side of the picture somebody makes a noise: below 0 is left, above 0 right. */
+export function sideOf({ camera }: Pick<BattleData, 'camera'>, { x, y, z }: Point): number {
+  if (!camera) return 0;
+  right.setFromMatrixColumn(camera.matrixWorld, 0);
+  eye.setFromMatrixPosition(camera.matrixWorld);
+  const side = way.set(x, y, z).sub(eye).normalize().dot(right);
+  return Math.round(side * mostAside * 10) / 10;
 }
 
 /** What bosses and the player do, and what happens to him, is to be heard through the blows and spells of all others. */

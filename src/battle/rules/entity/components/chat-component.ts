@@ -1,7 +1,10 @@
 import { LogicData } from '../../../../app/logic-data';
+import { notice } from '../../../../app/notice';
 
 /** What a ghost mini has yet to say. */
 export class ChatComponent extends LogicData {
+  static readonly SPEAK = notice('speak');
+
   private readonly chatList: string[] = [];
 
   get haveChat(): boolean {
@@ -10,6 +13,8 @@ export class ChatComponent extends LogicData {
 
   addChat(line: string): void {
     this.chatList.push(line);
+    this.changeProperty(ChatComponent.SPEAK);
+    this.commit();
   }
 
   /** The oldest line, which is then said; an empty text if there is none. */

@@ -2,6 +2,7 @@ import type { Object3D } from 'three';
 import { BaseMediator } from '../../../../app/base-mediator';
 import { colliderOf } from '../../../../engine/scene';
 import type { BattleEntity } from '../../../rules/entity/battle-entity';
+import { ChatComponent } from '../../../rules/entity/components/chat-component';
 import { ColorComponent } from '../../../rules/entity/components/color-component';
 import { HeroModelComponent } from '../../../rules/entity/components/hero-model-component';
 import { fearOf } from '../../../rules/match/dread';
@@ -12,12 +13,15 @@ import type { RoleSystem } from './role-system';
 /** It trembles from so much fear on: for a moment, again and again (seconds), so fast and so far (radians). */
 const panic = 0.5;
 const shiver = { time: 0.45, every: 1.4, speed: 50, angle: 0.17 };
+/** Who giggles shakes, too, if less. */
+const giggle = { time: 0.5, speed: 38, angle: 0.1 };
 
 /** The furniture that a ghost mini pretends to be. It is there before the ghost needs it. */
 export class CamouflageMediator extends BaseMediator<RoleSystem> {
   private model: Object3D | null = null;
   private materialInfos: MaterialInfo[] = [];
   private time = 0;
+  private giggling = 0;
 
   constructor(
     private readonly parent: Object3D,
@@ -27,7 +31,8 @@ export class CamouflageMediator extends BaseMediator<RoleSystem> {
   }
 
   override async doInit(): Promise<void> {
-    const { modelComponent, colorComponent } = this.roleEntity;
+    const { modelComponent, colorComponent, chatComponent } = this.roleEntity;
+    if (chatComponent) this.listen(chatComponent, ChatComponent.SPEAK, this.OnSpeak);
     this.listen(modelComponent, HeroModelComponent.ROLE_MODEL_TYPE, this.modelTypChanged);
     this.listen(colorComponent, ColorComponent.COLOR_CHANGE, this.OnColorChanged);
     this.model = await loadModel(this.system, modelComponent.camouflageRes);
@@ -43,12 +48,18 @@ export class CamouflageMediator extends BaseMediator<RoleSystem> {
     this.modelTypChanged();
   }
 
-  /** No chair can hold quite still while the ghost king stands beside it. */
+  private OnSpeak(): void {
+    this.giggling = giggle.time;
+  }
+
+  /** No chair can hold quite still while the ghost king stands beside it, or while it says something funny. */
   tremble(seconds: number): void {
+    this.giggling = Math.max(0, this.giggling - seconds);
     if (!this.model?.visible) return;
     this.time = (this.time + seconds) % shiver.every;
     const fear = this.time < shiver.time ? fearOf(this.roleEntity) : 0;
-    this.model.rotation.z = fear > panic ? Math.sin(this.time * shiver.speed) * shiver.angle * fear : 0;
+    if (fear > panic) this.model.rotation.z = Math.sin(this.time * shiver.speed) * shiver.angle * fear;
+    else this.model.rotation.z = Math.sin(this.giggling * giggle.speed) * giggle.angle;
   }
 
   private modelTypChanged(): void {
