@@ -128,34 +128,6 @@ export const striking: Record<string, Model> = {
     '#ff6fb8',
   ),
   moon_blade: strikes(1.6, 0.9, [piece(moonBlade, ['#8f5aff', '#f0e0ff'], 220, 0.6)], '#9a6aff'),
-  light_sword: strikes(
-    1.6,
-    0.9,
-    [
-      piece(
-        join(
-          0.03,
-          limb([
-            [0, 0, 0, 0.02],
-            [0, 0.4, 0, 0.16],
-            [0, 1.9, 0, 0.16],
-          ]),
-          limb([
-            [-0.4, 1.9, 0, 0.08],
-            [0.4, 1.9, 0, 0.08],
-          ]),
-          limb([
-            [0, 1.9, 0, 0.07],
-            [0, 2.4, 0, 0.07],
-          ]),
-        ),
-        ['#ffd24a', '#fffbe0'],
-        260,
-        0.7,
-      ),
-    ],
-    '#ffc92e',
-  ),
   boss_rock: strikes(2.5, 1.6, [piece(rock, run('#8f98a8', 0.35), 300)], danger),
   boss_fire: strikes(2.5, 1.6, ember(1), danger, { particles: blaze(2.6) }),
   boss_ice: strikes(
