@@ -9,8 +9,9 @@ export class ComponentHolder extends LogicData {
     this.unSerializeList.push('_entityComponents');
   }
 
-  AddComponent(component: object): void {
+  AddComponent<Component extends object>(component: Component): Component {
     this._entityComponents.push(component);
+    return component;
   }
 
   RemoveComponent(component: object): void {

@@ -59,24 +59,24 @@ export class BattleEntity extends ShownEntity {
   behaviorTree: BehaviorTree<unknown> | null = null;
   workingData: { updateTime(delta: number): void } | null = null;
 
-  readonly modelComponent = new HeroModelComponent(this.moveComponent);
-  readonly skillComponent = new SkillComponent();
-  readonly attributeComponent = new AttributeComponent();
-  readonly buffComponent = new BuffComponent();
-  readonly currentAttribute = new CurrentAttributeComponent();
-  readonly statusComponent = new RoleStatusComponent();
-  readonly soundComponent = new SoundComponent();
-  readonly propComponent = new PropComponent();
-  readonly campElementComponent = new CampElementComponent();
-  readonly damageStatisticSelementComponent = new DamageStatisticSelementComponent();
-  readonly weaponComponent = new WeaponComponent(this);
-  readonly lookCompnent = new LookComponent(this);
-  readonly equipComponent = new EquipComponent();
-  readonly hateComponent = new HateComponent(this);
-  readonly colorComponent = new ColorComponent();
-  readonly copyComponent = new CopyComponent();
-  readonly tipComponent = new TipComponent();
-  readonly cameraComponent = new CameraComponent(this);
+  readonly modelComponent = this.AddComponent(new HeroModelComponent(this.moveComponent));
+  readonly skillComponent = this.AddComponent(new SkillComponent());
+  readonly attributeComponent = this.AddComponent(new AttributeComponent());
+  readonly buffComponent = this.AddComponent(new BuffComponent());
+  readonly currentAttribute = this.AddComponent(new CurrentAttributeComponent());
+  readonly statusComponent = this.AddComponent(new RoleStatusComponent());
+  readonly soundComponent = this.AddComponent(new SoundComponent());
+  readonly propComponent = this.AddComponent(new PropComponent());
+  readonly campElementComponent = this.AddComponent(new CampElementComponent());
+  readonly damageStatisticSelementComponent = this.AddComponent(new DamageStatisticSelementComponent());
+  readonly weaponComponent = this.AddComponent(new WeaponComponent(this));
+  readonly lookCompnent = this.AddComponent(new LookComponent(this));
+  readonly equipComponent = this.AddComponent(new EquipComponent());
+  readonly hateComponent = this.AddComponent(new HateComponent(this));
+  readonly colorComponent = this.AddComponent(new ColorComponent());
+  readonly copyComponent = this.AddComponent(new CopyComponent());
+  readonly tipComponent = this.AddComponent(new TipComponent());
+  readonly cameraComponent = this.AddComponent(new CameraComponent(this));
   readonly chatComponent: ChatComponent | null;
 
   private readonly rotateAction: RoleRotateAction;
@@ -99,8 +99,8 @@ export class BattleEntity extends ShownEntity {
     this.moveComponent.r = roleConfig.r;
     this.skillComponent.setRoleConfig(roleConfig);
     this.campElementComponent.Camp = camp;
-    this.chatComponent = roleType === RoleType.GhostMini ? new ChatComponent() : null;
-    for (const component of this.ownAndShared()) this.AddComponent(component);
+    this.chatComponent = roleType === RoleType.GhostMini ? this.AddComponent(new ChatComponent()) : null;
+    this.shareComponents();
     this.moveAction = aIConfig ? new AIMoveAction(battleData, this) : new RoleMoveAction(battleData, this);
     this.rotateAction = new RoleRotateAction(this);
     this.motionAction = new RoleMotionAction(this);
@@ -114,35 +114,14 @@ export class BattleEntity extends ShownEntity {
     return new BattleEntity(roleConfig.ID, nick, campElementComponent.Camp!, battleData, ai, roleType);
   }
 
-  private ownAndShared(): object[] {
+  private shareComponents(): void {
     const { battleData } = this;
-    return [
-      battleData.bulletComponent,
-      battleData.damageComponent,
-      battleData.entityComponent,
-      battleData.campComponent,
-      battleData.warnComponent,
-      battleData.fxComponent,
-      this.modelComponent,
-      this.skillComponent,
-      this.attributeComponent,
-      this.buffComponent,
-      this.currentAttribute,
-      this.statusComponent,
-      this.soundComponent,
-      this.propComponent,
-      this.campElementComponent,
-      this.damageStatisticSelementComponent,
-      this.weaponComponent,
-      this.lookCompnent,
-      this.equipComponent,
-      this.hateComponent,
-      this.colorComponent,
-      this.copyComponent,
-      this.tipComponent,
-      this.cameraComponent,
-      ...(this.chatComponent ? [this.chatComponent] : []),
-    ];
+    this.AddComponent(battleData.bulletComponent);
+    this.AddComponent(battleData.damageComponent);
+    this.AddComponent(battleData.entityComponent);
+    this.AddComponent(battleData.campComponent);
+    this.AddComponent(battleData.warnComponent);
+    this.AddComponent(battleData.fxComponent);
   }
 
   get BattleData(): BattleData {

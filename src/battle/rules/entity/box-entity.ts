@@ -35,13 +35,13 @@ export class BoxEntity extends TransformEntity {
   static readonly REBORN = notice('reborn');
 
   override readonly kind = 'box';
-  readonly attributeComponent = new AttributeComponent();
-  readonly currentAttribute = new CurrentAttributeComponent();
-  readonly skillComponent = new SkillComponent();
-  readonly soundComponent = new SoundComponent();
-  readonly campElementComponent = new CampElementComponent();
-  readonly buffComponent = new BuffComponent();
-  readonly statusComponent = new RoleStatusComponent();
+  readonly attributeComponent = this.AddComponent(new AttributeComponent());
+  readonly currentAttribute = this.AddComponent(new CurrentAttributeComponent());
+  readonly skillComponent = this.AddComponent(new SkillComponent());
+  readonly soundComponent = this.AddComponent(new SoundComponent());
+  readonly campElementComponent = this.AddComponent(new CampElementComponent());
+  readonly buffComponent = this.AddComponent(new BuffComponent());
+  readonly statusComponent = this.AddComponent(new RoleStatusComponent());
   config!: ItemConfig;
   private readonly home = new Vector3();
   /** No ghost mini has taken its place. */
@@ -49,18 +49,8 @@ export class BoxEntity extends TransformEntity {
 
   constructor(readonly battleData: BattleData) {
     super();
-    for (const component of [
-      this.attributeComponent,
-      this.currentAttribute,
-      this.skillComponent,
-      this.soundComponent,
-      this.campElementComponent,
-      this.buffComponent,
-      this.statusComponent,
-      battleData.damageComponent,
-      battleData.fxComponent,
-    ])
-      this.AddComponent(component);
+    this.AddComponent(battleData.damageComponent);
+    this.AddComponent(battleData.fxComponent);
   }
 
   override frameUpdate(delta: number): void {

@@ -7,19 +7,12 @@ import { ScaleCompent } from './components/scale-component';
 /** Whatever has a place in the world. */
 export class TransformEntity extends BaseEntity {
   readonly kind: 'fighter' | 'box' | 'bullet' | null = null;
-  readonly moveComponent = new MoveComponent();
-  readonly motionComponent = new MotionComponent();
-  readonly scaleComponent = new ScaleCompent();
+  readonly moveComponent = this.AddComponent(new MoveComponent());
+  readonly motionComponent = this.AddComponent(new MotionComponent());
+  readonly scaleComponent = this.AddComponent(new ScaleCompent());
   /** Seconds left, for what comes and goes. */
   lifeTime = 0;
   private readonly actionPools: InterruptAction[] = [];
-
-  constructor() {
-    super();
-    this.AddComponent(this.moveComponent);
-    this.AddComponent(this.motionComponent);
-    this.AddComponent(this.scaleComponent);
-  }
 
   /** Its one action of a kind, to be cleared, armed and queued again and again. Made when it is first asked for. */
   GetAction<Action extends InterruptAction>(type: new (entity: this) => Action): Action {

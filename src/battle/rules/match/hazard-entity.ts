@@ -8,8 +8,8 @@ import { GameState } from './game-state';
 
 /** Casts skills from time to time without being seen, and is nobody's friend. */
 export abstract class HazardEntity extends TransformEntity {
-  readonly skillComponent = new SkillComponent();
-  readonly campElementComponent = new CampElementComponent();
+  readonly skillComponent = this.AddComponent(new SkillComponent());
+  readonly campElementComponent = this.AddComponent(new CampElementComponent());
   /** Seconds of fight since it struck last. */
   private second = 0;
 
@@ -19,14 +19,9 @@ export abstract class HazardEntity extends TransformEntity {
   ) {
     super();
     this.campElementComponent.Camp = camp;
-    for (const component of [
-      new AttributeComponent(),
-      this.skillComponent,
-      new CurrentAttributeComponent(),
-      this.campElementComponent,
-      battleData.damageComponent,
-    ])
-      this.AddComponent(component);
+    this.AddComponent(new AttributeComponent());
+    this.AddComponent(new CurrentAttributeComponent());
+    this.AddComponent(battleData.damageComponent);
   }
 
   /** The tutorial has stopped somebody. */
