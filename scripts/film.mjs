@@ -2,7 +2,7 @@
 // be heard:
 // `npm run film -- --mode arena --seed 7 --from 20 --seconds 5 --size 360x640`. Several maps are filmed one after the
 // other, each in rows of its own: `--mode boss --scene falls --maps 211,212`, or `--maps all` for all bosses.
-import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { giveUp, installPackages } from './prepare.mjs';
@@ -38,8 +38,7 @@ rmSync(folder, { recursive: true, force: true });
 mkdirSync(folder, { recursive: true });
 const query = new URLSearchParams(values.query);
 for (const key of ['mode', 'seed', 'scene']) if (values[key]) query.set(key, values[key]);
-const bosses = [21, 22, 23, 24].flatMap((realm) => [1, 2, 3, 4, 5].map((nth) => realm * 10 + nth));
-const maps = values.maps === 'all' ? bosses : (values.maps?.split(',').map(Number) ?? []);
+const maps = values.maps === 'all' ? allBosses() : (values.maps?.split(',').map(Number) ?? []);
 if (maps[0]) query.set('map', maps[0]);
 const { page, faults, close } = await openToolPage(`film.html?step&${query}`, { width, height });
 if (faults.length > 0) giveUp(faults.join('\n'));
@@ -79,6 +78,12 @@ await sharp({ create: { ...sheet, channels: 3, background: 'black' } })
 console.log(join(folder, 'sheet.png'));
 if (faults.length > 0) giveUp(faults.join('\n'));
 process.exit();
+
+/** The maps of all bosses. */
+function allBosses() {
+  const { BossMapConfig } = JSON.parse(readFileSync('public/config/BossMapConfig.json', 'utf8'));
+  return BossMapConfig.map(({ ID }) => ID);
+}
 
 /**
  * When a picture was taken, and what the game asked to be heard since the last one: the first time of each, how often, how

@@ -1,5 +1,4 @@
 // How long a new player waits for the first screen: with an empty cache, on a phone's line, with a slow processor.
-import { build, preview } from 'vite';
 import { openBrowser } from './browser.mjs';
 
 const megabits = 9;
@@ -9,6 +8,7 @@ const slowdown = 4;
 const outDir = '.cache/start';
 
 export async function measureStart() {
+  const { build, preview } = await import('vite');
   await build({ logLevel: 'error', build: { outDir } });
   const server = await preview({
     logLevel: 'error',
