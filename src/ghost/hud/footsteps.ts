@@ -1,7 +1,7 @@
 import { BaseMediator } from '../../app/base-mediator';
 import type { Updatable } from '../../app/updatable';
 import { SoundComponent } from '../../battle/rules/entity/components/sound-component';
-import { fearOf, stepsHeardBy } from '../../battle/rules/match/dread';
+import { fearOf, heardThroughWalls } from '../../battle/rules/match/dread';
 import { GameState } from '../../battle/rules/match/game-state';
 import { sideOf } from '../../battle/view/world/sound-at';
 import { Vector3 } from '../../engine/core/maths';
@@ -47,7 +47,7 @@ export class FootstepsMediator extends BaseMediator<GhostTipSystem> implements U
   }
 
   private get volumeForMinis(): number {
-    return Math.max(stepsHeardBy(this.stageData.playerInfo), this.watchedVolume);
+    return Math.max(heardThroughWalls(this.stageData.playerInfo), this.watchedVolume);
   }
 
   private get watchedVolume(): number {

@@ -4,11 +4,12 @@ import { GameState } from '../../battle/rules/match/game-state';
 import { startHunt } from '../fixtures';
 
 test.each([
-  ['the king hears furniture that talks beside him', RoleType.GhostKing, 5, [0.9375]],
-  ['but not at the other end of the house', RoleType.GhostKing, 25, []],
-  ['ghosts keep each other’s secrets', RoleType.GhostMini, 5, []],
-])('%s', async (_, side, distance, volumes) => {
-  const { battle, app, pass } = await startHunt(side, GameState.Fight);
+  ['the king hears furniture that talks beside him', RoleType.GhostKing, GameState.Fight, 5, [0.9375]],
+  ['but not at the other end of the house', RoleType.GhostKing, GameState.Fight, 25, []],
+  ['except while he waits', RoleType.GhostKing, GameState.GhostPrepare, 25, [0.53]],
+  ['ghosts keep each other’s secrets', RoleType.GhostMini, GameState.Fight, 5, []],
+])('%s', async (_, side, state, distance, volumes) => {
+  const { battle, app, pass } = await startHunt(side, state);
   const { playerInfo, entityComponent } = battle;
   for (const ghost of entityComponent.players) ghost.behaviorTree = null;
   const mini = entityComponent.getAllGhostMini().find((ghost) => ghost !== playerInfo)!;

@@ -2,10 +2,12 @@ import { DelayAction } from '../../app/actions';
 import { BaseSystem } from '../../app/base-system';
 import { ScreenAdapter } from '../../app/screen-adapter';
 import type { BattleEntity } from '../../battle/rules/entity/battle-entity';
+import { ChatComponent } from '../../battle/rules/entity/components/chat-component';
 import { BattleEntityComponent } from '../../battle/rules/entity/registry/battle-entity-component';
 import { BattleData } from '../../battle/rules/match/battle-data';
+import { heardThroughWalls } from '../../battle/rules/match/dread';
 import { GameState } from '../../battle/rules/match/game-state';
-import { playSoundAt } from '../../battle/view/world/sound-at';
+import { playSoundAt, sideOf } from '../../battle/view/world/sound-at';
 import { GMData } from '../../data/records/gm-data';
 import { createView, type ViewOf } from '../../engine/ui';
 import { SoundDefine } from '../../services/audio/sound-define';
@@ -44,6 +46,8 @@ export class GhostMiniListMediator extends ScreenMediator<GhostMiniListSystem> {
     this.listen(this.battleData, BattleData.SHOW_CHAT, this.refresh);
     this.listen(this.battleData, BattleData.STATE_CHANGE, this.OnStateChanged);
     this.listen(app.appData.gmData, GMData.BATTLE_UI_VISIBLE_CHANGE, this.OnGMUIVisibleChange);
+    for (const mini of entityComponent.getAllGhostMini())
+      if (mini.chatComponent) this.listen(mini.chatComponent, ChatComponent.SPEAK, () => this.giggle(mini));
     this.OnStateChanged();
     return super.doInit();
   }
@@ -71,7 +75,6 @@ export class GhostMiniListMediator extends ScreenMediator<GhostMiniListSystem> {
     this.bubbles.get(row)?.dispose();
     row.text_chat.text = chatComponent.getOneChat();
     row.image_chat.visible = true;
-    this.giggle(mini);
     const end = () => {
       row.image_chat.visible = false;
       this.showChat(mini, row);
@@ -81,11 +84,16 @@ export class GhostMiniListMediator extends ScreenMediator<GhostMiniListSystem> {
     this.battleData.parallelQueue.addAction(bubble);
   }
 
-  /** Furniture that talks gives itself away to a king beside it. */
+  /** Furniture that talks gives itself away to a king beside it. While he waits, all who hide tease him. */
   private giggle(mini: BattleEntity): void {
-    const { battlePrepareData } = this.battleData;
-    if (!battlePrepareData.isGhostMini && mini.currentAttribute.IsAlive)
-      playSoundAt(mini, SoundDefine.SFX_GIGGLE, this.app);
+    const { battleData, app } = this;
+    if (battleData.battlePrepareData.isGhostMini || mini.currentAttribute.IsDead) return;
+    if (battleData.isNotThisState(GameState.GhostPrepare)) {
+      playSoundAt(mini, SoundDefine.SFX_GIGGLE, app);
+      return;
+    }
+    const side = sideOf(battleData, mini.moveComponent.pos);
+    app.audioSystem.playSound(SoundDefine.SFX_GIGGLE, 1, heardThroughWalls(mini), false, side);
   }
 
   /** The ghost king learns who is there when the hunt begins. */

@@ -5,10 +5,11 @@ import { GameState } from './game-state';
 
 /** How near the ghost king must be to be feared, and where he is next to a mini. */
 const [far, near] = [12, 2.5];
-/** How far his steps are heard, through all walls, and how loud they are at the end of their reach. */
+/** How far a noise comes through all walls, and how loud it is at the end of its reach. */
 const reach = 100;
 const softest = 0.15;
 
+/** Between the ghost king and a mini. */
 const distanceOfKing = ({ battleData, moveComponent }: BattleEntity) =>
   moveComponent.pos.distanceTo(battleData.bossInfo!.moveComponent.pos);
 
@@ -18,8 +19,8 @@ export function fearOf(mini: BattleEntity): number {
   return EMath.Clamp01((far - distanceOfKing(mini)) / (far - near));
 }
 
-/** How loud a mini hears the king walk, from 0 to 1: louder as he comes, and softer again. */
-export function stepsHeardBy(mini: BattleEntity): number {
+/** How loud a mini and the king hear each other through the walls, from 0 to 1: louder as he comes, and softer again. */
+export function heardThroughWalls(mini: BattleEntity): number {
   const nearness = Math.max(0, 1 - distanceOfKing(mini) / reach);
   return nearness && Math.max(softest, nearness ** 2.2);
 }

@@ -3,7 +3,7 @@ import { BattleEntityComponent } from '../entity/registry/battle-entity-componen
 import type { BattleData } from '../match/battle-data';
 import { frameTime } from '../match/battle-loop';
 import { DamageComponent } from '../match/damage-component';
-import { fearOf, stepsHeardBy } from '../match/dread';
+import { fearOf, heardThroughWalls } from '../match/dread';
 
 /** How loud steps must be to be heard through the music. */
 const audible = 0.15;
@@ -43,7 +43,9 @@ export class Suspense {
 
   private isAfraid(mini: BattleEntity): boolean {
     return (
-      fearOf(mini) > 0 || mini.tipComponent.isTip || (this.isKingWalking() && stepsHeardBy(mini) >= audible)
+      fearOf(mini) > 0 ||
+      mini.tipComponent.isTip ||
+      (this.isKingWalking() && heardThroughWalls(mini) >= audible)
     );
   }
 
