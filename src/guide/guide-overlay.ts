@@ -1,7 +1,6 @@
 import { GetLangStr } from '../app/language';
 import { EMath } from '../app/utils/e-math';
 import { engine } from '../engine';
-import { Easing } from '../engine/core/tweens';
 import { Box, ImageNode, Shade, stageWidth, UINode } from '../engine/ui';
 import { type Area, type GuideInfo, Shape } from './guide-info';
 import { Sign } from './sign';
@@ -14,7 +13,6 @@ const handSize = 1.4;
 const glow = 12;
 /** Where the hand is still whole. */
 const farRight = stageWidth - 76;
-const forEver = { repeat: Infinity };
 /** From a text to the screen's edge. */
 const margin = 20;
 /** Of the glass around the words. */
@@ -61,7 +59,7 @@ export class GuideOverlay extends Box {
     light.visible = lightBreathScale > 0;
     light.skin = `Guide/${name}.png`;
     light.scale(lightBreathScale);
-    engine.tweens.to(light, { alpha: 0 }, breath, Easing.Linear.None, undefined, { ...forEver, yoyo: true });
+    engine.tweens.to(light, { alpha: 0 }, breath, { repeat: Infinity, yoyo: true });
   }
 
   private showHand(): void {
@@ -73,8 +71,8 @@ export class GuideOverlay extends Box {
     hand.scale(handSize);
     const grown = handSize * 1.2;
     const grow = { scaleX: grown, scaleY: grown };
-    engine.tweens.to(hand, grow, beat, Easing.Linear.None, undefined, { ...forEver, yoyo: true });
-    if (way) engine.tweens.to(hand, { x: way }, time, Easing.Linear.None, undefined, forEver);
+    engine.tweens.to(hand, grow, beat, { repeat: Infinity, yoyo: true });
+    if (way) engine.tweens.to(hand, { x: way }, time, { repeat: Infinity });
   }
 
   private showSkip(): void {

@@ -13,11 +13,15 @@ export interface TweenHandle {
   stop(): void;
 }
 
-export interface Repeat {
+interface Way<T> {
+  /** Even where none is given. */
+  ease?: Ease;
   /** How often it runs again after the first time; Infinity for ever. */
   repeat?: number;
   /** Every second run goes backwards. */
   yoyo?: boolean;
+  /** After each step. */
+  onUpdate?: (target: T) => void;
 }
 
 /** Moves number fields of any object to new values. Stands still while it is paused. */
@@ -30,9 +34,7 @@ export class Tweens {
     target: T,
     values: Numbers<T>,
     ms: number,
-    ease: Ease = Easing.Linear.None,
-    onUpdate?: (target: T) => void,
-    { repeat = 0, yoyo = false }: Repeat = {},
+    { ease = Easing.Linear.None, repeat = 0, yoyo = false, onUpdate }: Way<T> = {},
   ): TweenHandle {
     const tween = new Tween(target as Target, this.group)
       .to(values, ms)

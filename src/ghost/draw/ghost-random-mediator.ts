@@ -1,6 +1,7 @@
 import { GetLangStr } from '../../app/language';
 import { ScreenAdapter } from '../../app/screen-adapter';
 import { StringUtil } from '../../app/utils/string-util';
+import { turnForEver } from '../../app/utils/turn-for-ever';
 import { RoleType } from '../../battle/rules/entity/kinds';
 import { GhostGameData } from '../../data/records/ghost-game-data';
 import { SaveGhostDataCmd } from '../../data/records/save-cmds';
@@ -40,10 +41,7 @@ export class GhostRandomMediator extends ScreenMediator<GhostRandomSystem> {
     ScreenAdapter.fit(view.adapter);
     this.addTouch();
     this.setDefault();
-    for (const [sheet, ms] of this.whirls)
-      engine.tweens.to(sheet, { rotation: 360 }, ms, undefined, undefined, {
-        repeat: Number.POSITIVE_INFINITY,
-      });
+    for (const [sheet, ms] of this.whirls) turnForEver(sheet, ms);
     view.ani1.play(true);
     view.ani2.play(true);
     view.rd_txt.text = GetLangStr('Duomaomao_select');
@@ -104,10 +102,7 @@ export class GhostRandomMediator extends ScreenMediator<GhostRandomSystem> {
     hand.visible = true;
     const { width, height } = hand;
     const larger = { width: width * 1.2, height: height * 1.2 };
-    engine.tweens.to(hand, larger, beat, undefined, undefined, {
-      repeat: Number.POSITIVE_INFINITY,
-      yoyo: true,
-    });
+    engine.tweens.to(hand, larger, beat, { repeat: Infinity, yoyo: true });
   }
 
   // ---- the draw

@@ -112,7 +112,7 @@ export class SlotMediator extends BaseMediator {
     const { Icon } = this.view;
     engine.tweens.clear(Icon);
     Icon.scale(from);
-    engine.tweens.to(Icon, { scaleX: to, scaleY: to }, ms, Easing.Back.Out);
+    engine.tweens.to(Icon, { scaleX: to, scaleY: to }, ms, { ease: Easing.Back.Out });
   }
 
   private showIcon(isShown: boolean): void {

@@ -146,7 +146,7 @@ export class WeapCompoundMediator extends BaseMediator {
     this.binSize = size;
     const sign = this.view.deleteBtn.childByName('sign')!;
     engine.tweens.clear(sign);
-    engine.tweens.to(sign, { scaleX: size, scaleY: size }, 180, Easing.Back.Out);
+    engine.tweens.to(sign, { scaleX: size, scaleY: size }, 180, { ease: Easing.Back.Out });
   }
 
   private openShop(): void {

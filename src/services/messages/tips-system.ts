@@ -58,7 +58,7 @@ export class TipsSystem {
     this.shown.add(message);
     void engine.tweens.to(toast, { y: way.to }, lifeTime);
     // it can be read for most of its time, then it goes quickly
-    await engine.tweens.to(toast, { alpha: 0 }, lifeTime, Easing.Quartic.In).done;
+    await engine.tweens.to(toast, { alpha: 0 }, lifeTime, { ease: Easing.Quartic.In }).done;
     toast.visible = false;
     this.shown.delete(message);
     this.pool!.push(toast);

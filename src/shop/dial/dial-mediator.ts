@@ -180,7 +180,10 @@ export class DialMediator extends ScreenMediator implements Updatable {
       if (places > passed) this.app.audioSystem.playClick();
       passed = places;
     };
-    await engine.tweens.to(arrows, { rotation: end }, slowDownTime, Easing.Quartic.Out, tick).done;
+    await engine.tweens.to(arrows, { rotation: end }, slowDownTime, {
+      ease: Easing.Quartic.Out,
+      onUpdate: tick,
+    }).done;
   }
 
   private setSpinning(isSpinning: boolean): void {

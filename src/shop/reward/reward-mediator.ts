@@ -158,7 +158,7 @@ export class RewardMediator extends ScreenMediator<RewardSystem> {
         visible: true,
       });
       engine.timers.once(i * leap.each, this, () => {
-        engine.tweens.to(cell, place, leap.time, Easing.Cubic.Out);
+        engine.tweens.to(cell, place, leap.time, { ease: Easing.Cubic.Out });
       });
     });
   }

@@ -63,7 +63,7 @@ export class BattleResultBoxMediator extends BaseMediator<BattleRsltSystem> {
   private shake(): void {
     const { chestIcon_btn: chest } = this.view;
     const { way, ms, times } = shake;
-    engine.tweens.to(chest, { x: chest.x + way }, ms, undefined, undefined, { repeat: times, yoyo: true });
+    engine.tweens.to(chest, { x: chest.x + way }, ms, { repeat: times, yoyo: true });
   }
 
   private end(): void {

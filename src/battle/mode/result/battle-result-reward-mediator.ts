@@ -29,7 +29,7 @@ export class BattleResultRewardMediator extends ScreenMediator<BattleRsltSystem>
   override doStart(): Promise<void> {
     showLoot(this, this.view, CreateItem(this.id, 1));
     this.parent.addChild(this.view);
-    engine.tweens.to({ part: 0 }, { part: 1 }, climb, undefined, ({ part }) => this.showAmount(part));
+    engine.tweens.to({ part: 0 }, { part: 1 }, climb, { onUpdate: ({ part }) => this.showAmount(part) });
     return super.doStart();
   }
 
