@@ -48,8 +48,7 @@ export abstract class ScreenMediator<System extends AnySystem = AnySystem> exten
     button: Button,
     scene: string,
     give: () => void,
-    canGive?: () => boolean,
-    onPress = () => {},
+    { canGive, onPress = () => {} }: { canGive?: () => boolean; onPress?: () => void } = {},
   ): void {
     const onAdEnd = (result: number) => {
       if (result > AdSystem.CLOSED && !this.isStopped()) give.call(this);

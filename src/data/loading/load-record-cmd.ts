@@ -51,8 +51,8 @@ export abstract class LoadRecordCmd<Name extends RecordName> extends MsgCmd {
   private restore(key: string, text: string, copy: string): void {
     const { localStorageSystem } = this.app;
     const [stored, kept] = [parse(text), parse(copy)];
-    const own = mendRecord(stored, undefined, this.type);
-    const mended = mendRecord(stored, kept, this.type);
+    const own = mendRecord(this.type, stored);
+    const mended = mendRecord(this.type, stored, kept);
     const isSound = JSON.stringify(own) === JSON.stringify(mended) && this.tryFields(key, own);
     if (isSound) {
       if (text !== copy) localStorageSystem.SetString(copyOf(key), text);
@@ -60,8 +60,7 @@ export abstract class LoadRecordCmd<Name extends RecordName> extends MsgCmd {
     }
     AppLog.error(`${key} is damaged`);
     if (text) localStorageSystem.SetString(`${key}_damaged`, text);
-    const isMended =
-      this.tryFields(key, mended) || this.tryFields(key, mendRecord(kept, undefined, this.type));
+    const isMended = this.tryFields(key, mended) || this.tryFields(key, mendRecord(this.type, kept));
     if (!isMended) this.use(new this.type(), this.replace);
   }
 

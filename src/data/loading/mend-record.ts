@@ -13,7 +13,7 @@ export type Plain = Record<string, unknown>;
  * The sound fields of a stored record. What is damaged or missing comes from the record's copy; a field that neither of
  * them holds is left out, and starts anew.
  */
-export function mendRecord(stored: unknown, copy: unknown, type: RecordClass): Plain {
+export function mendRecord(type: RecordClass, stored: unknown, copy?: unknown): Plain {
   const [given, kept] = [isPlain(stored) ? stored : {}, isPlain(copy) ? copy : {}];
   const start = newRecord(type);
   const mended: Plain = {};
@@ -50,7 +50,7 @@ function mendField(
   if (Array.isArray(start) || start instanceof Map) return mendParts(value, copy, part);
   if (part) {
     if (value === null && start === null) return null;
-    return isPlain(value) || isPlain(copy) ? mendRecord(value, copy, part) : undefined;
+    return isPlain(value) || isPlain(copy) ? mendRecord(part, value, copy) : undefined;
   }
   const given = [value, copy].filter((each) => isSameKind(each, start));
   return [...given, ...given.map(wholePart)].find((each) => isLivable(each as never));
@@ -87,14 +87,14 @@ function mendParts(stored: unknown, copy: unknown, type: RecordClass | undefined
   if (parts.some(Array.isArray)) return mendPairs(parts, others, type);
   if (!type) return [parts, others].find((list) => isEven(list, others));
   const needed = neededFields(others, type);
-  const sound = parts.map((part) => mendRecord(part, undefined, type));
+  const sound = parts.map((part) => mendRecord(type, part));
   const isWhole = (fields: Plain) => needed.every((name) => name in fields);
   // nothing fits: the text of another record
   if (others.length > 0 && !sound.some(isWhole)) return others;
   return sound.map((fields, i) => {
     return isWhole(fields) && isKept(parts[i], fields)
       ? fields
-      : mendRecord(parts[i], twinOf(i, parts, others), type);
+      : mendRecord(type, parts[i], twinOf(i, parts, others));
   });
 }
 
@@ -111,7 +111,7 @@ function mendPairs(parts: unknown[], others: unknown[], type: RecordClass | unde
   // whoever lost a pair finds it in the copy
   if (sound.size < parts.length) for (const [key, value] of known) if (!sound.has(key)) sound.set(key, value);
   return [...sound].flatMap(([key, value]) => {
-    if (type) return [[key, mendRecord(value, known.get(key), type)]];
+    if (type) return [[key, mendRecord(type, value, known.get(key))]];
     const number = [value, known.get(key)].find(Number.isFinite);
     return number === undefined ? [] : [[key, number]];
   });
@@ -126,7 +126,7 @@ function isEven(list: unknown[], others: unknown[]): boolean {
 /** Fields that every part has. One that the copy doesn't have either is newer than both. */
 function neededFields(others: unknown[], type: RecordClass): string[] {
   const start = newRecord(type);
-  const whole = others.map((part) => Object.keys(mendRecord(part, undefined, type)));
+  const whole = others.map((part) => Object.keys(mendRecord(type, part)));
   const names = whole.sort((one, other) => other.length - one.length)[0] ?? [];
   return names.filter((name) => start[name] !== undefined);
 }

@@ -19,7 +19,7 @@ abstract class BuyCurrencyMediator extends ScreenMediator {
     const { view, app, scene } = this;
     this.report(1);
     app.touchSystem.Regist(this, view.close_btn, this.leave, `${scene}.close`);
-    this.offer(view.ad_Btn, `${scene}.double`, this.take, undefined, () => this.report(3));
+    this.offer(view.ad_Btn, `${scene}.double`, this.take, { onPress: () => this.report(3) });
     view.diamond_txt.text = BigNumberHelper.converStr(this.amount);
     view.adNormal.visible = true;
     view.adSpecial.visible = false;

@@ -45,7 +45,8 @@ export class DanRewardMediator extends ScreenMediator {
 
   private updateItem(row: ViewOf<'Dan/DanItem'>, tier: DanRewardInfo): void {
     const claim = () => void this.claim(tier);
-    if (tier.config.NeedAD === 1) this.offer(row.BtnReward, 'DanReward.Ad', claim, () => !tier.state);
+    if (tier.config.NeedAD === 1)
+      this.offer(row.BtnReward, 'DanReward.Ad', claim, { canGive: () => !tier.state });
     else this.app.touchSystem.Regist(this, row.BtnReward, claim, 'DanReward.get');
     showDan(this.app, row, tier);
   }

@@ -77,8 +77,8 @@ export class LevelRewardMediator extends ScreenMediator {
     const takeForVideo = () => this.claim(videoCode + level.ID, new GetLevelRewardCmd(app).send(level, true));
     const takeAll = () => this.claim(7004, new GetLevelRewardCmd(app).sendOneKey());
     app.touchSystem.Regist(this, row.normal_btn, takeFree, 'LevelReward.get');
-    this.offer(row.ad_btn, 'LevelReward.Ad', takeForVideo, () => this.canTakeForVideo(level));
-    this.offer(row.allGet_btn, 'LevelReward.allGet', takeAll, this.canTakeAll);
+    this.offer(row.ad_btn, 'LevelReward.Ad', takeForVideo, { canGive: () => this.canTakeForVideo(level) });
+    this.offer(row.allGet_btn, 'LevelReward.allGet', takeAll, { canGive: this.canTakeAll });
   }
 
   private canTakeAll(): boolean {

@@ -22,7 +22,7 @@ export class IAPGemItemMediator extends ScreenMediator {
 
   override doInit(): Promise<void> {
     const { view, app, product, isFree } = this;
-    if (isFree) this.offer(view.buy_btn, 'ShopGem.Ad', this.take, undefined, this.report);
+    if (isFree) this.offer(view.buy_btn, 'ShopGem.Ad', this.take, { onPress: this.report });
     else app.touchSystem.Regist(this, view.iap_btn, () => void sell(app, product.ID), 'ShopGem.iap');
     view.buy_btn.visible = isFree;
     view.iap_btn.visible = !isFree;

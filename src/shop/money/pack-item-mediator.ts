@@ -24,7 +24,8 @@ export class PackItemMediator extends ScreenMediator {
   override doInit(): Promise<void> {
     const { view, app, pack } = this;
     const { assetSystem } = app;
-    if (this.isFree) this.offer(view.ad_btn, 'ShopPack.Ad', this.take, () => pack.Active, this.report);
+    if (this.isFree)
+      this.offer(view.ad_btn, 'ShopPack.Ad', this.take, { canGive: () => pack.Active, onPress: this.report });
     else app.touchSystem.Regist(this, view.iap_btn, this.buy, 'ShopPack.iap');
     this.listen(pack, ShopPackInfo.ACTIVE_CHANGE, this.showButton);
     view.daily_tip_txt.text = GetLangStr('recharge_time');

@@ -42,7 +42,7 @@ export class RewardMediator extends ScreenMediator<RewardSystem> {
     app.touchSystem.Regist(this, view.continue_btn, () => this.take(1), 'Reward.continue');
     app.touchSystem.Regist(this, view.normal_btn, () => this.take(1), 'Reward.get');
     const reportPress = () => app.cpsSystem.EventRequest('100010');
-    this.offer(view.double_btn, 'Reward.double', this.takeTwice, undefined, reportPress);
+    this.offer(view.double_btn, 'Reward.double', this.takeTwice, { onPress: reportPress });
     view.double_btn.visible = reward.canDouble;
     for (const part of [view.aniBox, view.rewardList, view.continue_btn, view.normal_btn, view.AdBtnGroup])
       part.visible = false;

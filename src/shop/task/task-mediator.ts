@@ -82,24 +82,18 @@ export class TaskMediator extends ScreenMediator {
       this.app.touchSystem.Regist(this, row.click_btn, () => this.claimLimited(task), 'Task.get');
     else {
       const report = () => this.app.cpsSystem.EventRequest('16016');
-      this.offer(row.click_btn, 'Task.refresh', () => this.replace(task), undefined, report);
+      this.offer(row.click_btn, 'Task.refresh', () => this.replace(task), { onPress: report });
     }
   }
 
   /** What is ready is given at once. Only the second reward takes a video. */
   private registDaily({ click_btn }: ViewOf<'Task/TaskItem'>, task: TaskInfo): void {
     let isForVideo = false;
-    const press = () => {
+    const onPress = () => {
       isForVideo = task.CanVideoReward();
       if (task.CanNormalReward()) void this.claim(task);
     };
-    this.offer(
-      click_btn,
-      'Task.Ad',
-      () => this.claim(task),
-      () => isForVideo,
-      press,
-    );
+    this.offer(click_btn, 'Task.Ad', () => this.claim(task), { canGive: () => isForVideo, onPress });
   }
 
   private async claim(task: TaskInfo): Promise<void> {

@@ -24,7 +24,8 @@ export class FreeItemMediator extends ScreenMediator {
 
   override doInit(): Promise<void> {
     const { view, app } = this;
-    if (this.isForVideo) this.offer(view.buy_btn, 'ShopFreeItem.Ad', this.take, () => this.canTake);
+    if (this.isForVideo)
+      this.offer(view.buy_btn, 'ShopFreeItem.Ad', this.take, { canGive: () => this.canTake });
     else app.touchSystem.Regist(this, view.buy_btn, this.take, 'ShopFreeItem.get');
     view.adSpecial.visible = false;
     view.adNormal.visible = this.isForVideo;

@@ -28,7 +28,8 @@ export class ShopItemMediator extends ScreenMediator {
     view.ad_btn.visible = Currency === CurrencyType.Video;
     if (view.free_btn.visible) app.touchSystem.Regist(this, view.free_btn, this.take, 'Shop.freeEquip');
     if (view.buy_btn.visible) app.touchSystem.Regist(this, view.buy_btn, this.buy, 'Shop.gemEquip');
-    if (view.ad_btn.visible) this.offer(view.ad_btn, 'Shop.AdEquip', this.takeForVideo, () => this.isActive);
+    if (view.ad_btn.visible)
+      this.offer(view.ad_btn, 'Shop.AdEquip', this.takeForVideo, { canGive: () => this.isActive });
     this.listen(offered, ShopEquipInfo.ITEM_CHANGE, this.show);
     return super.doInit();
   }

@@ -11,9 +11,9 @@ export class TreasureShopMediator extends StallMediator implements Updatable {
   readonly view = createView('TreasureShop/Shop');
 
   override doInit(): Promise<void> {
-    this.offer(this.view.refresh_btn, 'TreasureShop.refresh', this.refresh, undefined, () =>
-      this.app.cpsSystem.EventRequest('12003'),
-    );
+    this.offer(this.view.refresh_btn, 'TreasureShop.refresh', this.refresh, {
+      onPress: () => this.app.cpsSystem.EventRequest('12003'),
+    });
     this.addGoods();
     return super.doInit();
   }
