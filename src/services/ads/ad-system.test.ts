@@ -109,6 +109,15 @@ test.each([
   expect(answers).toEqual([[AdSystem.FAILED, 'Reward.double']]);
 });
 
+test('an ad that is answered twice counts once', async () => {
+  await startInShell();
+  globalThis.gameShell = shellThatSays({ showAdNew: ['1|Reward.double', '1|Reward.double'] });
+  game = await startServices();
+  ask('Reward.double');
+  vi.advanceTimersByTime(3000);
+  expect(answers).toEqual([[AdSystem.SUCCEED, 'Reward.double']]);
+});
+
 test('the game goes on only after the last of two videos', async () => {
   await startInShell();
   ask('Reward.double');
