@@ -237,15 +237,16 @@ test('a leaderboard is written with what is known of it', () => {
 });
 
 test.each([
-  ['the exact count unlocks', 2, true],
-  ['a count that is past it does not', 3, false],
-])('of an entry of the lobby, %s', (_, games, isUnlocked) => {
+  ['the exact count unlocks', 2, 0, [1, 0]],
+  ['so does that of the other kind of game', 0, 1, [0, 1]],
+  ['a count that is past it does not', 3, 2, [0, 0]],
+])('of the entries of the lobby, %s', (_, ghostGames, arenas, states) => {
   const entries = new LobbyEntryData();
   entries.entry_states = [0, 0];
-  entries.ghost_game_count = games;
-  expect(entries.refreshEntryState()).toBe(isUnlocked);
-  entries.trueUnlock();
-  expect(entries.entry_states[0]).toBe(1);
+  entries.ghost_game_count = ghostGames;
+  entries.io_game_count = arenas;
+  if (entries.refreshEntryState()) entries.trueUnlock();
+  expect(entries.entry_states).toEqual(states);
 });
 
 test.each([

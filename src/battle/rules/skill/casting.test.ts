@@ -141,7 +141,8 @@ describe('an aim', () => {
   test.each([
     ['at the nearest enemy', 5.4, true],
     ['straight ahead, if all are too far', 5.6, false],
-  ])('goes %s', (_, distance, isFound) => {
+  ])('goes past a friend, %s', (_, distance, isFound) => {
+    addHero(fight.battle, 30, 31).campElementComponent.Camp = hero.campElementComponent.Camp;
     other.moveComponent.pos = { x: 30 + distance, y: 0, z: 30 };
     fight.pass(0.1);
     const { found, x, z } = aim(IndicateType.Auto_Near_Point, 5);
