@@ -1,4 +1,5 @@
-import { beforeAll, describe, expect, test } from 'vitest';
+import { beforeAll, describe, expect, test, vi } from 'vitest';
+import { TaskConditionType } from '../../../data/config/rewards';
 import { DamageType } from '../../../data/config/skill-codes';
 import { loadTables } from '../../../data/fixtures';
 import { DamageComponent } from './damage-component';
@@ -94,6 +95,27 @@ test('a kill brings experience, everything that was collected, and a line for al
   expect({ killCount, level, exp }).toEqual({ killCount: 1, level: 2, exp: 30 });
   expect(battleData.messageComponent.showText).toHaveLength(1);
   expect(battleData.mapInfo.enemyCount).toBe(8);
+});
+
+test('the player’s kills count for his tasks, those of others don’t', () => {
+  const { battleData, fighters } = fightWith();
+  const [player, enemy, ...others] = fighters;
+  const { Daily_Total_Kill, Daily_Combo_Kill, OneGame_KillSpecify, MultiGame_UseSpecifyKill } =
+    TaskConditionType;
+  const progress = vi.spyOn(battleData.outside, 'addTaskProgress');
+  const milestones = vi.spyOn(battleData.outside, 'reportMilestone');
+  battleData.outside.appData.userInfo.IsKilled = false;
+  kill(enemy!, others[0]!);
+  kill(player!, others[1]!);
+  kill(player!, others[2]!);
+  expect(progress).toHaveBeenCalledTimes(8);
+  expect(progress.mock.calls.slice(4)).toEqual([
+    [Daily_Total_Kill, 0, 1],
+    [Daily_Combo_Kill, 2, 1],
+    [OneGame_KillSpecify, others[2]!.roleConfig.Career, 1],
+    [MultiGame_UseSpecifyKill, 1, 1],
+  ]);
+  expect(milestones.mock.calls).toEqual([['1stkill']]);
 });
 
 test('somebody who dies by his own hand has beaten nobody', () => {
