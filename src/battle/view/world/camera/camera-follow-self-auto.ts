@@ -1,4 +1,4 @@
-import { MathUtils, Matrix4, Vector3 } from '../../../../engine/core/maths';
+import { MathUtils, Matrix4, Vector3, type Vector4 } from '../../../../engine/core/maths';
 import type { BattleEntity } from '../../../rules/entity/battle-entity';
 import { RoleType } from '../../../rules/entity/kinds';
 import { partOfWay } from '../part-of-way';
@@ -19,6 +19,8 @@ const kingly = 1.4;
 const nearer = 0.85;
 const nearest = 0.1;
 const behind = 0.5;
+/** Who hides wants to see the floor around him, too, and who comes across it. */
+const surroundings = 2.6;
 
 const full = new Matrix4();
 const place = new Vector3();
@@ -91,6 +93,12 @@ export class CameraFollowSelfAuto extends CameraFollowSelf {
   protected override getSubject(into: Vector3): Vector3 {
     const away = place.copy(this.looked).sub(this.placeAt(this.part, this.pos)).normalize();
     return super.getSubject(into).addScaledVector(away, behind);
+  }
+
+  override findSubjects(seconds: number): readonly Vector4[] {
+    const subjects = super.findSubjects(seconds);
+    if (this.watched?.IsSameRoleType(RoleType.GhostMini)) subjects[0]!.w = surroundings;
+    return subjects;
   }
 
   override getMatrix(into: Matrix4): Matrix4 {
