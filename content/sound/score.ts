@@ -121,7 +121,7 @@ const eighthOf = (song: Song) => 30 / song.tempo;
 
 /** Seconds until a song starts again, to the sample. */
 export function loopLength(song: Song): number {
-  const bars = song.order.split(' ').flatMap((name) => barsOf(song.sections[name]!.chords));
+  const bars = song.order.split(' ').flatMap((name) => chordsOf(song, name));
   return Math.round(bars.length * eighths * eighthOf(song) * rate) / rate;
 }
 
@@ -133,16 +133,9 @@ export function read(song: Song): Note[] {
   const secondsAt = (place: number) => place * eighth + (Math.abs(place % 2) === 1 ? swing : 0);
   let start = 0;
   for (const name of song.order.split(' ')) {
-    const section = song.sections[name];
-    if (!section) throw new Error(`there is no section ${name}`);
-    const chords = barsOf(section.chords);
-    for (const player of Object.keys(section.lines))
-      if (!song.players[player]) throw new Error(`${name}: nobody is called ${player}`);
-    for (const [player, seat] of Object.entries(song.players)) {
-      const line = section.lines[player] ?? section.lines[seat.follows ?? ''];
-      if (!line) continue;
-      const bars = barsOf(line);
-      if (chords.length % bars.length > 0) throw new Error(`${name}: ${player} has ${bars.length} bars`);
+    const chords = chordsOf(song, name);
+    for (const [player, bars] of linesOf(song, name, chords.length)) {
+      const seat = song.players[player]!;
       let held: Note[] = [];
       for (const { sign, chord, place, eighths: long } of signsOf(bars, chords)) {
         const end = secondsAt(start + place + long);
@@ -161,6 +154,30 @@ export function read(song: Song): Note[] {
   }
   for (const note of notes) note.length *= song.players[note.player]!.touch ?? 0.92;
   return notes.sort((a, b) => a.at - b.at);
+}
+
+function chordsOf({ sections }: Song, name: string): string[][] {
+  const section = sections[name];
+  if (!section) throw new Error(`there is no section ${name}`);
+  return barsOf(section.chords);
+}
+
+/** What each player has in a section of so many bars. */
+function* linesOf(
+  { sections, players }: Song,
+  name: string,
+  length: number,
+): Generator<[string, string[][]]> {
+  const { lines } = sections[name]!;
+  for (const player of Object.keys(lines))
+    if (!players[player]) throw new Error(`${name}: nobody is called ${player}`);
+  for (const [player, { follows = '' }] of Object.entries(players)) {
+    const line = lines[player] ?? lines[follows];
+    if (!line) continue;
+    const bars = barsOf(line);
+    if (length % bars.length > 0) throw new Error(`${name}: ${player} has ${bars.length} bars`);
+    yield [player, bars];
+  }
 }
 
 interface Sign {
