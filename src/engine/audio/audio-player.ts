@@ -1,5 +1,6 @@
 import type { Loader } from '../assets';
 import { type EffectOptions, Mixer } from './mixer';
+import { Recordings } from './recordings';
 
 interface Track {
   path: string;
@@ -36,14 +37,16 @@ export class AudioPlayer {
   private patience = shortestPatience;
   /** The longest sound of all is decoded once, however often it has to begin anew. */
   private tune: { path: string; buffer: Promise<AudioBuffer | null> } | undefined;
-  private readonly buffers = new Map<string, Promise<AudioBuffer | null>>();
+  private readonly recordings: Recordings;
   private isMusicMuted = false;
   private areEffectsMuted = false;
 
   constructor(
     private readonly files: Pick<Loader, 'bytes' | 'json' | 'fetchAhead'>,
     private readonly open?: () => AudioContext,
-  ) {}
+  ) {
+    this.recordings = new Recordings(files);
+  }
 
   /** Path of the track that plays, or would play if it were allowed to. */
   get track(): string | undefined {
@@ -89,7 +92,7 @@ export class AudioPlayer {
     const { context } = this;
     if (context?.state !== 'running' || this.areEffectsMuted || options.volume === 0) return;
     const asked = performance.now();
-    const buffer = await this.bufferOf(path);
+    const buffer = await this.recordings.get(path);
     if (!buffer || this.areEffectsMuted || performance.now() - asked > tooLate) return;
     this.mixer?.play(path, buffer, options);
   }
@@ -100,7 +103,7 @@ export class AudioPlayer {
 
   /** Makes effects ready, so that the first time of each is heard at once. */
   async preload(paths: readonly string[]): Promise<void> {
-    if (this.open) await Promise.all(paths.map((path) => this.bufferOf(path)));
+    if (this.open) await Promise.all(paths.map((path) => this.recordings.get(path)));
   }
 
   /** Opening a sound system takes a moment. It is better spent while nobody presses anything; the touch then wakes it. */
@@ -165,7 +168,8 @@ export class AudioPlayer {
     // the longest files of all: whatever is looked at comes first
     await this.files.fetchAhead([{ kind: 'bytes', path: wanted.path }]);
     if (wanted !== this.wanted) return;
-    if (this.tune?.path !== wanted.path) this.tune = { path: wanted.path, buffer: this.decode(wanted.path) };
+    if (this.tune?.path !== wanted.path)
+      this.tune = { path: wanted.path, buffer: this.recordings.decode(wanted.path) };
     const [buffer, length] = await Promise.all([this.tune.buffer, this.lengthOf(wanted.path)]);
     if (!buffer) this.tune = undefined; // it may be there the next time
     const isStillWanted = wanted === this.wanted && context === this.context && !this.isMusicMuted;
@@ -192,26 +196,6 @@ export class AudioPlayer {
   /** Seconds after which each looping track comes round, by path. */
   private async lengthOf(path: string): Promise<number | undefined> {
     return (await this.files.json<Record<string, number>>('Sounds/Music/lengths.json'))?.[path];
-  }
-
-  private async bufferOf(path: string): Promise<AudioBuffer | null> {
-    const load = this.buffers.get(path) ?? this.decode(path);
-    this.buffers.set(path, load);
-    const buffer = await load;
-    if (!buffer) this.buffers.delete(path); // it may be there the next time
-    return buffer;
-  }
-
-  private async decode(path: string): Promise<AudioBuffer | null> {
-    const bytes = await this.files.bytes(path);
-    if (!bytes) return null;
-    try {
-      // needs no touch, and the result serves every context
-      return await new OfflineAudioContext(2, 1, 44100).decodeAudioData(bytes);
-    } catch {
-      // not every phone knows ".ogg"; each effect is there in both forms
-      return path.endsWith('.ogg') ? this.decode(path.replace(/ogg$/, 'mp3')) : null;
-    }
   }
 }
 
