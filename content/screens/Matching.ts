@@ -13,6 +13,7 @@ import {
   pulse,
   scenes,
   timeline,
+  town,
   track,
   turningRays,
   usualStage,
@@ -84,9 +85,8 @@ const versus = (y: number, props: Props = {}) =>
 const hunt = (...children: NodeDesc[]): SceneDesc =>
   fullScreen(
     {
-      back: 'Loading/loading.png',
-      opaque: false,
-      behind: [image('Texture/image_zhezhao.png', { ...whole, touch: 'off' })],
+      back: '',
+      behind: [town({ touch: 'on' }), image('Texture/image_zhezhao.png', { ...whole, touch: 'off' })],
       animations: [timeline('ani1', ...search)],
     },
     usualStage(...children),

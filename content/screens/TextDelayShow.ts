@@ -11,6 +11,7 @@ import {
   scaleBoth,
   scenes,
   timeline,
+  town,
   track,
   whole,
   wholeStage,
@@ -25,7 +26,7 @@ export default scenes('TextDelayShow', {
   TextDelayShow: {
     ...part(
       wholeStage,
-      image('Loading/loading.png', { ...whole, touch: 'off' }),
+      town({ touch: 'off' }),
       image('Texture/dark.png', { var: 'image_mask', ...whole, touch: 'on' }),
       box(
         { centerX: 0, centerY: 0, width: 750, height: 700, touch: 'off' },

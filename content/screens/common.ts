@@ -15,6 +15,7 @@ import {
   scenes,
   slidingFill,
   timeline,
+  town,
   track,
   whole,
   words,
@@ -91,7 +92,7 @@ export default scenes('common', {
   LoadingView: {
     ...part(
       { ...whole, width: 750, height: 1334, touch: 'on' },
-      image('Loading/loading.png', whole),
+      town(),
       image('Loading/title.png', { var: 'title_img', centerX: 0, ...titlePlace }),
       // Stands on the bar.
       box({ var: 'figure', centerX: 0, bottom: 258, width: 0, height: 0 }),
@@ -122,7 +123,7 @@ export default scenes('common', {
   BattleLoading: {
     ...part(
       { ...whole, width: 750, height: 1334, touch: 'on' },
-      image('Loading/loading.png', whole),
+      town(),
       image('Loading/swords.png', {
         name: 'swords',
         ...middle,

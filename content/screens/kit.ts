@@ -18,6 +18,7 @@
 import type { NodeDesc, SceneDesc, TimelineDesc } from '../../src/engine/ui/description';
 import type { Mood } from '../ui/art/moods';
 import { type Colour, ink } from '../ui/colours';
+import { townPlace } from '../ui/loading-places';
 
 export * from './timelines';
 
@@ -309,6 +310,10 @@ export const popup = (look: PopupLook, ...children: NodeDesc[]): SceneDesc => ({
   ...(look.animations && { animations: look.animations }),
 });
 
+/** The haunted town under the moon, as in the loading screen. */
+export const town = (props: Props = {}): NodeDesc =>
+  image('Loading/loading.png', { left: 0, ...townPlace, ...props });
+
 /** A hero or ghost from head to foot, as 'GhostMini'. */
 export const figure = (name: string, size: number, props: Props = {}): NodeDesc =>
   image(`Texture/Poster/${name}.png`, { width: size, height: size, touch: 'off', ...props });
@@ -414,13 +419,13 @@ const cover = { left: 0, right: 0, top: 0, bottom: 6, touch: 'off' } as const;
 
 /** Lies over a gift that cannot be reached yet; it can still be seen. */
 export const closedCover = (name: string): NodeDesc =>
-  image('Texture/shade.png', { var: name, ...cover, alpha: 0.6 });
+  image('Texture/shade.png', { var: name, ...cover, alpha: 0.66 });
 
 /** Lies over a gift that has been taken. */
 export const takenCover = (name: string): NodeDesc =>
   box(
     { var: name, ...cover },
-    image('Texture/shade.png', { ...whole, alpha: 0.6 }),
+    image('Texture/shade.png', { ...whole, alpha: 0.8 }),
     image('Texture/done.png', { centerX: 0, centerY: 0, width: 88, height: 88 }),
   );
 

@@ -3,7 +3,7 @@ import sharp from 'sharp';
 import type { Build } from '../job';
 import { town } from './art/scenery';
 import { ink } from './colours';
-import { barPlace, titlePlace } from './loading-places';
+import { barPlace, titlePlace, townPlace } from './loading-places';
 import { type Picture, picture, render } from './picture';
 import { title } from './pictures/Loading';
 import { rect } from './shapes';
@@ -31,7 +31,7 @@ const at = (side: 'top' | 'bottom', away: number, width: number) =>
 
 const build: Build = async (_, out) => {
   const parts = [
-    image(town(), 0.75, 'class="town"'),
+    image(town(), 0.75, at('bottom', townPlace.bottom, townPlace.width)),
     image(title(), 1, at('top', titlePlace.top, titlePlace.width)),
     image(bar(barPlace), 1, at('bottom', barPlace.bottom, barPlace.width)),
   ];

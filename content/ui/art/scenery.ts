@@ -1,5 +1,6 @@
 /** What stands behind the screens. Taller screens stretch it a little, so it is drawn for a height between. */
 import { ink, skins } from '../colours';
+import { townPlace } from '../loading-places';
 import { type Picture, picture, put, sized } from '../picture';
 import { circle, corners, fade, halo, outlined, rect } from '../shapes';
 
@@ -71,37 +72,48 @@ export const hill = (points: string, colour: string) =>
 export const grave = (x: number, y: number, size: number, colour: string) =>
   `<path d="M${x - size / 2} ${y} V${y - size * 0.8} Q${x - size / 2} ${y - size * 1.3} ${x} ${y - size * 1.3} Q${x + size / 2} ${y - size * 1.3} ${x + size / 2} ${y - size * 0.8} V${y}Z" fill="${colour}"/>`;
 
-/** The first picture that a player sees: the haunted town under the moon. */
+/** A little lower than it was drawn, on the lower edge of the town's picture. */
+const lowered = (svg: string) =>
+  `<g transform="translate(0 ${townPlace.height - height * 0.9}) scale(1 .9)">${svg}</g>`;
+
+/** The first picture that a player sees: the haunted town under the moon. A taller screen shows more of its sky. */
 export function town(): Picture {
+  const air = fade('#17104a', '#2a1f6b', '#5a43c0', '#a678ea', '#f2b0e0');
   return picture(
     width,
-    height,
+    townPlace.height,
     [
-      sky('#2a1f6b', '#5a43c0', '#a678ea', '#f2b0e0'),
-      light(375, 560, 560, '#ffeec2', 0.75),
-      circle(375, 560, 212, '#fff3cf'),
-      circle(310, 500, 34, '#f5dfae'),
-      circle(440, 610, 48, '#f5dfae'),
-      circle(420, 450, 20, '#f5dfae'),
+      air.def + rect(0, 0, width, townPlace.height, 0, air.fill),
+      light(375, 970, 540, '#ffeec2', 0.75),
+      circle(375, 970, 202, '#fff3cf'),
+      circle(312, 914, 32, '#f5dfae'),
+      circle(437, 1016, 45, '#f5dfae'),
+      circle(418, 867, 19, '#f5dfae'),
       ...[
-        [90, 130],
-        [640, 240],
-        [210, 300],
-        [560, 90],
-        [700, 470],
-        [50, 480],
-        [330, 170],
+        [90, 585],
+        [640, 684],
+        [210, 738],
+        [560, 549],
+        [700, 891],
+        [50, 900],
+        [330, 621],
+        [240, 70],
+        [620, 150],
+        [120, 250],
+        [440, 290],
+        [700, 400],
+        [280, 440],
       ].map(([x, y], i) => circle(x!, y!, 3 + (i % 3), '#fff', 'opacity=".8"')),
-      hill('V940 Q150 850 300 930 Q480 1000 750 860', '#7a58cc'),
-      tower(590, 960, 330, '#4b3596', '#3b2880', '#ffd67a'),
-      tower(150, 980, 250, '#4b3596', '#3b2880', '#ffb65a'),
-      hill('V1010 Q200 950 420 1040 Q600 1090 750 1000', '#4a3598'),
-      tower(375, 1120, 500, '#33236f', '#241650', '#ffe08a'),
-      hill('V1150 Q220 1060 400 1130 Q600 1190 750 1110', '#33236f'),
-      grave(90, 1190, 70, '#241650') + grave(660, 1180, 84, '#241650') + grave(580, 1210, 56, '#2b1a5c'),
-      hill('V1250 Q260 1170 480 1240 Q640 1290 750 1230', '#241650'),
-      lantern(66, 210, 70) + lantern(690, 150, 58),
-      put(ghost(150), 70, 1010) + put(ghost(110, 'sly'), 560, 1030) + put(ghost(76), 300, 1120),
+      lowered(hill('V940 Q150 850 300 930 Q480 1000 750 860', '#7a58cc')),
+      tower(590, 1332, 310, '#4b3596', '#3b2880', '#ffd67a'),
+      tower(150, 1350, 235, '#4b3596', '#3b2880', '#ffb65a'),
+      lowered(hill('V1010 Q200 950 420 1040 Q600 1090 750 1000', '#4a3598')),
+      tower(375, 1476, 460, '#33236f', '#241650', '#ffe08a'),
+      lowered(hill('V1150 Q220 1060 400 1130 Q600 1190 750 1110', '#33236f')),
+      grave(90, 1539, 68, '#241650') + grave(660, 1530, 80, '#241650') + grave(580, 1557, 54, '#2b1a5c'),
+      lowered(hill('V1250 Q260 1170 480 1240 Q640 1290 750 1230', '#241650')),
+      lantern(66, 657, 68) + lantern(690, 603, 56),
+      put(ghost(144), 72, 1368) + put(ghost(106, 'sly'), 562, 1388) + put(ghost(74), 301, 1470),
     ].join(''),
   );
 }
