@@ -23,7 +23,7 @@ import { FreeDialCmd, ResetDialRewardCmd } from '../../../src/shop/dial/dial-cmd
 import { GetLevelRewardCmd } from '../../../src/shop/level/get-level-reward-cmd';
 import { GetNewbieEquipCmd } from '../../../src/shop/newbie/get-newbie-equip-cmd';
 import { GetOfflineRewardCmd } from '../../../src/shop/offline/get-offline-reward-cmd';
-import { mergeRewards } from '../../../src/shop/reward/shown-rewards';
+import { mergeRewards } from '../../../src/data/records/shown-rewards';
 import { DoSignCmd } from '../../../src/shop/sign/do-sign-cmd';
 import { GetTaskRewardCmd } from '../../../src/shop/task/get-task-reward-cmd';
 import { BuyFreeItemCmd, BuyShopBoxCmd } from '../../../src/shop/treasure/buy-cmds';

@@ -7,6 +7,7 @@ import { grantReward } from '../../data/records/grant-reward';
 import { ItemUtils } from '../../data/records/item-utils';
 import type { RewardInfo } from '../../data/records/reward-data';
 import { SaveUserInfoCmd } from '../../data/records/save-cmds';
+import { mergeRewards } from '../../data/records/shown-rewards';
 
 /** The first event code of each side: won, lost, and then how long the hunt took, by whole minutes up to three. */
 const codes = { king: 961001, mini: 962001 };
@@ -32,10 +33,12 @@ export function settle(app: BaseApp, { battlePrepareData, ghostData }: BattleDat
   const { level: reached, exp } = userInfo;
   const outcome: Outcome = {
     isWin,
-    rewards: ItemUtils.OpenRewardList(
-      app,
-      ids,
-      ids.map(() => 1),
+    rewards: mergeRewards(
+      ItemUtils.OpenRewardList(
+        app,
+        ids,
+        ids.map(() => 1),
+      ),
     ),
     exp: isWin ? map!.WinExp : map!.LoseExp,
     before: { level: reached, exp },

@@ -1,8 +1,8 @@
 import { UIRoleData } from '../../battle/view/preview/ui-role-data';
 import { UIRoleSystem } from '../../battle/view/preview/ui-role-system';
 import type { RewardData } from '../../data/records/reward-data';
+import { isHero, rowOf } from '../../data/records/shown-rewards';
 import { RewardSystem } from './reward-system';
-import { isHero, rowOf } from './shown-rewards';
 
 /** Presents a hero who comes alone: he stands there himself, and celebrates. */
 class HeroRewardSystem extends RewardSystem {

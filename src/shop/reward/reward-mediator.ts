@@ -9,13 +9,13 @@ import { type ItemConfig, ItemType } from '../../data/config/items';
 import { Tunable, tunable } from '../../data/config/tunables';
 import { takeReward } from '../../data/records/claim-reward';
 import type { RewardInfo } from '../../data/records/reward-data';
+import { isHero, mergeRewards, rowOf } from '../../data/records/shown-rewards';
 import { engine } from '../../engine';
 import { Easing } from '../../engine/core/tweens';
 import { createView } from '../../engine/ui';
 import { SoundDefine } from '../../services/audio/sound-define';
 import { ScreenMediator } from '../../services/screen-mediator';
 import type { RewardSystem } from './reward-system';
-import { isHero, mergeRewards, rowOf } from './shown-rewards';
 
 /** How large the lines are shown, by their number. More than these stand in rows of five, of which three can be seen. */
 const sizes = [1, 2.1, 1.7, 1.3, 1, 1.28, 1.28, 1, 1];

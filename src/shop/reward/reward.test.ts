@@ -2,13 +2,13 @@ import { beforeAll, describe, expect, test } from 'vitest';
 import { loadTables } from '../../data/fixtures';
 import { RewardData, RewardInfo } from '../../data/records/reward-data';
 import { storageKeys } from '../../data/records/saved-records';
+import { mergeRewards } from '../../data/records/shown-rewards';
 import { engine } from '../../engine';
 import { openLobby } from '../../lobby/fixtures';
 import { openReward } from '../../services/navigation/open-reward';
 import { type Game, startGame } from '../../start/fixtures';
 import { RewardMediator } from './reward-mediator';
 import { RewardSystem } from './reward-system';
-import { mergeRewards } from './shown-rewards';
 
 const [coins, diamonds, shoes, unlockHero] = [666, 888, 620101, 21104];
 const line = (id: number, count: number | string) => new RewardInfo(id, String(count));

@@ -8,7 +8,7 @@ import { StepAside } from './step-aside';
 const pause = 2;
 const look = {
   width: 444,
-  font: 'TextFont',
+  font: 'TitleFont',
   color: '#ffffff',
   size: 22,
   stroke: 3,

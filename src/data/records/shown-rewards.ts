@@ -1,6 +1,6 @@
-import { ConfigData } from '../../data/config/config-data';
-import { type ItemConfig, ItemType } from '../../data/config/items';
-import type { RewardInfo } from '../../data/records/reward-data';
+import { ConfigData } from '../config/config-data';
+import { type ItemConfig, ItemType } from '../config/items';
+import type { RewardInfo } from './reward-data';
 
 /** Of these one line holds all there is. */
 const counted = new Set([ItemType.Coin, ItemType.Diamond, ItemType.Boss_Ticket, ItemType.Lottery_Card]);
