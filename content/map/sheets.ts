@@ -70,7 +70,12 @@ async function save(name: string, pictures: readonly Buffer[], columns: number):
   console.log(saveSheet(name, sheet));
 }
 
-for (const [map, shots] of Object.entries(views)) await save(map, await take(map, shots), 4);
+for (const [map, shots] of Object.entries(views)) {
+  const pictures = await take(map, shots);
+  await save(map, pictures, 4);
+  // stands behind the screens that lie over a fight, when they are looked at alone
+  if (map === 'Battle_1') saveSheet('battle', pictures[1]!);
+}
 
 const homes: Buffer[] = [];
 for (const [n, { id }] of bosses.entries()) {

@@ -30,12 +30,12 @@ export default scenes('EquipSuit', {
     box(
       { x: 16, y: 122, width: 718, height: 166, touch: 'through' },
       image('Texture/panel_cream.png', { ...whole, touch: 'off' }),
-      figure('Warrior_3', 184, { x: -2, y: -76 }),
+      figure('Warrior_3', 196, { x: -6, y: -94 }),
       words('总加成', {
         var: 'totalAttr_txt',
         textKey: 'EquipSuit_TotalAttr',
         x: 18,
-        y: 116,
+        y: 102,
         width: 148,
         height: 38,
         size: 30,

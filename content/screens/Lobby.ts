@@ -199,7 +199,7 @@ const sideWay = (
     'violet',
     { var: name, centerX, bottom: 0, width: 222, height: 100 },
     image(`Lobby/${sign}.png`, { x: 10, centerY: -6, width: 58, height: 58, touch: 'off' }),
-    caption(text, { textKey, size: 34, left: 68, right: 18 }),
+    caption(text, { textKey, size: 34, left: 68, right: 16, top: 4, bottom: 10, wrap: true }),
     ...more,
   );
 

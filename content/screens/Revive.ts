@@ -34,7 +34,7 @@ interface Offer {
 const offer = ({ height, guest, title }: Offer, ...children: NodeDesc[]): SceneDesc =>
   popup(
     { width, height, behind: [turningRays('', 640, width / 2, -40, { alpha: 0.7 }), guest] },
-    titleRibbon({ text: '', var: title }, { y: -44, width: 610 }, '_red'),
+    titleRibbon({ text: '', var: title }, { y: -44, width: 700 }, '_red'),
     ...children,
   );
 

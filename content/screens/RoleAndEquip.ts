@@ -111,14 +111,14 @@ const tabsHeight = 108;
 
 /** What the hero can do without any gear. */
 const ownAttributes = box(
-  { x: 10, y: 104, width: 172, height: 158, touch: 'through' },
+  { x: 10, y: 104, width: 222, height: 158, touch: 'through' },
   image('Texture/panel_dark.png', whole),
-  image('RoleAndEquip/zhezhao1.png', { x: 12, y: 14, width: 148, height: 46 }),
+  image('RoleAndEquip/zhezhao1.png', { x: 12, y: 14, width: 198, height: 46 }),
   label('属性', {
     textKey: 'RoleInfo_attr',
     x: 20,
     y: 16,
-    width: 132,
+    width: 182,
     height: 40,
     size: 30,
     stroke: 0,
@@ -126,8 +126,8 @@ const ownAttributes = box(
   }),
   list(
     'AttributePanel',
-    textRow(140, 34, { size: 22, align: 'center', stroke: 2, strokeColor: '#5e2f2a', color: '#efeede' }),
-    { x: 16, y: 70, width: 140, height: 68, columns: 1 },
+    textRow(198, 34, { size: 22, align: 'center', stroke: 2, strokeColor: '#5e2f2a', color: '#efeede' }),
+    { x: 12, y: 66, width: 198, height: 68, columns: 1 },
   ),
 );
 

@@ -25,12 +25,12 @@ import {
 const places = [0, 1, 2] as const;
 const card = { width: 220, height: 256, step: 238 };
 
-/** The fight waits in the dark behind the cards. */
-const dusk = (animations: SceneDesc['animations'], ...children: NodeDesc[]): SceneDesc => ({
+/** The fight waits in the dark behind the cards. Few things stand `lower`, in the middle. */
+const dusk = (animations: SceneDesc['animations'], lower: number, ...children: NodeDesc[]): SceneDesc => ({
   ...part(
     wholeStage,
     image('Texture/image_blackBg.png', { ...whole, touch: 'on' }),
-    box({ centerX: 0, centerY: -10, width: 750, height: 1000, touch: 'through' }, ...children),
+    box({ centerX: 0, centerY: lower - 10, width: 750, height: 1000, touch: 'through' }, ...children),
   ),
   ...(animations && { animations }),
 });
@@ -117,6 +117,7 @@ export default scenes('SelectSkill', {
         track('hand', 'y', [0, 480], [420, 456, 'sineInOut'], [840, 480, 'sineInOut']),
       ),
     ],
+    0,
     jumpingTitle(56, 520, { text: '选一个技能', textKey: 'SelectSkill_title' }),
     advice,
     ...places.map((index) =>
@@ -160,7 +161,7 @@ export default scenes('SelectSkill', {
           x: -4,
           y: card.height + 12,
           width: card.width + 8,
-          height: 104,
+          height: 146,
           size: 24,
           valign: 'top',
           wrap: true,
@@ -222,6 +223,7 @@ export default scenes('SelectSkill', {
         ...cardsArrive,
       ),
     ],
+    90,
     friend('cheer', 210, { name: 'ghost', x: 270, y: 20 }),
     jumpingTitle(236, 520, { text: '战前补给', textKey: 'AdSelectSkill_title' }, '_yellow'),
     label('带一样上路吧！', {
@@ -270,6 +272,7 @@ export default scenes('SelectSkill', {
         track('arrow', 'alpha', [0, 0], [300, 0], [400, 1]),
       ),
     ],
+    0,
     turningRays('shine', 620, 375, 470),
     cardBox(
       1,

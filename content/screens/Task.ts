@@ -118,7 +118,7 @@ export default scenes('Task', {
     image('Task/normal.png', { var: 'limitFlag_img', x: 24, y: 30, width: 84, height: 84, touch: 'off' }),
     box(
       { var: 'normalBox', x: 124, y: 18, width: 366, height: 112, touch: 'off' },
-      words('', { var: 'taskName_txt', x: 0, y: 0, width: 348, height: 40, size: 30 }),
+      words('', { var: 'taskName_txt', x: 0, y: 0, width: 332, height: 40, size: 30 }),
       words('', { var: 'taskPro_txt', x: 0, y: 40, width: 366, height: 28, size: 24, color: paint.quiet }),
       image('Texture/gem.png', { x: -4, y: 68, width: 44, height: 44 }),
       label('', { var: 'diamondNum_txt', x: 44, y: 70, width: 90, height: 40, size: 30, align: 'left' }),

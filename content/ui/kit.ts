@@ -406,8 +406,8 @@ export const lightFrame = (): Picture => ({
   slice: [40, 40, 40, 40],
 });
 
-/** Lies over a card that is taken, or not yet open. */
+/** Lies over a card that is taken, or not yet open: night falls on it, where ink would turn cream into mud. */
 export const shade = (): Picture => ({
-  ...layers(80, 80, rect(0, 0, 80, 80, 26, ink, 'opacity=".62"')),
+  ...layers(80, 80, rect(0, 0, 80, 80, 26, '#46309c', 'opacity=".72"')),
   slice: [30, 30, 30, 30],
 });

@@ -91,6 +91,7 @@ export default samples({
   },
   'BattleResult/BattleRsltRebirth': (view, text) => {
     showOutcome(view, text);
+    view.text_rule.visible = isLost();
     for (const way of ['continue', 'toLobby', 'again', 'addFighting'] as const) {
       view[`text_${way}`].text = text(`BattleResultRebirth_${way}`);
       view[`btn_${way}`].visible = isLost() === (way === 'again' || way === 'addFighting');

@@ -14,6 +14,7 @@ import { GetTaskDataCmd } from '../../../src/data/loading/get-task-data-cmd';
 import { applyStartRules } from '../../../src/data/loading/start-rules';
 import { takeReward } from '../../../src/data/records/claim-reward';
 import { RoleStatus } from '../../../src/data/records/role-info';
+import { mergeRewards } from '../../../src/data/records/shown-rewards';
 import { UpdateTaskCmd } from '../../../src/data/records/update-task-cmd';
 import { activateHero } from '../../../src/hero/heroes/activate-hero';
 import { RefreshWeaponIncomeCmd } from '../../../src/lobby/board/refresh-weapon-income-cmd';
@@ -23,7 +24,6 @@ import { FreeDialCmd, ResetDialRewardCmd } from '../../../src/shop/dial/dial-cmd
 import { GetLevelRewardCmd } from '../../../src/shop/level/get-level-reward-cmd';
 import { GetNewbieEquipCmd } from '../../../src/shop/newbie/get-newbie-equip-cmd';
 import { GetOfflineRewardCmd } from '../../../src/shop/offline/get-offline-reward-cmd';
-import { mergeRewards } from '../../../src/data/records/shown-rewards';
 import { DoSignCmd } from '../../../src/shop/sign/do-sign-cmd';
 import { GetTaskRewardCmd } from '../../../src/shop/task/get-task-reward-cmd';
 import { BuyFreeItemCmd, BuyShopBoxCmd } from '../../../src/shop/treasure/buy-cmds';
