@@ -45,6 +45,9 @@ export const demands = new Map<RecordClass, Readonly<Record<string, (value: neve
       _Dan: (tier: number) => ConfigData.danConfigs.has(tier),
       offLineCoin: (coins: string | null) => coins === null || isAmount(coins),
       _newbieEquipTime: upTo(newbieEquipBoxes),
+      // the tutorial's free choices and a clock that was set back take more than there is
+      _freeAllSkillTimes: Number.isSafeInteger,
+      onlineTimeToday: Number.isSafeInteger,
       _ghostWinStreak: Number.isSafeInteger,
       registTime: isMoment,
       lastLoginTime: isMoment,

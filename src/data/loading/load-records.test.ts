@@ -213,6 +213,14 @@ describe('damaged records', () => {
     expect(engine.storage.get('owed_rewards_copy')).toBe('{"list":[]}');
   });
 
+  test('are not those whose counts the game itself has taken below zero', async () => {
+    const text = '{"_level":3,"_freeAllSkillTimes":-1,"onlineTimeToday":-60000}';
+    const copy = '{"_level":2,"_freeAllSkillTimes":1,"onlineTimeToday":0}';
+    const { appData } = await startWith({ [userInfo]: text, user_info_copy: copy });
+    expect(appData.userInfo).toMatchObject({ freeAllSkillTimes: -1, onlineTimeToday: -60000 });
+    expect(engine.storage.get('user_info_copy')).toBe(text);
+  });
+
   test('cost no more than the field that is wrong', async () => {
     const damaged = { [userInfo]: '{"_coin":"12","_diamond":"many","_level":3}' };
     const alone = await startWith(damaged);
