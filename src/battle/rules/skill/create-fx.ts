@@ -25,23 +25,12 @@ export function createFxEntity(
   time: number,
   buff: BuffInfo | null = null,
 ): void {
-  if (config.StartTime <= 0) begin(source, target, skill, config, time, buff);
-  else
-    target.AddAction(
-      new InterruptDelayAction(config.StartTime, () => begin(source, target, skill, config, time, buff)),
-    );
-}
-
-function begin(
-  source: Actor,
-  target: Actor,
-  skill: SkillInfo,
-  config: FxConfig,
-  time: number,
-  buff: BuffInfo | null,
-): void {
-  if (config.Type === FXType.SFX) playSoundFx(source, target, config);
-  else showFx(source, target, skill, config, time, buff);
+  const begin = () => {
+    if (config.Type === FXType.SFX) playSoundFx(source, target, config);
+    else showFx(source, target, skill, config, time, buff);
+  };
+  if (config.StartTime <= 0) begin();
+  else target.AddAction(new InterruptDelayAction(config.StartTime, begin));
 }
 
 function playSoundFx(source: Actor, { soundComponent }: Actor, { Path }: FxConfig): void {

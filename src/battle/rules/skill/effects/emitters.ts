@@ -21,17 +21,17 @@ import {
   thrown,
 } from './flights';
 
-/** Fires a bullet. Its attack is a part of the caster's, or all of it. */
-function fire(aim: Aim, isScaled: boolean, hook = false) {
+/** Fires a bullet. It has all of the caster's attack, or as much as `attackOf` says. */
+function fire(aim: Aim, attackOf: typeof GetFinalValue = (attack) => attack) {
   return (source: Actor, _target: Actor, skill: SkillInfo, effect: EffectConfig): BulletEntity | null => {
     const caster = shooterOf(source);
     const config = ConfigData.projectileConfigs.get(effect.Projectile);
     if (!config || !isFighter(caster)) return null;
     const { bulletComponent } = caster.battleData;
-    const bullet = (hook ? bulletComponent.hookPool : bulletComponent.pool).take();
+    const bullet = (aim === hooking ? bulletComponent.hookPool : bulletComponent.pool).take();
     bullet.begin(caster, skill, effect);
     const attack = source.attributeComponent?.attackValue ?? 0;
-    bullet.attributeComponent.attack.roleValue = isScaled ? GetFinalValue(attack, effect, skill) : attack;
+    bullet.attributeComponent.attack.roleValue = attackOf(attack, effect, skill);
     bullet.lifeTime = config.Time;
     bullet.moveComponent.forward = caster.moveComponent.forward;
     const action = aim(bullet, caster, skill, config);
@@ -46,7 +46,7 @@ function fire(aim: Aim, isScaled: boolean, hook = false) {
   };
 }
 
-const rain = fire(scattered, false);
+const rain = fire(scattered);
 
 /** What falls at random warns of the area that it will strike. */
 const rainAndWarn: Effect['ExecuteSkill'] = (source, target, skill, effect) => {
@@ -62,17 +62,17 @@ const rainAndWarn: Effect['ExecuteSkill'] = (source, target, skill, effect) => {
   warnComponent.commit();
 };
 
-const place = fire(placed, false);
+const place = fire(placed);
 
 /** Things that fly, ride or lie about. Where they go depends on the skill's aim, never on whom the hit found. */
 export const emitterEffects: Effects = {
-  [EffectType.Direct_Bullet]: { ExecuteSkill: fire(straight, true) },
-  [EffectType.Pos_Self_Bullet]: { ExecuteSkill: fire(riding, true) },
-  [EffectType.Direction_Bullet]: { ExecuteSkill: fire(aimed, true) },
+  [EffectType.Direct_Bullet]: { ExecuteSkill: fire(straight, GetFinalValue) },
+  [EffectType.Pos_Self_Bullet]: { ExecuteSkill: fire(riding, GetFinalValue) },
+  [EffectType.Direction_Bullet]: { ExecuteSkill: fire(aimed, GetFinalValue) },
   [EffectType.Pos_Fall_Bullet]: { ExecuteSkill: place, ExecuteBuff: place },
-  [EffectType.Extended_Bullet]: { ExecuteSkill: fire(growing, false) },
+  [EffectType.Extended_Bullet]: { ExecuteSkill: fire(growing) },
   [EffectType.Random_Pos_Fall_Bullet]: { ExecuteSkill: rainAndWarn, ExecuteBuff: rainAndWarn },
-  [EffectType.Curve_Bullet]: { ExecuteSkill: fire(thrown, true) },
-  [EffectType.Point_Trace_Bullet]: { ExecuteSkill: fire(haunting, false) },
-  [EffectType.Hook_Bullet]: { ExecuteSkill: fire(hooking, false, true) },
+  [EffectType.Curve_Bullet]: { ExecuteSkill: fire(thrown, GetFinalValue) },
+  [EffectType.Point_Trace_Bullet]: { ExecuteSkill: fire(haunting) },
+  [EffectType.Hook_Bullet]: { ExecuteSkill: fire(hooking) },
 };
