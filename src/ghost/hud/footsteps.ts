@@ -43,7 +43,7 @@ export class FootstepsMediator extends BaseMediator<GhostTipSystem> implements U
     const { pos } = bossInfo!.moveComponent;
     const { audioSystem } = this.app;
     if (audioSystem.weakenSound(playerInfo.moveComponent.pos, pos) > 0) return;
-    audioSystem.playSound(sound, 1, this.volumeForMinis, false, sideOf(this.stageData, pos));
+    audioSystem.playSound(sound, 1, this.volumeForMinis, { side: sideOf(this.stageData, pos) });
   }
 
   private get volumeForMinis(): number {
@@ -62,7 +62,7 @@ export class FootstepsMediator extends BaseMediator<GhostTipSystem> implements U
     this.last.copy(pos);
     const volume = playerInfo === bossInfo ? own : this.volumeForMinis;
     const side = sideOf(this.stageData, pos);
-    if (volume > 0) this.app.audioSystem.playSound(SoundDefine.SFX_KING_STEP, 1, volume, false, side);
+    if (volume > 0) this.app.audioSystem.playSound(SoundDefine.SFX_KING_STEP, 1, volume, { side });
     const fear = playerInfo === bossInfo ? 0 : fearOf(playerInfo);
     if (fear === 0) return;
     playerInfo.moveComponent.shake(tremor * fear);

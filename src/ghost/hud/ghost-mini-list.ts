@@ -93,7 +93,7 @@ export class GhostMiniListMediator extends ScreenMediator<GhostMiniListSystem> {
       return;
     }
     const side = sideOf(battleData, mini.moveComponent.pos);
-    app.audioSystem.playSound(SoundDefine.SFX_GIGGLE, 1, heardThroughWalls(mini), false, side);
+    app.audioSystem.playSound(SoundDefine.SFX_GIGGLE, 1, heardThroughWalls(mini), { side });
   }
 
   /** The ghost king learns who is there when the hunt begins. */

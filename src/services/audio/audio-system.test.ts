@@ -37,7 +37,7 @@ test.each([
   vi.spyOn(Math, 'random').mockReturnValue(0.5);
   const play = vi.spyOn(host.engine.audio, 'playEffect');
   app.audioSystem.playSound('click', undefined, asked);
-  expect(play).toHaveBeenCalledExactlyOnceWith(path, { times: 1, volume, pitch: 1, inCrowd: false, side: 0 });
+  expect(play).toHaveBeenCalledExactlyOnceWith(path, { times: 1, volume, pitch: 1 });
 });
 
 test('noises vary a little in pitch, melodies never', async () => {

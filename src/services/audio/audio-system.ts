@@ -1,5 +1,6 @@
 import type { BaseApp } from '../../app/base-app';
 import { engine } from '../../engine';
+import type { EffectOptions } from '../../engine/audio';
 import type { ReadonlyVector3 } from '../../engine/core/maths';
 import { melodies, SoundDefine } from './sound-define';
 
@@ -64,11 +65,10 @@ export class AudioSystem {
     engine.audio.playMusic(this.GetMusicPath(name), times);
   }
 
-  /** `side` tells from where it comes: -1 is left, 1 right. */
-  playSound(name: string, times = 1, volume = 1, inCrowd = false, side = 0): void {
+  playSound(name: string, times = 1, volume = 1, from: Pick<EffectOptions, 'side' | 'inCrowd'> = {}): void {
     const heard = Math.round(volume * 10) / 10;
     const pitch = melodies.has(name) ? 1 : 0.95 + Math.random() * 0.1;
-    void engine.audio.playEffect(this.GetSoundPath(name), { times, volume: heard, pitch, inCrowd, side });
+    void engine.audio.playEffect(this.GetSoundPath(name), { ...from, times, volume: heard, pitch });
   }
 
   /** Effects that may be heard soon: without this, the first time of each comes late. */

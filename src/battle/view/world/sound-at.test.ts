@@ -31,7 +31,7 @@ test.each<[string, causer: Who | null, heardFrom: Who, inCrowd: boolean]>([
   const weakenSound = () => 0.75;
   const app = { audioSystem: { playSound, weakenSound } } as unknown as BaseApp;
   playSoundAt(people[heardFrom], 'Skill/hit', app, causer && people[causer]);
-  expect(playSound).toHaveBeenCalledExactlyOnceWith('Skill/hit', 1, 0.75, inCrowd, 0);
+  expect(playSound).toHaveBeenCalledExactlyOnceWith('Skill/hit', 1, 0.75, { side: 0, inCrowd });
 });
 
 test.each([

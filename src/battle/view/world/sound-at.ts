@@ -21,8 +21,11 @@ export function playSoundAt(
     ? playerInfo.lookCompnent.lookEntity
     : playerInfo;
   const volume = audioSystem.weakenSound(listener.moveComponent.pos, entity.moveComponent.pos);
-  const side = sideOf(entity.battleData, entity.moveComponent.pos);
-  if (volume > 0) audioSystem.playSound(sound, 1, volume, isOfCrowd(entity, causer), side);
+  const from = {
+    side: sideOf(entity.battleData, entity.moveComponent.pos),
+    inCrowd: isOfCrowd(entity, causer),
+  };
+  if (volume > 0) audioSystem.playSound(sound, 1, volume, from);
 }
 
 /** No ear is ever left out. */
