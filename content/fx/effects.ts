@@ -453,6 +453,17 @@ const skills: Record<string, Layer[]> = {
   ],
 
   // bosses
+  boss_omen: [
+    mark('glow', '#0a0418f0', 3, 1.5, { size: [1, 9] }),
+    spray('shard', [rock.hot, rock.main], 16, 2.4, 0.5, 0.5, {
+      over: 1,
+      radius: 2.6,
+      way: [0, 1, 0],
+      spread: 30,
+      fall: 9,
+      spin: 300,
+    }),
+  ],
   boss_roar: [
     mark('ring', blood.main, 5, 0.6, { count: 3, over: 0.3, size: [1.6, 10], at: [0, 1.2, 0] }),
     mark('glow', `${blood.deep}b0`, 5, 0.7, { size: [2, 10, 11] }),

@@ -85,6 +85,17 @@ export default scenes('Boss', {
     ),
   ),
 
+  BossName: part(
+    { ...wholeStage, touch: 'off' },
+    box(
+      { centerX: 0, bottom: 110, width: 700, height: 230 },
+      image('Texture/ribbon_red.png', { x: 40, y: 0, width: 620, height: 126 }),
+      label('', { var: 'text_name', x: 120, y: 10, width: 460, height: 80, size: 54 }),
+      image('Texture/toast.png', { x: 30, y: 124, width: 640, height: 96 }),
+      label('', { var: 'text_about', x: 62, y: 130, width: 576, height: 80, size: 28, wrap: true }),
+    ),
+  ),
+
   BossResult: rankingScreen(
     { text: '伤害排行', textKey: 'BossResult_title' },
     'Boss/bossResultItem',

@@ -27,6 +27,12 @@ export default samples({
     view.text_nameMe.text = '8. WitchOfTheNorth';
     view.text_damageMe.text = '4200';
   },
+  'Boss/BossName': (view, text) => {
+    overBattle(view);
+    // the longest of all
+    view.text_name.text = text('role_242_Name');
+    view.text_about.text = text('role_221_Desc');
+  },
   'Boss/KillBossTip': (view, text) => {
     overBattle(view);
     view.text_killTip.text = text('KillBoss');

@@ -228,7 +228,7 @@ export const firstRivals = [1, 2, 3].map((career) => {
   return ID;
 });
 
-// Boss fights: the boss, and three kinds of company for the player
+// Boss fights: the boss, and six kinds of company for the player
 
 bossIds.forEach((_, n) => {
   const skill = n / (bossIds.length - 1);
@@ -246,19 +246,22 @@ bossIds.forEach((_, n) => {
 const matesFrom = bossIds.length;
 /** Finer ones from boss to boss. With the last heroes of all he would fall in half the time. */
 const companies = 5;
-export const matesOf = (n: number): number[] => [1, 2, 3].map((career) => matesFrom + n * 3 + career);
+/** Two of each career: who fights among nine should not meet himself at every step. */
+const company = (n: number): number[] => {
+  const finest = Math.max(1, Math.floor((n * companies) / bossIds.length));
+  return [finest, finest - 1].flatMap((nth) => [1, 2, 3].map((career) => heroesOf(career)[nth]!));
+};
+export const matesOf = (n: number): number[] => company(n).map((_, nth) => matesFrom + n * 6 + nth + 1);
 bossIds.forEach((_, n) => {
   const dan = danOfBoss(n);
   const skill = 0.25 + (0.6 * n) / (bossIds.length - 1);
-  for (const career of [1, 2, 3]) {
-    const hero = heroesOf(career)[Math.floor((n * companies) / bossIds.length)]!;
+  for (const [nth, hero] of company(n).entries())
     BossFight.add({
-      ID: matesFrom + n * 3 + career,
+      ID: matesOf(n)[nth]!,
       ...habits(skill),
       ...reaches(hero, skill),
       UseHeros: [hero],
-      WeaponList: weapons(weaponType[career - 1]!, dan),
+      WeaponList: weapons(weaponType[nth % 3]!, dan),
       ...clothes(dan),
     });
-  }
 });

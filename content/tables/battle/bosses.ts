@@ -1,6 +1,6 @@
 /**
- * Twenty bosses. Each has three of six moves in an element of its own. Every blow is told two seconds ahead by a
- * red area on the ground; what falls from the sky shows where it will land.
+ * Twenty bosses. Each has three of nine moves in an element of its own, no two the same three. Every blow is told two
+ * seconds ahead by a red area on the ground; what falls from the sky shows where it will land.
  */
 import {
   type BossScene,
@@ -35,7 +35,7 @@ import {
   weaken,
 } from './parts';
 import { type ShotName, shotId } from './shots';
-import { nearest, passive, repeated, type Spec, skill, Writer } from './skill';
+import { nearest, oneself, passive, repeated, type Spec, skill, Writer } from './skill';
 
 type Element = 'stone' | 'fire' | 'ice' | 'leaf' | 'dark';
 interface Ways {
@@ -43,8 +43,10 @@ interface Ways {
   /** He bursts. */
   end: Sight;
   breath: Sight;
-  falls: ShotName;
+  falls: 'boss_rock' | 'boss_fire' | 'boss_ice' | 'boss_leaf' | 'boss_dark';
   lands: Sight;
+  /** What spoils the ground. */
+  field: ShotName;
   /** What a blow does besides hurting. */
   also: Part[];
 }
@@ -55,6 +57,7 @@ const elements: Record<Element, Ways> = {
     breath: 'boss_breath_stone',
     falls: 'boss_rock',
     lands: 'quake',
+    field: 'poison_field',
     also: [stun(0.8)],
   },
   fire: {
@@ -63,6 +66,7 @@ const elements: Record<Element, Ways> = {
     breath: 'boss_breath_fire',
     falls: 'boss_fire',
     lands: 'quake_fire',
+    field: 'lava_field',
     also: [flinch(0.4)],
   },
   ice: {
@@ -71,6 +75,7 @@ const elements: Record<Element, Ways> = {
     breath: 'boss_breath_ice',
     falls: 'boss_ice',
     lands: 'burst_ice',
+    field: 'frost_field',
     also: [slow(50, 3)],
   },
   leaf: {
@@ -79,6 +84,7 @@ const elements: Record<Element, Ways> = {
     breath: 'boss_breath_leaf',
     falls: 'boss_leaf',
     lands: 'burst_spore',
+    field: 'poison_field',
     also: [weaken(30, 4)],
   },
   dark: {
@@ -87,6 +93,7 @@ const elements: Record<Element, Ways> = {
     breath: 'boss_breath_dark',
     falls: 'boss_dark',
     lands: 'burst_dark',
+    field: 'poison_field',
     also: [heal(0.01)],
   },
 };
@@ -107,15 +114,16 @@ const blow = (move: string) => ({ walk: 0, held: true, motions: [`${move}Ready`,
 const onVictims = (parts: readonly Part[]) => parts.filter((part) => part.Target !== TargetType.SELF);
 
 type Move = (ways: Ways) => Omit<Spec, 'slot' | 'rest'>;
+const slam: Move = ({ slam, also }) => ({
+  ...blow('Slam'),
+  aim: nearest(6),
+  reach: around(6),
+  times: [1.6, 2.2, 0],
+  start: told('warn_circle'),
+  hits: [[0.4, hurt(1), push(2), ...also, show(slam, 'Skill/slam')]],
+});
 const moves = {
-  slam: ({ slam, also }) => ({
-    ...blow('Slam'),
-    aim: nearest(6),
-    reach: around(6),
-    times: [1.6, 2.2, 0],
-    start: told('warn_circle'),
-    hits: [[0.4, hurt(1), push(2), ...also, show(slam, 'Skill/slam')]],
-  }),
+  slam,
   breath: ({ breath, also }) => ({
     ...blow('Breath'),
     aim: nearest(9),
@@ -146,7 +154,7 @@ const moves = {
     start: [show('boss_roar', 'Skill/roar')],
     hits: repeated(
       [0.1, 0.4, 0.7, 1, 1.3, 1.6, 1.9],
-      rain(falls, after(1.6, around(2.5), hurt(0.7), ...onVictims(also)), bursts(lands)),
+      rain(falls, after(1.6, around(2.5), hurt(0.7), ...onVictims(also)), bursts(lands, 'Skill/explode')),
     ),
   }),
   flames: ({ lands }) => ({
@@ -160,7 +168,7 @@ const moves = {
       haunt(lands === 'quake_fire' ? 'boss_pumpkin' : 'boss_orb', each(1, around(2), hurt(0.2))),
     ),
   }),
-  swamp: ({ also }) => ({
+  swamp: ({ field, also }) => ({
     ...blow('Swamp'),
     aim: [IndicateType.RandomEnemy, 18],
     reach: aimed(),
@@ -169,8 +177,45 @@ const moves = {
     hits: repeated(
       [0.1, 0.5, 0.9],
       place(
-        'poison_field',
+        field,
         each(0.9, around(2.2), hurt(0.22), ...also.filter(({ Type }) => Type === EffectType.Add_Buff)),
+      ),
+    ),
+  }),
+  /** Draws everybody in before he slams. */
+  gulp: (ways) => ({
+    ...slam(ways),
+    aim: oneself,
+    start: [place('boss_pull', each(0.12, around(7), push(-0.4))), ...told('warn_circle')],
+  }),
+  /** All around him at once: there are gaps. */
+  hail: ({ falls, lands, also }) => {
+    const one = rain(
+      falls,
+      after(1.6, around(2.5), hurt(0.7), ...onVictims(also)),
+      bursts(lands, 'Skill/explode'),
+    );
+    return {
+      ...blow('Swamp'),
+      aim: oneself,
+      reach: aimed(9),
+      times: [0.8, 2.6, 0],
+      start: [show('boss_roar', 'Skill/roar')],
+      hits: repeated([0.1, 0.5, 0.9], one, one, one, one),
+    };
+  },
+  giant: ({ falls, slam, also }) => ({
+    ...blow('Rain'),
+    aim: [IndicateType.RandomEnemy, 16],
+    reach: aimed(),
+    times: [0.6, 3.6, 0],
+    start: [show('boss_roar', 'Skill/roar')],
+    hits: repeated(
+      [0.1, 1.3],
+      rain(
+        `${falls}_giant`,
+        after(2.4, around(4.5), hurt(1.2), ...onVictims(also)),
+        bursts(slam, 'Skill/slam'),
       ),
     ),
   }),
@@ -181,6 +226,7 @@ const comes = ({ slam }: Ways): Omit<Spec, 'slot'> => ({
   times: [0, 3.1, 0],
   motions: ['', 'Enter'],
   hits: [
+    [0.1, show('boss_omen', 'Skill/warn')],
     [1.5, show(slam, 'Skill/slam')],
     [2.1, show('boss_roar', 'Skill/roar')],
   ],
@@ -213,29 +259,29 @@ export const opensAt = [0, 2, 8, 18, 35];
 type Kit = readonly [element: Element, ...moves: readonly [slot: number, move: keyof typeof moves][]];
 const kits: readonly Kit[] = [
   // First realm: one lesson each
-  ['fire', [1, 'slam'], [2, 'flames'], [3, 'breath']],
-  ['stone', [1, 'slam'], [2, 'charge'], [3, 'breath']],
-  ['dark', [1, 'breath'], [2, 'flames'], [4, 'rain']],
-  ['ice', [1, 'charge'], [2, 'slam'], [3, 'swamp']],
+  ['fire', [1, 'slam'], [2, 'flames'], [4, 'giant']],
+  ['stone', [1, 'slam'], [2, 'charge'], [4, 'hail']],
+  ['dark', [1, 'breath'], [2, 'flames'], [4, 'gulp']],
+  ['ice', [1, 'charge'], [2, 'breath'], [3, 'swamp']],
   ['stone', [1, 'charge'], [3, 'slam'], [4, 'rain']],
   // Second realm: hunters
-  ['leaf', [1, 'slam'], [2, 'swamp'], [4, 'rain']],
-  ['dark', [1, 'charge'], [2, 'breath'], [3, 'slam']],
-  ['dark', [1, 'flames'], [3, 'breath'], [4, 'slam']],
-  ['fire', [1, 'slam'], [3, 'breath'], [4, 'rain']],
-  ['ice', [1, 'breath'], [2, 'slam'], [4, 'rain']],
+  ['leaf', [1, 'gulp'], [2, 'swamp'], [4, 'rain']],
+  ['dark', [1, 'charge'], [2, 'breath'], [4, 'gulp']],
+  ['dark', [1, 'flames'], [3, 'slam'], [4, 'hail']],
+  ['fire', [1, 'slam'], [3, 'swamp'], [4, 'giant']],
+  ['ice', [1, 'breath'], [2, 'slam'], [4, 'hail']],
   // Third realm: masters of a place
-  ['leaf', [1, 'swamp'], [2, 'breath'], [4, 'slam']],
-  ['leaf', [1, 'charge'], [3, 'swamp'], [4, 'rain']],
+  ['leaf', [1, 'swamp'], [2, 'breath'], [4, 'gulp']],
+  ['leaf', [1, 'charge'], [3, 'swamp'], [4, 'giant']],
   ['fire', [1, 'flames'], [2, 'breath'], [4, 'rain']],
-  ['stone', [1, 'breath'], [2, 'charge'], [4, 'rain']],
-  ['dark', [1, 'charge'], [2, 'flames'], [4, 'rain']],
+  ['stone', [1, 'breath'], [2, 'charge'], [4, 'giant']],
+  ['dark', [1, 'charge'], [2, 'flames'], [4, 'hail']],
   // Fourth realm: everything at once
-  ['stone', [1, 'slam'], [3, 'flames'], [4, 'rain']],
-  ['fire', [1, 'charge'], [3, 'flames'], [4, 'slam']],
-  ['leaf', [1, 'flames'], [3, 'swamp'], [4, 'rain']],
+  ['stone', [1, 'gulp'], [3, 'flames'], [4, 'hail']],
+  ['fire', [1, 'slam'], [3, 'flames'], [4, 'rain']],
+  ['leaf', [1, 'flames'], [3, 'swamp'], [4, 'gulp']],
   ['ice', [1, 'charge'], [3, 'breath'], [4, 'rain']],
-  ['dark', [1, 'slam'], [3, 'charge'], [4, 'rain']],
+  ['dark', [1, 'gulp'], [3, 'charge'], [4, 'giant']],
 ];
 
 /** Their roles and maps: 211 to 215, 221 to 225 and so on, five for each realm. */

@@ -51,6 +51,7 @@ export const sights = {
   split: [0.5, 'stays', 'white smoke with three small ghosts flying out'],
   disguise: [0.4, 'stays', 'a puff of white smoke with two sparkles'],
   vanish: [0.5, 'stays', 'blue shimmer that fades upward'],
+  boss_omen: [1.5, 'stays', 'a dark shadow grows and small stones jump, 3 units around'],
   boss_roar: [0.8, 'rides', 'red rings from a great mouth, 5 units around'],
   boss_slam: [0.9, 'stays', 'huge dust ring and flying stones, 6 units around'],
   boss_slam_fire: [0.9, 'stays', 'huge ring of lava and flames, 6 units around'],

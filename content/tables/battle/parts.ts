@@ -217,9 +217,9 @@ export const each = (seconds: number, where: string, ...does: (Part | readonly P
   kind: BuffEffectType.Attack,
 });
 
-/** What is seen where a thing ended, struck or not. */
-export const bursts = (looks: Sight): Spell => ({
-  does: [showThere(looks)],
+/** What is seen and heard where a thing ended, struck or not. */
+export const bursts = (...looks: (Sight | Sound)[]): Spell => ({
+  does: [showThere(...looks)],
   lasts: always,
   when: ExecuteTime.DISAPPEARS,
 });

@@ -114,7 +114,7 @@ const lasts = (n: number): number => 120 + 3.2 * n;
  * more: `npm run balance -- --mode bosses` finds these numbers.
  */
 const blows = [
-  6.8, 6.2, 6.7, 7.4, 6.6, 6.5, 6.5, 8.4, 7.7, 8.1, 9.8, 8.6, 10.4, 9.6, 8.6, 9.1, 10.3, 11.7, 9.9, 7.8,
+  6.5, 5.8, 6.9, 8, 6.7, 6.5, 6.7, 7.8, 7.9, 8.4, 9.8, 8.6, 10.4, 9.2, 8.6, 9, 8.8, 11.7, 9.9, 7.5,
 ];
 /** Hit points, in such blows. */
 export const endurance = (n: number): number => lasts(n) * (blows[n] ?? blows.at(-1)!);

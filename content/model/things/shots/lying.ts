@@ -7,6 +7,15 @@ import { rising } from './lights';
 
 const lies = (...particles: Layer[]): Model => ({ children: { Light: { extras: { particles } } } });
 
+/** Spoilt ground: its own colour, that of what floats on it and of its edge. */
+const puddle = ([deep, pale, edge]: readonly [string, string, string], over: Layer): Model =>
+  lies(
+    ground('disc', 2.1, deep, 2, { loop: true, warns: false }),
+    ground('puff', 1.8, pale, 2, { loop: true, spin: 30, warns: false }),
+    ground('ring', 2.2, edge, 2, { loop: true }),
+    over,
+  );
+
 export const lying: Record<string, Model> = {
   arrow_rain: lies(ground('ring', 2.5, '#ffe08ab0', 1.2, { loop: true }), {
     sprite: 'shard',
@@ -49,14 +58,17 @@ export const lying: Record<string, Model> = {
       ...rising('flame', 1.6, ['#ffe14d', '#ff7a1f', '#d8321f'], 22, 1.2),
     },
   ),
-  poison_field: lies(
-    ground('disc', 2.1, '#4fa83ac0', 2, { loop: true, warns: false }),
-    ground('puff', 1.8, '#7ade4ac0', 2, { loop: true, spin: 30, warns: false }),
-    ground('ring', 2.2, '#b8ff7a', 2, { loop: true }),
-    {
-      ...rising('ring', 1.9, '#a8ff6a', 14, 0.5),
-      speed: 0.5,
-    },
+  poison_field: puddle(['#4fa83ac0', '#7ade4ac0', '#b8ff7a'], {
+    ...rising('ring', 1.9, '#a8ff6a', 14, 0.5),
+    speed: 0.5,
+  }),
+  lava_field: puddle(
+    ['#d8321fd0', '#ffb02ed0', '#ffe14d'],
+    rising('flame', 1.7, ['#ffe14d', '#ff7a1f', '#d8321f'], 18, 1),
+  ),
+  frost_field: puddle(
+    ['#2f8fffd0', '#d0f4ffe0', '#ffffff'],
+    rising('shard', 1.9, ['#ffffff', '#79d6ff'], 18, 0.7),
   ),
   bramble: lies(ground('circle', 2.4, '#5a8a3ac0', 2, { loop: true }), {
     ...rising('leaf', 2.2, ['#4f8a3a', '#8fd05a'], 26, 0.8),
@@ -79,6 +91,25 @@ export const lying: Record<string, Model> = {
     disc: false,
     ring: true,
   }),
+  boss_pull: lies(
+    ...[0, 0.13, 0.26].map((delay) =>
+      ground('ring', 7, '#ffffffd0', 0.55, { delay, size: [14, 3], warns: false }),
+    ),
+    {
+      sprite: 'spark',
+      count: 40,
+      life: 0.5,
+      over: 0.5,
+      at: [0, 0.6, 0],
+      radius: 7,
+      ring: true,
+      speed: -10,
+      size: 0.5,
+      face: 'way',
+      stretch: 4,
+      colour: ['#ffffff00', '#ffffff', '#ffffff00'],
+    },
+  ),
   warn_circle: warns(sector(360)),
   warn_fan: warns(sector(120)),
   warn_band: warns(square, { long: 3.25, line: 2 }),

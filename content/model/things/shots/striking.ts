@@ -75,7 +75,7 @@ function strikes(
 }
 
 const moonBlade = move(turn(crescent(0.9), [0, 0, 90]), [0, 0.9, 0]);
-const rock = join(
+const stone = join(
   0.05,
   ball([0, 0.8, 0], [0.9, 0.8, 0.85]),
   ball([0.4, 1.2, 0.2], 0.5),
@@ -83,7 +83,7 @@ const rock = join(
 );
 /** A dark stone that glows where it is cracked. */
 const ember = (big: number): Piece[] => [
-  piece(size(rock, big), ['#5a2a3a', '#8a3a34'], 260),
+  piece(size(stone, big), ['#5a2a3a', '#8a3a34'], 260),
   piece(size(ball([0, 0.85, 0], [0.8, 0.74, 0.8]), big), ['#ff4a1f', '#ffc23f'], 160, 0.9),
 ];
 const roots = join(
@@ -119,6 +119,22 @@ const ghostHands = join(
   }),
 );
 
+const berg = join(
+  0,
+  move(size(crystal, 2), [0, 1, 0]),
+  ...[0, 120, 240].map((a) => turn(move(turn(size(crystal, 1.4), [0, 0, -24]), [0.5, 0.7, 0]), [0, a, 0])),
+);
+
+/** What a boss calls down or up, and the same as a giant, which takes longer and leaves less room beside it. */
+const hurled = (
+  name: string,
+  pieces: (big: number) => Piece[],
+  more: Parameters<typeof strikes>[4] = {},
+) => ({
+  [name]: strikes(2.5, 1.6, pieces(1), danger, more),
+  [`${name}_giant`]: strikes(4.5, 2.4, pieces(2.2), danger, more),
+});
+
 export const striking: Record<string, Model> = {
   meteor: strikes(1.8, 0.9, ember(0.6), '#ffb04a', { particles: blaze(1.5) }),
   moon_star: strikes(
@@ -128,29 +144,11 @@ export const striking: Record<string, Model> = {
     '#ff6fb8',
   ),
   moon_blade: strikes(1.6, 0.9, [piece(moonBlade, ['#8f5aff', '#f0e0ff'], 220, 0.6)], '#9a6aff'),
-  boss_rock: strikes(2.5, 1.6, [piece(rock, run('#8f98a8', 0.35), 300)], danger),
-  boss_fire: strikes(2.5, 1.6, ember(1), danger, { particles: blaze(2.6) }),
-  boss_ice: strikes(
-    2.5,
-    1.6,
-    [
-      piece(
-        join(
-          0,
-          move(size(crystal, 2), [0, 1, 0]),
-          ...[0, 120, 240].map((a) =>
-            turn(move(turn(size(crystal, 1.4), [0, 0, -24]), [0.5, 0.7, 0]), [0, a, 0]),
-          ),
-        ),
-        ['#6fc0ff', '#ffffff'],
-        260,
-        0.3,
-      ),
-    ],
-    danger,
-  ),
-  boss_leaf: strikes(2.5, 1.6, [piece(roots, run('#6b4a30', 0.4), 420)], danger, { fromBelow: true }),
-  boss_dark: strikes(2.5, 1.6, [piece(ghostHands, ['#3a1d7a', '#b08aff'], 500, 0.3)], danger, {
+  ...hurled('boss_rock', (big) => [piece(size(stone, big), run('#8f98a8', 0.35), 300)]),
+  ...hurled('boss_fire', ember, { particles: blaze(2.6) }),
+  ...hurled('boss_ice', (big) => [piece(size(berg, big), ['#6fc0ff', '#ffffff'], 260, 0.3)]),
+  ...hurled('boss_leaf', (big) => [piece(size(roots, big), run('#6b4a30', 0.4), 420)], { fromBelow: true }),
+  ...hurled('boss_dark', (big) => [piece(size(ghostHands, big), ['#3a1d7a', '#b08aff'], 500, 0.3)], {
     fromBelow: true,
   }),
 };

@@ -69,7 +69,7 @@ test.each([
   battleData.flowData.GoNextState();
   pass(0.1);
   expect(seen()).toEqual(['Stand', false]);
-  expect(heard).toEqual(seconds > 2.1 ? ['Skill/slam', 'Skill/roar'] : ['Skill/slam']);
+  expect(heard).toEqual(['Skill/warn', 'Skill/slam', 'Skill/roar'].slice(0, seconds > 2.1 ? 3 : 2));
 });
 
 test('nothing hurts who has beaten a boss, and everybody who lives cheers', () => {

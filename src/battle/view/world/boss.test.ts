@@ -3,6 +3,8 @@ import { animatorOf, findChild } from '../../../engine/scene';
 import { BattleType } from '../../rules/entity/kinds';
 import { kill } from '../../rules/match/fixtures';
 import { GameState } from '../../rules/match/game-state';
+import { BossNameMediator } from '../hud/boss/boss-name-mediator';
+import { BossUISystem } from '../hud/boss/boss-ui-system';
 import { type Seen, watchBattle } from './fixtures';
 
 let seen: Seen;
@@ -20,11 +22,14 @@ test('before the fight the camera shows the boss, then glides to the player and 
   const [, distance] = way();
   await host.play(1000 / 60, 170);
   expect(way()).toEqual([0, distance]);
+  const sign = () => seen.app.stage!.getBean(BossUISystem)!.getBean(BossNameMediator)?.view;
+  expect([sign()!.text_name.text, sign()!.alpha]).toEqual(['南瓜大爷', 1]);
   expect(battle.state).toBe(GameState.BossShow);
   await host.play(1000 / 60, 30);
   expect(way()[0]).toBeGreaterThan(0);
   await host.until(() => battle.state !== GameState.BossShow);
   expect(way()[1]).toBe(0);
+  expect(sign()).toBeUndefined();
   expect(battle.state).toBe(GameState.GameStarAction);
 });
 

@@ -1,6 +1,7 @@
 import { BaseSystem } from '../../../../app/base-system';
 import type { BattleData } from '../../../rules/match/battle-data';
 import { FaintControls } from '../controls/faint-controls';
+import { BossNameMediator } from './boss-name-mediator';
 import { BossUI } from './boss-ui';
 import { SpotlightMediator } from './spotlight-mediator';
 
@@ -13,6 +14,7 @@ export class BossUISystem extends BaseSystem<undefined, BattleData> {
     this.addMediator(panel);
     this.addMediator(new FaintControls(panel.view, [panel.view.ranking]));
     this.addMediator(new SpotlightMediator());
+    this.addMediator(new BossNameMediator());
     this.current += 1;
     await super.doInit();
   }

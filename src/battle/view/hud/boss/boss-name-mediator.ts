@@ -1,0 +1,37 @@
+import type { BaseSystem } from '../../../../app/base-system';
+import { GetLangStr } from '../../../../app/language';
+import { engine } from '../../../../engine';
+import { createView } from '../../../../engine/ui';
+import { ScreenMediator } from '../../../../services/screen-mediator';
+import { BattleData } from '../../../rules/match/battle-data';
+import { GameState } from '../../../rules/match/game-state';
+
+/** Milliseconds from the beginning of his entrance until he has landed. */
+const landed = 1600;
+
+/** Says who has come, until the player's own turn. */
+export class BossNameMediator extends ScreenMediator<BaseSystem<undefined, BattleData>> {
+  readonly view = createView('Boss/BossName');
+
+  override doInit(): Promise<void> {
+    const { Name, Desc } = this.stageData.bossInfo!.roleConfig;
+    this.view.text_name.text = GetLangStr(Name);
+    this.view.text_about.text = GetLangStr(Desc);
+    this.listen(this.stageData, BattleData.STATE_CHANGE, this.follow);
+    return super.doInit();
+  }
+
+  protected override place(): void {
+    this.app.layerSystem.addToTopLayer(this.view);
+  }
+
+  override doStart(): Promise<void> {
+    this.view.alpha = 0;
+    return super.doStart();
+  }
+
+  private follow(): void {
+    if (this.stageData.isThisState(GameState.BossShow)) engine.timers.once(landed, this, this.fadeIn);
+    else this.system.removeBean(this);
+  }
+}
