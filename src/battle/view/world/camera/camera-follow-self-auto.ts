@@ -3,6 +3,7 @@ import type { BattleEntity } from '../../../rules/entity/battle-entity';
 import { RoleType } from '../../../rules/entity/kinds';
 import { partOfWay } from '../part-of-way';
 import { CameraFollowSelf } from './camera-follow-self';
+import { NearestRival } from './nearest-rival';
 import type { CameraEntity } from './rig/camera-entity';
 import { canSee } from './rig/sight';
 
@@ -37,9 +38,15 @@ export class CameraFollowSelfAuto extends CameraFollowSelf {
   private yaw = 0;
   /** Part of the way from above the figure to the rig at which the camera stands. */
   private part = 1;
+  private prey: NearestRival | null = null;
 
   override doInit(): Promise<void> {
-    this.system.battleData.mapInfo.cameraData.winOffset = this.winOffset;
+    const { battleData } = this.system;
+    battleData.mapInfo.cameraData.winOffset = this.winOffset;
+    if (!battleData.battlePrepareData.isGhostMini) {
+      this.prey = new NearestRival(battleData);
+      this.subjects.push(this.prey.sight);
+    }
     return super.doInit();
   }
 
@@ -97,6 +104,7 @@ export class CameraFollowSelfAuto extends CameraFollowSelf {
 
   override findSubjects(seconds: number): readonly Vector4[] {
     const subjects = super.findSubjects(seconds);
+    this.prey?.update(seconds);
     if (this.watched?.IsSameRoleType(RoleType.GhostMini)) subjects[0]!.w = surroundings;
     return subjects;
   }
