@@ -2,9 +2,7 @@
  * Builds everything that a player sees, hears and reads into `public/`: `npx tsx content/build.ts [name-prefix…]`.
  * Only jobs whose sources changed since their last run are done again.
  */
-import { type ChildProcess, fork } from 'node:child_process';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
-import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Job } from './job';
@@ -24,6 +22,7 @@ import {
   writeRecord,
 } from './store';
 import type { Answer, Task } from './worker';
+import { Workers } from './workers';
 
 const faults: string[] = [];
 /** Notes what went wrong, once if it stops several jobs. */
@@ -86,41 +85,6 @@ function inOrder(chosen: Job[], needs: Map<Job, Job[]>): Job[] {
   return [...order];
 }
 
-/** There is one for each core, so none of them needs threads of its own to encode pictures. */
-const startWorker = () =>
-  fork(join(content, 'worker.ts'), { env: { ...process.env, VIPS_CONCURRENCY: '1' } });
-
-/** Processes that are started when there is work for them. */
-class Workers {
-  private readonly idle: ChildProcess[] = [];
-  private readonly waiting: (() => void)[] = [];
-  private free = availableParallelism();
-
-  async run(task: Task): Promise<Answer> {
-    if (this.free === 0) await new Promise<void>((next) => this.waiting.push(next));
-    else this.free -= 1;
-    const worker = this.idle.pop() ?? startWorker();
-    const answer = await new Promise<Answer>((resolve) => {
-      const lost = () => resolve({ files: [], fault: 'its process ended' });
-      worker.once('exit', lost);
-      worker.once('message', (message) => {
-        worker.off('exit', lost);
-        this.idle.push(worker);
-        resolve(message as Answer);
-      });
-      worker.send(task);
-    });
-    const next = this.waiting.shift();
-    if (next) next();
-    else this.free += 1;
-    return answer;
-  }
-
-  stop() {
-    for (const worker of this.idle) worker.kill();
-  }
-}
-
 const hashes = new Map<string, Promise<string>>();
 const codeOf = (job: Job) => {
   if (!hashes.has(job.module)) hashes.set(job.module, sourceHash(job.module));
@@ -137,7 +101,7 @@ async function keyOf(job: Job, inputs: BuiltFile[]): Promise<string> {
 async function complete(
   job: Job,
   needed: (JobRecord | undefined)[],
-  workers: Workers,
+  workers: Workers<Task, Answer>,
 ): Promise<JobRecord | undefined> {
   if (needed.includes(undefined)) return undefined;
   const inputs = needed.flatMap((record) => record!.files).sort((a, b) => (a.path < b.path ? -1 : 1));
@@ -203,7 +167,8 @@ const only = process.argv.slice(2);
 const jobs = await collectJobs();
 const needs = findNeeds(jobs);
 const chosen = jobs.filter((job) => only.length === 0 || only.some((prefix) => job.name.startsWith(prefix)));
-const workers = new Workers();
+/** There is one for each core, so none of them needs threads of its own to encode pictures. */
+const workers = new Workers<Task, Answer>(join(content, 'worker.ts'), { VIPS_CONCURRENCY: '1' });
 const results = new Map<Job, Promise<JobRecord | undefined>>();
 for (const job of inOrder(chosen, needs)) {
   const needed = Promise.all(needs.get(job)!.map((other) => results.get(other)));
