@@ -321,7 +321,7 @@ export default scenes('BattleResult', {
         stepNumber('step'),
         jumpingTitle(110, 600, { text: '晋级成功！', textKey: 'DanChange_title', size: 54 }, '_yellow'),
         box(
-          { name: 'words', ...middle, x: 375, y: 880, width: 700, height: 180 },
+          { name: 'words', ...middle, x: 375, y: 908, width: 700, height: 180 },
           html('', { var: 'danName', left: 0, right: 0, y: 0, height: 70, size: 56 }),
           box({
             var: 'stars',

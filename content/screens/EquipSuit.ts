@@ -103,7 +103,7 @@ export default scenes('EquipSuit', {
       spaceX: 6,
       touch: 'off',
     }),
-    button('blue', { var: 'btn_way', ...way }, caption('去获取', { textKey: 'Role_way', size: 32 })),
+    button('blue', { var: 'btn_way', ...way }, caption('哪里有？', { textKey: 'EquipSuit_way', size: 32 })),
     button(
       'yellow',
       { var: 'btn_canUnlock', ...way },

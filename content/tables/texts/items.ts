@@ -92,7 +92,7 @@ weaponSkin_30012_Name | 麦克风杖 | 麥克風杖 | Microphone
 weaponSkin_30012_Desc | 喂喂，听得见吗？ | 喂喂，聽得見嗎？ | Hello, hello? Is this thing on?
 item_3012_Name | 麦克风杖碎片 | 麥克風杖碎片 | Microphone Shard
 weaponSkin_30013_Name | 雷公剑 | 雷公劍 | Thunder Blade
-weaponSkin_30013_Desc | 下雨天请勿举高。 | 下雨天請勿舉高。 | Do not hold up in the rain.
+weaponSkin_30013_Desc | 下雨天请勿举高。 | 下雨天請勿舉高。 | Do not hold it up in the rain.
 item_3013_Name | 雷公剑碎片 | 雷公劍碎片 | Thunder Blade Shard
 weaponSkin_30014_Name | 月亮弓 | 月亮弓 | Moon Bow
 weaponSkin_30014_Desc | 借月亮用一下，天亮就还。 | 借月亮用一下，天亮就還。 | Borrowed from the sky. Back by morning.

@@ -121,6 +121,7 @@ WeaponSkinTrial_title | 免费试用 | 免費試用 | Free trial
 WeaponSkinTrial_try | 试用 | 試用 | Try it
 EquipSuit_title | 套装图鉴 | 套裝圖鑑 | Sets
 EquipSuit_unlock | 激活 | 啟用 | Activate
+EquipSuit_way | 哪里有？ | 哪裡有？ | Where?
 Shop_title | 百宝商店 | 百寶商店 | Treasure shop
 Shop_gear | 今日装备 | 今日裝備 | Today's gear
 Shop_refresh | 换一批 | 換一批 | Refresh
