@@ -1,6 +1,7 @@
 /** Passes levels of the campaign as a player does: with what he owns by then, and again whatever he has lost. */
 
 import { BattleType, RoleType } from '../../src/battle/rules/entity/kinds';
+import { sensedAfter } from '../../src/battle/rules/match/sensed-after';
 import type { Contest } from '../../src/battle/rules/simulation/contest';
 import type { PlayerName } from '../../src/battle/rules/simulation/players';
 import { simulate } from '../../src/battle/rules/simulation/simulate';
@@ -35,8 +36,6 @@ export interface Try {
 
 /** Nobody tries longer than that. */
 const patience = 30;
-/** Seconds of hide-and-seek after which the ghost king senses somebody who wins, or loses, all the time. */
-const sensed = { atOnce: 0, never: 999 };
 export const kinds = {
   [RebirthGameType.PVP]: 'arena',
   [RebirthGameType.GhostMini]: 'hides',
@@ -74,13 +73,7 @@ export async function pass({ player, seed, levels, nights }: Leg): Promise<Try[]
 
   function nightOf(kind: Try['kind']): Partial<Contest> {
     if (kind === 'seeks') return { side: RoleType.GhostKing };
-    if (kind !== 'hides') return {};
-    const after = user.isGhostBattleStrong
-      ? sensed.atOnce
-      : user.isGhostBattleWeaken
-        ? sensed.never
-        : undefined;
-    return { side: RoleType.GhostMini, sensedAfter: after };
+    return kind === 'hides' ? { side: RoleType.GhostMini, sensedAfter: sensedAfter(user, undefined) } : {};
   }
 
   for (const { id, day } of levels) {

@@ -14,6 +14,7 @@ import { Tunable, tunable } from '../../../data/config/tunables';
 import { SaveLobbyEntryDataCmd } from '../../../data/records/save-cmds';
 import { BattleType, RoleType } from '../../rules/entity/kinds';
 import { BattlePrepareData } from '../../rules/match/battle-prepare-data';
+import { sensedAfter } from '../../rules/match/sensed-after';
 import { BattleModelSystem } from './battle-model-system';
 import { type BattleKind, Launcher } from './launcher';
 import { drawTrial, lockedTrials } from './skin-trial';
@@ -28,8 +29,8 @@ const counters = {
   BattleBossStage: null,
 } as const satisfies Record<BattleKind, unknown>;
 
-/** Seconds of hide-and-seek after which the king senses the player: at once when he wins too easily, or never. */
-const sensed = { atOnce: 0, never: 999, asKing: 9999 };
+/** Nobody senses a player who is the king himself. */
+const never = 9999;
 
 /** Makes a battle out of what the player has chosen. */
 export class BattlePrepareSystem {
@@ -144,7 +145,7 @@ export class BattlePrepareSystem {
 
   private playGhost(kind: 'BattleGhostStage' | 'BattleGhostRebirthStage', battle: BattlePrepareData): void {
     battle.roleCount = Math.max(2, battle.GhostMapConfig!.PKRole);
-    battle.addTipListTime = battle.isGhostMini ? this.getAddTipListTime(battle) : sensed.asKing;
+    battle.addTipListTime = battle.isGhostMini ? this.getAddTipListTime(battle) : never;
     this.launch(kind, battle);
   }
 
@@ -155,9 +156,7 @@ export class BattlePrepareSystem {
   }
 
   getAddTipListTime({ GhostMapConfig }: BattlePrepareData): number {
-    const { isGhostBattleStrong, isGhostBattleWeaken } = this.app.appData.userInfo;
-    if (isGhostBattleStrong) return sensed.atOnce;
-    return isGhostBattleWeaken ? sensed.never : GhostMapConfig!.AttackPlayerTime;
+    return sensedAfter(this.app.appData.userInfo, GhostMapConfig!.AttackPlayerTime);
   }
 
   private launch(kind: BattleKind, battle: BattlePrepareData, giveBack = () => {}): void {
