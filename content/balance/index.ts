@@ -8,8 +8,9 @@ import { bossContests, compareBosses, reportOnBosses } from './bosses';
 import { Crew } from './crew';
 import { contestsFor, types, type Wishes } from './lineup';
 import { livesFor, monthOf, reportOnMonths } from './month/month';
-import { reportOn, summarize } from './report';
+import { reportOn } from './report';
 import { reportOnRoad, roadOf } from './road';
+import { summarize } from './summary';
 import { walk } from './walk';
 
 const { values } = parseArgs({
