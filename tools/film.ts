@@ -9,31 +9,24 @@
 
 import { dressed } from '../content/balance/lineup';
 import { dayAtDan } from '../content/tables/battle/wardrobe';
-import { BaseAction } from '../src/app/actions';
 import { BattleBossStage, BattlePvPStage, createBattle } from '../src/battle/mode/stage';
-import type { BattleStage } from '../src/battle/mode/stage/battle-stage';
-import type { BattleEntity } from '../src/battle/rules/entity/battle-entity';
 import { BattleType, RoleType } from '../src/battle/rules/entity/kinds';
 import type { BattleData } from '../src/battle/rules/match/battle-data';
 import { GameState } from '../src/battle/rules/match/game-state';
 import { preparedFor } from '../src/battle/rules/simulation/begin';
 import { recordsOf } from '../src/battle/rules/simulation/contest';
 import { type PlayerName, players } from '../src/battle/rules/simulation/players';
-import { DamageInfo } from '../src/battle/rules/skill/damage-info';
 import { ConfigData } from '../src/data/config/config-data';
-import { DamageType } from '../src/data/config/skill-codes';
-import { SkillInfo } from '../src/data/stats/skill-info';
 import { engine } from '../src/engine';
 import { startInBrowser } from '../src/engine/host/browser';
-import type { UINode } from '../src/engine/ui';
 import { BattleGhostStage } from '../src/ghost';
 import { Main } from '../src/start/main';
 import { listen, nameOf, type Wish } from './asked';
+import { direct } from './boss-scene';
+import { StandIn } from './stand-in';
 
 const query = new URLSearchParams(location.search);
 const number = (key: string, usual: number) => Number(query.get(key) ?? usual);
-/** Frames in which the player looks at what he is offered. */
-const thinkingTime = 100;
 
 /** Drawing takes most of the time; only what becomes a picture is drawn. */
 function drawOnce(): string {
@@ -48,55 +41,6 @@ function drawOnce(): string {
 function pass(frames: number): Promise<void> {
   const { playFrames } = window as unknown as { playFrames(ms: number, frames: number): Promise<void> };
   return playFrames(1000 / 60, frames);
-}
-
-function heal({ currentAttribute, attributeComponent }: BattleEntity): void {
-  currentAttribute.hp = attributeComponent.maxHpValue;
-  currentAttribute.commit();
-}
-
-function press(node: UINode): void {
-  const { x, y } = node.localToGlobal(node.width / 2, node.height / 2);
-  engine.stage.touches.press(9, x, y);
-  engine.stage.touches.release(9, x, y);
-}
-
-/** Takes the first skill that is offered at a new level. */
-function learn(): void {
-  const { SkillChoose, SkillIcon_1: icon } = stage.view;
-  if (SkillChoose.visible) press(icon);
-}
-
-let offerFrames = 0;
-
-/** Wants no second chance, so that the end is seen. */
-function decline(frames: number): void {
-  offerFrames = battle.state === GameState.Revive ? offerFrames + frames : 0;
-  const button = offerFrames > thinkingTime && buttonIn(engine.stage);
-  if (button) press(button);
-}
-
-function buttonIn(view: UINode & { btn_continue?: UINode }): UINode | undefined {
-  if (view.btn_continue) return view.btn_continue;
-  for (const child of view.children) {
-    const button = buttonIn(child);
-    if (button) return button;
-  }
-  return undefined;
-}
-
-/** The battle itself lets him play, after the game's own pads have found that nobody touches them. */
-class StandIn extends BaseAction {
-  constructor(private readonly play: () => void) {
-    super();
-  }
-
-  frameUpdate(): void {
-    if (battle.state !== GameState.Fight && battle.state !== GameState.GhostPrepare) return;
-    this.play();
-    if (query.has('tough')) heal(battle.playerInfo);
-    if (battle.frames % thinkingTime === 0) learn();
-  }
 }
 
 function dress(dan: number, hero: number): void {
@@ -129,32 +73,9 @@ const kinds = {
 };
 const { Stage, type } = kinds[query.get('mode') as keyof typeof kinds] ?? kinds.arena;
 let battle: BattleData;
-let stage: BattleStage;
+let standIn: StandIn;
 
 const scene = query.get('scene');
-
-/** What is to be seen of a boss happens now, and everybody stands around him, the player in front. */
-function direct({ bossInfo, playerInfo, damageComponent, entityComponent }: BattleData): void {
-  const boss = bossInfo!;
-  const { x, y, z } = boss.moveComponent.pos;
-  const others = entityComponent.players.filter((fighter) => fighter !== boss);
-  others.forEach(({ moveComponent }, i) => {
-    const angle = (i * Math.PI * 2) / others.length;
-    moveComponent.pos = { x: x + 4.2 * Math.sin(angle), y, z: z - 4.2 * Math.cos(angle) };
-    moveComponent.commit();
-  });
-  if (scene === 'falls') {
-    damageComponent.AddDamage(
-      new DamageInfo(playerInfo, boss, new SkillInfo('1'), -boss.currentAttribute.hp, DamageType.DAMAGE),
-    );
-    damageComponent.ShowDamage();
-    return;
-  }
-  const slot = Number(scene);
-  const skill = boss.skillComponent.getSkillByIndex(slot);
-  boss.behaviorTree = null;
-  if (skill) boss.Cast(boss.weaponComponent.slot[slot - 1]!, skill);
-}
 
 function placePlayer(x: number, z: number): void {
   const { moveComponent } = battle.playerInfo;
@@ -176,17 +97,18 @@ async function begin(boss = number('map', 211)): Promise<void> {
   });
   prepared.trialHeroID = number('hero', 0);
   battle = createBattle(app, prepared);
-  stage = new Stage();
+  const stage = new Stage();
   app.runWithStage(stage, battle);
   // the better one leaves bosses to his mates
   const usualPlayer = type === BattleType.Boss ? 'simple' : 'good';
   const player = players[(query.get('player') ?? usualPlayer) as PlayerName];
-  battle.parallelQueue.addAction(new StandIn(player(battle.playerInfo)));
+  standIn = new StandIn(battle, stage, player(battle.playerInfo), query.has('tough'));
+  battle.parallelQueue.addAction(standIn);
   const usual = type === BattleType.Ghost ? 'GhostKingUp' : 'Fight';
   const first =
     GameState[(scene === 'comes' ? 'BossShow' : (query.get('state') ?? usual)) as keyof typeof GameState];
   await until(() => battle.state >= first);
-  if (scene && scene !== 'comes') direct(battle);
+  if (scene && scene !== 'comes') direct(battle, scene);
   const at = query.get('at')?.split(',').map(Number);
   if (at) placePlayer(at[0]!, at[1]!);
   Object.assign(window, { battle });
@@ -211,7 +133,7 @@ function heard() {
 }
 
 async function take(frames: number): Promise<string> {
-  decline(frames);
+  standIn.decline(frames);
   await pass(frames);
   return drawOnce();
 }
