@@ -118,7 +118,7 @@ export default scenes('Ghost', {
     ),
     image(
       'Texture/toast.png',
-      { var: 'kill_tip', right: 8, top: 328, width: 480, height: 64, touch: 'off' },
+      { var: 'kill_tip', right: 8, top: 126, width: 480, height: 64, touch: 'off' },
       label('', {
         var: 'text_name_1',
         x: 16,
