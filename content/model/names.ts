@@ -1,5 +1,6 @@
 /** The names of the models, by the ids of the rows that show them. */
-/** Heroes 101 to 118 are warrior, archer and wizard in turn. */
+export const heroIds = Array.from({ length: 18 }, (_, n) => 101 + n);
+/** Heroes are warrior, archer and wizard in turn. */
 export const heroCareers = ['Warrior', 'Archer', 'Wizard'] as const;
 export type HeroCareer = (typeof heroCareers)[number];
 

@@ -1,6 +1,6 @@
 /** Icons that were drawn from 3D models. */
 import type { Output } from '../job';
-import { heroModel } from '../model/names';
+import { heroIds, heroModel } from '../model/names';
 import { type Picture, pixels } from './picture';
 
 /** The finished icons of one folder by name. */
@@ -20,7 +20,7 @@ export function drawnIcons(
 /** Heroes by their ids, as things that can be won. */
 export const heroIcons = (roles: Record<string, Picture>): Record<string, Picture> =>
   Object.fromEntries(
-    Array.from({ length: 18 }, (_, i) => 101 + i).flatMap((id) => {
+    heroIds.flatMap((id) => {
       const found = roles[heroModel(id)];
       return found ? [[String(id), found]] : [];
     }),

@@ -2,7 +2,7 @@
 import { CareerType } from '../../../src/data/config/career-type';
 import { RoleConfig, RoleSkinConfig } from '../../../src/data/config/fighters';
 import { JumpType } from '../../../src/data/config/jump-type';
-import { heroModel } from '../../model/names';
+import { heroIds, heroModel } from '../../model/names';
 import { asset, ref, table, text } from '../table';
 import { Trait } from '../vocabulary';
 import { bossHide, bossIds, bossScenes, bossSkills, realmOf } from './bosses';
@@ -72,13 +72,12 @@ const ways: readonly Way[] = [
   [playerLevel, 40],
 ];
 
-const heroIds = ways.map((_, n) => 101 + n);
 export const heroesOf = (career: number): number[] => heroIds.filter((id) => (id - 101) % 3 === career - 1);
 const qualityOf = (id: number): number => Math.min(5, Math.floor((id - 101) / 3) + 1);
 export const abilitiesOf = (id: number, slot: number): string => kitOf(id)[slot - 2]!;
 
-ways.forEach(([screen, value], n) => {
-  const ID = 101 + n;
+heroIds.forEach((ID, n) => {
+  const [screen, value] = ways[n]!;
   const { career, hp, tough } = careers[n % 3]!;
   const Quality = qualityOf(ID);
   const armour = tough + (shielded[ID] ?? 0);
@@ -180,4 +179,4 @@ const Skin = table(
   [['Skills', 'SkillLevels']],
 );
 for (const { ID, Name, Icon, Res } of Role.rows)
-  if (ID <= 118 || ID === miniId) Skin.add({ ID, Name, Icon, Res, RoleID: ID, Quality: 1 });
+  if (heroIds.includes(ID) || ID === miniId) Skin.add({ ID, Name, Icon, Res, RoleID: ID, Quality: 1 });

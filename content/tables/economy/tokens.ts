@@ -1,6 +1,7 @@
 /** Currencies, tickets, locks, heroes as gifts, and the things that lie about in battles. */
 import { ItemType } from '../../../src/data/config/items';
 import { KnownItem } from '../../../src/data/config/known-items';
+import { heroIds } from '../../model/names';
 import { Trait } from '../vocabulary';
 import { Item } from './items';
 
@@ -21,8 +22,8 @@ plain(KnownItem.BossTicket, ItemType.Boss_Ticket, 5);
 plain(20007, ItemType.Merge_NoAdLock, 1);
 plain(KnownItem.SkipAd, ItemType.EXEMPT_AD, 5);
 
-/** Heroes come by threes, one of each career, and each three is finer than the last. */
-for (let hero = 104; hero <= 118; hero++) {
+/** Heroes come by threes, one of each career, and each three is finer than the last. The first are there from the start. */
+for (const hero of heroIds.slice(3)) {
   const gift = {
     Icon: String(hero),
     Quality: Math.min(5, Math.ceil((hero - 100) / 3)),
