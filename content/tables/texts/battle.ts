@@ -96,6 +96,7 @@ GhostTip_image_weixian | 鬼王就在身边！ | 鬼王就在身邊！ | He's ri
 # Who hides is seen, or all are marked.
 GhostAlarm_seen | 被发现了，快跑！ | 被發現了，快跑！ | Spotted! Run!
 GhostAlarm_moved | 家具不会走路！快跑！ | 家具不會走路！快跑！ | Chairs don't walk! Run!
+GhostAlarm_stunned | 吓呆了！能动就快跑！ | 嚇呆了！能動就快跑！ | Scared stiff! Run when you can!
 GhostAlarm_marked | 都被鬼眼标记了，躲远点！ | 都被鬼眼標記了，躲遠點！ | All marked! Keep away from him!
 GhostAlarm_eyes | 鬼眼标出了小鬼，快抓！ | 鬼眼標出了小鬼，快抓！ | The eyes show them. Get them!
 GhostResult_btnWin | 继续 | 繼續 | Continue

@@ -53,6 +53,7 @@ export class AlarmMediator extends ScreenMediator<GhostTipSystem> implements Upd
   }
 }
 
-function giveaway({ modelComponent }: BattleEntity): string {
+function giveaway({ modelComponent, statusComponent }: BattleEntity): string {
+  if (statusComponent.isStun) return 'GhostAlarm_stunned';
   return modelComponent.isRoleModel ? 'GhostAlarm_seen' : 'GhostAlarm_moved';
 }

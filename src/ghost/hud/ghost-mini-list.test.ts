@@ -3,20 +3,25 @@ import { RoleType } from '../../battle/rules/entity/kinds';
 import { GameState } from '../../battle/rules/match/game-state';
 import { startHunt } from '../fixtures';
 
+const { GhostKing, GhostMini } = RoleType;
+const { Fight, GhostPrepare } = GameState;
+
 test.each([
-  ['the king hears furniture that talks beside him', RoleType.GhostKing, GameState.Fight, 5, [0.9375]],
-  ['but not at the other end of the house', RoleType.GhostKing, GameState.Fight, 25, []],
-  ['except while he waits', RoleType.GhostKing, GameState.GhostPrepare, 25, [0.53]],
-  ['ghosts keep each other’s secrets', RoleType.GhostMini, GameState.Fight, 5, []],
-])('%s', async (_, side, state, distance, volumes) => {
+  ['the king hears furniture that talks beside him', GhostKing, Fight, 5, 5, [0.9375]],
+  ['but not at the other end of the house', GhostKing, Fight, 25, 5, []],
+  ['unless nobody else is near', GhostKing, Fight, 25, 25, [0.53]],
+  ['or he still waits', GhostKing, GhostPrepare, 25, 5, [0.53]],
+  ['ghosts keep each other’s secrets', GhostMini, Fight, 5, 5, []],
+])('%s', async (_, side, state, distance, others, volumes) => {
   const { battle, app, pass } = await startHunt(side, state);
   const { playerInfo, entityComponent } = battle;
   for (const ghost of entityComponent.players) ghost.behaviorTree = null;
-  const mini = entityComponent.getAllGhostMini().find((ghost) => ghost !== playerInfo)!;
+  const minis = entityComponent.getAllGhostMini().filter((ghost) => ghost !== playerInfo);
   const { x, z } = playerInfo.moveComponent.pos;
-  mini.moveComponent.pos = { x: x + distance, y: 0, z };
+  for (const [i, { moveComponent }] of minis.entries())
+    moveComponent.pos = { x: x + (i === 0 ? distance : others), y: 0, z };
   const play = vi.spyOn(app.audioSystem, 'playSound').mockReturnValue(undefined);
-  battle.ShowChat(mini.chatComponent!, '...');
+  battle.ShowChat(minis[0]!.chatComponent!, '...');
   await pass(0.05);
   const giggles = play.mock.calls.filter(([sound]) => sound === 'ghost_king/giggle');
   expect(giggles.map(([, , volume]) => volume)).toEqual(volumes.map((volume) => expect.closeTo(volume, 2)));

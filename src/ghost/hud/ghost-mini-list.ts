@@ -84,16 +84,26 @@ export class GhostMiniListMediator extends ScreenMediator<GhostMiniListSystem> {
     this.battleData.parallelQueue.addAction(bubble);
   }
 
-  /** Furniture that talks gives itself away to a king beside it. While he waits, all who hide tease him. */
+  /** Furniture that talks gives itself away to a king beside it. When he is alone, all who hide tease him from afar. */
   private giggle(mini: BattleEntity): void {
     const { battleData, app } = this;
     if (battleData.battlePrepareData.isGhostMini || mini.currentAttribute.IsDead) return;
-    if (battleData.isNotThisState(GameState.GhostPrepare)) {
+    if (!this.isKingAlone()) {
       playSoundAt(mini, SoundDefine.SFX_GIGGLE, app);
       return;
     }
     const side = sideOf(battleData, mini.moveComponent.pos);
     app.audioSystem.playSound(SoundDefine.SFX_GIGGLE, 1, heardThroughWalls(mini), { side });
+  }
+
+  /** He waits for the hunt, or nobody hides where he would hear it. */
+  private isKingAlone(): boolean {
+    const { entityComponent, playerInfo } = this.battleData;
+    const isNear = ({ moveComponent }: BattleEntity) =>
+      this.app.audioSystem.weakenSound(playerInfo.moveComponent.pos, moveComponent.pos) > 0;
+    return (
+      this.battleData.isThisState(GameState.GhostPrepare) || !entityComponent.getAliveGhostMini().some(isNear)
+    );
   }
 
   /** The ghost king learns who is there when the hunt begins. */
