@@ -47,4 +47,6 @@ test('a boss who falls where the player does not look is seen to fall, by the ca
   await host.play(1000 / 60, 30);
   expect([hidden, boss.node.visible, boss.state]).toEqual([true, true, 'Boss_Die']);
   expect(boss.normalizedTime).toBeLessThan(0.5);
+  // nothing opens in him to show his middle
+  expect(battle.camera!.subjects.map(({ w }) => w)).toEqual([0]);
 });

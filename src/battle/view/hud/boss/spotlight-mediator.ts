@@ -1,5 +1,6 @@
 import { BaseMediator } from '../../../../app/base-mediator';
 import type { BaseSystem } from '../../../../app/base-system';
+import { engine } from '../../../../engine';
 import { BattleData } from '../../../rules/match/battle-data';
 import { GameState } from '../../../rules/match/game-state';
 
@@ -7,7 +8,7 @@ import { GameState } from '../../../rules/match/game-state';
 export class SpotlightMediator extends BaseMediator<BaseSystem<undefined, BattleData>> {
   override doInit(): Promise<void> {
     this.listen(this.stageData, BattleData.STATE_CHANGE, this.follow);
-    this.listen(this.stageData, BattleData.BOSS_FALLS, this.follow);
+    this.listen(this.stageData, BattleData.BOSS_FALLS, this.fall);
     this.follow();
     return super.doInit();
   }
@@ -15,6 +16,12 @@ export class SpotlightMediator extends BaseMediator<BaseSystem<undefined, Battle
   override doStop(): Promise<void> {
     this.app.layerSystem.showBattleAlone(false);
     return super.doStop();
+  }
+
+  /** His crash and the cheers need no music; that of the victory comes with the result. */
+  private fall(): void {
+    engine.audio.stopMusic();
+    this.follow();
   }
 
   private follow(): void {

@@ -32,6 +32,17 @@ export class BossReviveMediator extends CountdownScreen {
     return super.doInit();
   }
 
+  /** Meanwhile he sees how the others get on with the boss. */
+  override doStart(): Promise<void> {
+    this.player.lookCompnent.LookBoss();
+    return super.doStart();
+  }
+
+  override doStop(): Promise<void> {
+    if (!this.battleData.hasBossFallen) this.player.lookCompnent.resetLookEntity();
+    return super.doStop();
+  }
+
   private get deadCount(): number {
     return this.player.currentAttribute.DeadCount;
   }

@@ -107,16 +107,20 @@ test.each([
 );
 
 test('against a boss diamonds bring the hero back at once, and time does so for nothing', async () => {
-  const { offer, battle, host, app, player, isAlive, tips } = await fall(BattleType.Boss);
+  const { offer, battle, enemy, host, app, player, isAlive, tips } = await fall(BattleType.Boss);
   const { userInfo } = app.appData;
   userInfo.diamond = 99;
+  const watched = () => player.lookCompnent.lookEntity;
+  battle.bossInfo = enemy;
   let screen = await offer(BossReviveMediator, () => battle.ShowBossRevive());
+  expect(watched()).toBe(enemy);
   host.tap(screen.view.btn_diamend);
   expect([isAlive(), userInfo.diamond, tips.length]).toEqual([false, 99, 1]);
   userInfo.diamond = 130;
   host.step(second / 60, 40);
   host.tap(screen.view.btn_diamend);
   expect([isAlive(), userInfo.diamond]).toEqual([true, 30]);
+  expect(watched()).toBe(player);
   player.currentAttribute.hp = 0;
   screen = await offer(BossReviveMediator, () => battle.ShowBossRevive());
   host.step(second / 60, 46 * 60);

@@ -3,6 +3,7 @@ import { Matrix4, Vector3, Vector4 } from '../../../../engine/core/maths';
 import { type SceneCamera, setEuler } from '../../../../engine/scene';
 import type { BattleEntity } from '../../../rules/entity/battle-entity';
 import { MoveComponent } from '../../../rules/entity/components/move-component';
+import { RoleType } from '../../../rules/entity/kinds';
 import type { MapSystem } from '../map/map-system';
 import { ShownPlace } from '../shown-place';
 import { CameraShake } from './camera-shake';
@@ -71,7 +72,9 @@ export class CameraFollowBase extends BaseMediator<MapSystem> {
   /** Whom nothing may hide: their middles, and how much around them. Call it once for each picture. */
   findSubjects(_seconds: number): readonly Vector4[] {
     const { x, y, z } = this.getSubject(middle);
-    this.subjects[0]!.set(x, y, z, figure);
+    // a boss, who gives way himself, must not open for his own sake
+    const isBoss = this._entity?.lookCompnent.lookEntity.IsSameRoleType(RoleType.Boss);
+    this.subjects[0]!.set(x, y, z, isBoss ? 0 : figure);
     return this.subjects;
   }
 
