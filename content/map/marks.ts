@@ -69,14 +69,14 @@ export const curtain = (colour: string, radius: number, high: number, alpha: num
 };
 
 /**
- * Arrows on the ground that all point to the middle, in circles that lie `apart` times as far out each: drawn smaller by
+ * Arrows on the ground that all point to the middle, in circles that lie `ratio` times as far out each: drawn smaller by
  * that much, they look the same again, so that they can go inwards without an end.
  */
-export const inwards = (colour: string, apart: number, count: number, alpha: number): Flat[] => {
+export const inwards = (colour: string, ratio: number, count: number, alpha: number): Flat[] => {
   const [circles, wing] = [18, 0.024];
   return Array.from({ length: circles * count }, (_, i): Flat => {
     const circle = Math.floor(i / count);
-    const radius = apart ** (circle + 1);
+    const radius = ratio ** (circle + 1);
     const middle = ((i + (circle % 2) / 2) / count) * Math.PI * 2;
     // the nearest ones end at the border, hardly seen
     const strength = alpha * Math.min(1, (circle + 0.5) / 2);

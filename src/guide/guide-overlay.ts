@@ -6,8 +6,8 @@ import { type Area, type GuideInfo, Shape } from './guide-info';
 import { Sign } from './sign';
 
 /** Milliseconds in which the picture around the hole fades, and in which the hand grows. */
-const breath = 1500;
-const beat = 1000;
+const breathTime = 1500;
+const beatTime = 1000;
 const handSize = 1.4;
 /** From a hole to the edge of the frame around it. */
 const glow = 12;
@@ -59,7 +59,7 @@ export class GuideOverlay extends Box {
     light.visible = lightBreathScale > 0;
     light.skin = `Guide/${name}.png`;
     light.scale(lightBreathScale);
-    engine.tweens.to(light, { alpha: 0 }, breath, { repeat: Infinity, yoyo: true });
+    engine.tweens.to(light, { alpha: 0 }, breathTime, { repeat: Infinity, yoyo: true });
   }
 
   private showHand(): void {
@@ -71,7 +71,7 @@ export class GuideOverlay extends Box {
     hand.scale(handSize);
     const grown = handSize * 1.2;
     const grow = { scaleX: grown, scaleY: grown };
-    engine.tweens.to(hand, grow, beat, { repeat: Infinity, yoyo: true });
+    engine.tweens.to(hand, grow, beatTime, { repeat: Infinity, yoyo: true });
     if (way) engine.tweens.to(hand, { x: way }, time, { repeat: Infinity });
   }
 

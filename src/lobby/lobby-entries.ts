@@ -19,7 +19,7 @@ interface Entry {
 
 /** Where the sign of an unlocked entry appears, and the milliseconds that it flies to its place. */
 const stage = { x: 375, y: 278 };
-const flight = 500;
+const flightTime = 500;
 
 /** The dial and the tasks, which may be locked at first, with their red points. */
 export class LobbyEntries extends BaseMediator {
@@ -127,7 +127,7 @@ export class LobbyEntries extends BaseMediator {
     const { button } = this.entries[this.curIndex]!;
     const { x, y } = button.localToGlobal(button.width / 2, button.height / 2);
     const goal = this.view.adapter.globalToLocal(x, y);
-    await engine.tweens.to(this.view.entryUnlock_box, goal, flight).done;
+    await engine.tweens.to(this.view.entryUnlock_box, goal, flightTime).done;
     this.setEntryState();
   }
 }

@@ -1,5 +1,5 @@
 /** The arena: a moonlit village square. Roads cross it, and in every corner stands something that one remembers. */
-import { apart } from '../../../src/battle/view/world/map/apart';
+import { circleRatio } from '../../../src/battle/view/world/map/circle-ratio';
 import { blocksOf, polar, ringSpots, roomAround, spread } from '../blocks';
 import { chance } from '../chance';
 import { curtain, inlay, inwards, ring } from '../marks';
@@ -234,7 +234,7 @@ export const courtyard: Plan = {
     ring('#d0213f', [1.2, 7], [0.34, 0.34]),
     ...curtain(poison, 1, 1.5, 0.5),
   ],
-  wayBack: inwards('#ffe9d8', apart, 60, 0.8),
+  wayBack: inwards('#ffe9d8', circleRatio, 60, 0.8),
   weather: [
     {
       height: 0.5,

@@ -1,13 +1,13 @@
 import { compressor } from './compressor';
 
 /** Equal effects that begin within this time, in seconds, are one to the ear: together they would only be too loud. */
-const together = 0.05;
+const sameMoment = 0.05;
 /** The same for those of the crowd, so that ten who strike at once don't rattle. */
-const togetherInCrowd = 0.12;
+const sameMomentInCrowd = 0.12;
 /** Nobody tells more effects apart. */
-const most = 10;
+const mostEffects = 10;
 /** Seconds in which an effect makes room for another. */
-const fade = 0.03;
+const fadeTime = 0.03;
 
 /** Whoever is heard alone keeps his strength; ten at once are hardly louder than he. */
 const front = { threshold: -12, ratio: 4, attack: 0.003, release: 0.2, gain: 3.5 };
@@ -75,7 +75,7 @@ export class Mixer {
     const { context } = this;
     const begun = context.currentTime;
     this.effects = this.effects.filter(({ ends }) => ends > begun);
-    const span = inCrowd ? togetherInCrowd : together;
+    const span = inCrowd ? sameMomentInCrowd : sameMoment;
     const same = this.effects.find(
       (effect) => effect.name === name && effect.inCrowd === inCrowd && begun - effect.begun < span,
     );
@@ -83,7 +83,7 @@ export class Mixer {
       same.gain.gain.value = Math.max(same.gain.gain.value, volume);
       return;
     }
-    if (this.effects.length >= most) this.makeRoom();
+    if (this.effects.length >= mostEffects) this.makeRoom();
     const gain = new GainNode(context, { gain: volume });
     const way = side ? gain.connect(new StereoPannerNode(context, { pan: side })) : gain;
     way.connect(inCrowd ? this.crowd : this.front);
@@ -109,8 +109,8 @@ export class Mixer {
     const candidates = ofCrowd.length > 0 ? ofCrowd : this.effects;
     const next = candidates.reduce((first, effect) => (effect.ends < first.ends ? effect : first));
     const now = this.context.currentTime;
-    next.gain.gain.setTargetAtTime(0, now, fade / 3);
-    next.source.stop(now + fade);
+    next.gain.gain.setTargetAtTime(0, now, fadeTime / 3);
+    next.source.stop(now + fadeTime);
     this.effects.splice(this.effects.indexOf(next), 1);
   }
 

@@ -1,7 +1,7 @@
 /** Milliseconds from one picture to the next: more of them only make a phone warm. */
-const usual = 1000 / 60;
+const usualInterval = 1000 / 60;
 /** While nobody does anything: every third picture of a usual screen, so that the breathing stays even. */
-const resting = 1000 / 20;
+const restingInterval = 1000 / 20;
 /** Then nothing need be asked of the screen for so long: its next picture but one is the one that is due. */
 export const restingPause = 40;
 /** Milliseconds without a touch after which nothing on a screen still answers to it. */
@@ -27,10 +27,10 @@ export class PictureRate {
     this.untouched += ms;
     this.waited += ms;
     this.isResting = mayRest && this.untouched > patience;
-    const interval = this.isResting ? resting : usual;
+    const interval = this.isResting ? restingInterval : usualInterval;
     if (this.waited < interval - inaccuracy) return false;
     // what is left over keeps the average where the screen's own rate is no multiple
-    this.waited = Math.min(Math.max(0, this.waited - interval), usual);
+    this.waited = Math.min(Math.max(0, this.waited - interval), usualInterval);
     return true;
   }
 }

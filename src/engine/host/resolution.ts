@@ -1,7 +1,7 @@
 /** Frames over which the time is measured, and milliseconds for each above which the picture gets coarser. */
 const sample = 90;
 const slow = 21;
-const least = 0.6;
+const coarsest = 0.6;
 
 /**
  * Device pixels to one stage pixel in the 3D world. Gets smaller on slow machines for as long as that helps; then goes what
@@ -44,7 +44,7 @@ export class Resolution {
     const { scale } = this;
     const coarser = scale * 0.8;
     this.before = { scale, average };
-    if (isVain || coarser < least) this.isTooSlow = true;
+    if (isVain || coarser < coarsest) this.isTooSlow = true;
     else this.scale = coarser;
     return true;
   }

@@ -19,7 +19,7 @@ const ofFar: Grain = { cells: 27, cellsAcross: 17, isSeen: true };
 const ofShadow: Grain = { cells: 9, cellsAcross: 6, isSeen: false };
 
 /** More cells than a side can have. */
-const most = 2 ** 10;
+const mostCells = 2 ** 10;
 const size = new Vector3();
 
 /**
@@ -67,7 +67,7 @@ function joinCorners(shape: BufferGeometry, { cells, cellsAcross, isSeen }: Grai
     }
     for (let axis = 0; axis < 3; axis++) {
       const from = axis === 0 ? min.x : axis === 1 ? min.y : min.z;
-      key = key * most + Math.floor((position!.getComponent(i, axis) - from) / cell);
+      key = key * mostCells + Math.floor((position!.getComponent(i, axis) - from) / cell);
     }
     const first = known.get(key);
     standsIn[i] = first ?? i;

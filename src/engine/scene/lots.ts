@@ -4,7 +4,7 @@ import type { Layer, Range } from './emitter';
 
 /** Where each number of a lot stands in it. Turns are radians. */
 export const lot = { life: 0, start: 1, way: 4, turn: 7, spin: 8 } as const;
-const size = 9;
+const numbersOfLot = 9;
 
 const start = new Vector3();
 const way = new Vector3();
@@ -22,7 +22,7 @@ export class Lots {
   private readonly step: number;
 
   constructor(private readonly row: Layer) {
-    this.values = new Float32Array(row.count * size);
+    this.values = new Float32Array(row.count * numbersOfLot);
     this.rounds = new Int32Array(row.count).fill(-1);
     this.step = (stepOver(row.count) / row.count) * Math.PI * 2;
   }
@@ -35,7 +35,7 @@ export class Lots {
 
   /** Where the lot of a place begins. */
   at(i: number): number {
-    return i * size;
+    return i * numbersOfLot;
   }
 
   /** To be called before a place's particle is drawn. Answers whether it is a new one. */

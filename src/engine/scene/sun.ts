@@ -11,7 +11,7 @@ const right = new Vector3();
 const above = new Vector3();
 const size = new Vector2();
 /** Room for soft edges. */
-const edge = 1.5;
+const softEdge = 1.5;
 const ground: Vector3[] = [0, 1, 2, 3].map(() => new Vector3());
 
 /** The warm key light. Its shadow map covers just the ground that the camera sees. */
@@ -99,8 +99,8 @@ export class Sun extends DirectionalLight {
     size.set(0, 0);
     for (const point of ground) {
       point.sub(middle);
-      size.x = Math.max(size.x, Math.abs(point.dot(right)) + edge);
-      size.y = Math.max(size.y, Math.abs(point.dot(above)) + edge);
+      size.x = Math.max(size.x, Math.abs(point.dot(right)) + softEdge);
+      size.y = Math.max(size.y, Math.abs(point.dot(above)) + softEdge);
     }
   }
 

@@ -18,7 +18,7 @@ interface Mark extends Edge {
   time: number;
 }
 
-const most = 24;
+const mostMarks = 24;
 const way = new Vector3();
 const side = new Vector3();
 
@@ -54,7 +54,7 @@ export class Trail {
   }
 
   private mark(matrix: Matrix4, facing: Facing): void {
-    if (this.marks.length === most) this.forget();
+    if (this.marks.length === mostMarks) this.forget();
     const mark = this.spare.pop() ?? { time: 0, left: new Vector3(), right: new Vector3(), strength: 1 };
     mark.time = this.time;
     mark.left.setFromMatrixPosition(matrix);

@@ -19,12 +19,12 @@ const shakeTime = 1500;
 const fallTime = 1200;
 const enterDelay = 30;
 const hintDelay = 3000;
-const beat = 1000;
+const beatTime = 1000;
 const appearance = 1000;
 /** The cup is large while everybody looks at it, and then makes room for what it has shown. */
 const large = { y: 760, scaleX: 1.5, scaleY: 1.5 };
 const small = { y: 580, scaleX: 1, scaleY: 1 };
-const move = 300;
+const moveTime = 300;
 
 /** The player shakes the cup, sees which side falls out, and may try again or go in. */
 export class GhostRandomMediator extends ScreenMediator<GhostRandomSystem> {
@@ -102,7 +102,7 @@ export class GhostRandomMediator extends ScreenMediator<GhostRandomSystem> {
     hand.visible = true;
     const { width, height } = hand;
     const larger = { width: width * 1.2, height: height * 1.2 };
-    engine.tweens.to(hand, larger, beat, { repeat: Infinity, yoyo: true });
+    engine.tweens.to(hand, larger, beatTime, { repeat: Infinity, yoyo: true });
   }
 
   // ---- the draw
@@ -128,7 +128,7 @@ export class GhostRandomMediator extends ScreenMediator<GhostRandomSystem> {
     view.rd_btn.visible = view.btn_qian.visible = false;
     this.draw.setGuarantee(this.isGuided, isAd);
     this.cup?.play(clips.shaking, true);
-    engine.tweens.to(view.qian_box, large, move);
+    engine.tweens.to(view.qian_box, large, moveTime);
     app.audioSystem.playSound(SoundDefine.SFX_Random);
     if (hasCost) {
       app.appData.ghostGameData.free_count -= 1;
@@ -155,7 +155,7 @@ export class GhostRandomMediator extends ScreenMediator<GhostRandomSystem> {
     view.result.text = GetLangStr(this.isMini ? 'GhostRandom.Mini' : 'GhostRandom.King');
     view.ad_btn.visible = !isGuided && free_count <= 0;
     view.again_btn.visible = !isGuided && free_count > 0;
-    engine.tweens.to(view.qian_box, small, move);
+    engine.tweens.to(view.qian_box, small, moveTime);
     view.btn_group.visible = true;
     view.xuanwo_btn.visible = true;
     view.xuanwo_btn.alpha = 0.5;

@@ -3,7 +3,7 @@ import { RoleType } from '../../battle/rules/entity/kinds';
 import { Tunable, tunable } from '../../data/config/tunables';
 
 /** Nobody draws the same side so often in a row. */
-const most = 2;
+const mostInARow = 2;
 
 const otherSide = (side: RoleType): RoleType =>
   side === RoleType.GhostMini ? RoleType.GhostKing : RoleType.GhostMini;
@@ -25,7 +25,7 @@ export class SideDraw {
     const isMini = GetRandomNumber(0, 100) < tunable(Tunable.GhostMiniChance);
     const side = isMini ? RoleType.GhostMini : RoleType.GhostKing;
     this.sameCount = side === this.roleType ? this.sameCount + 1 : 0;
-    if (this.sameCount < most) return side;
+    if (this.sameCount < mostInARow) return side;
     this.sameCount = 0;
     return otherSide(side);
   }

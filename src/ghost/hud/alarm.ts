@@ -9,12 +9,12 @@ import { ScreenMediator } from '../../services/screen-mediator';
 import type { GhostTipSystem } from './ghost-tip-system';
 
 /** Seconds for which the king must have lost sight of somebody before he is news again. */
-const forgotten = 4;
+const forgottenAfter = 4;
 
 /** Tells who hides that the king has seen him, and what gave him away; and both sides when all who hide are marked. */
 export class AlarmMediator extends ScreenMediator<GhostTipSystem> implements Updatable {
   readonly view = createView('Ghost/GhostAlarm');
-  private unseen = forgotten;
+  private unseen = forgottenAfter;
   private areMarked = false;
 
   override doInit(): Promise<void> {
@@ -32,7 +32,7 @@ export class AlarmMediator extends ScreenMediator<GhostTipSystem> implements Upd
   frameUpdate(delta: number): void {
     const { playerInfo, bossInfo } = this.stageData;
     const isSeen = playerInfo.PriorityGhostMini() && playerInfo.hateComponent.isHate(bossInfo!);
-    if (isSeen && this.unseen >= forgotten && !this.areMarked) this.show(giveaway(playerInfo));
+    if (isSeen && this.unseen >= forgottenAfter && !this.areMarked) this.show(giveaway(playerInfo));
     this.unseen = isSeen ? 0 : this.unseen + delta;
   }
 

@@ -17,7 +17,7 @@ export class BacklookSystem extends BaseSystem<undefined, BattleData> {
 }
 
 /** From so much fear on it is high time to look after oneself. */
-const urgent = 0.3;
+const urgentFear = 0.3;
 
 /** Brings the view back to whoever watches somebody else, and calls him when the king comes for him meanwhile. */
 export class BackLookMediator extends ScreenMediator<BacklookSystem> implements Updatable {
@@ -44,7 +44,7 @@ export class BackLookMediator extends ScreenMediator<BacklookSystem> implements 
   }
 
   secondUpdate(): void {
-    if (this.view.visible && fearOf(this.stageData.playerInfo) > urgent) this.view.ani1.play();
+    if (this.view.visible && fearOf(this.stageData.playerInfo) > urgentFear) this.view.ani1.play();
   }
 
   private OnLookEntityChanged(): void {

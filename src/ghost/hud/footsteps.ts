@@ -10,9 +10,9 @@ import type { GhostTipSystem } from './ghost-tip-system';
 
 /** How long the king's steps are, and how loud to himself. The whole house listens to them. */
 const stride = 3;
-const own = 0.8;
+const ownVolume = 0.8;
 /** At least so loud is he to whoever watches him through the keyhole. */
-const watched = 0.5;
+const volumeWhenWatched = 0.5;
 
 /** How far the picture trembles, in metres, when he treads next to a mini. */
 const tremor = 0.16;
@@ -52,7 +52,7 @@ export class FootstepsMediator extends BaseMediator<GhostTipSystem> implements U
 
   private get watchedVolume(): number {
     const { bossInfo, playerInfo } = this.stageData;
-    return playerInfo.lookCompnent.lookEntity === bossInfo ? watched : 0;
+    return playerInfo.lookCompnent.lookEntity === bossInfo ? volumeWhenWatched : 0;
   }
 
   frameUpdate(): void {
@@ -60,7 +60,7 @@ export class FootstepsMediator extends BaseMediator<GhostTipSystem> implements U
     const { pos } = bossInfo!.moveComponent;
     if (state !== GameState.Fight || pos.distanceTo(this.last) < stride) return;
     this.last.copy(pos);
-    const volume = playerInfo === bossInfo ? own : this.volumeForMinis;
+    const volume = playerInfo === bossInfo ? ownVolume : this.volumeForMinis;
     const side = sideOf(this.stageData, pos);
     if (volume > 0) this.app.audioSystem.playSound(SoundDefine.SFX_KING_STEP, 1, volume, { side });
     const fear = playerInfo === bossInfo ? 0 : fearOf(playerInfo);

@@ -8,7 +8,7 @@ import { MergeCmd, nextWeapon, put } from './board-cmds';
 import type { SlotMediator } from './slot-mediator';
 
 /** From a slot's corner to where its weapon merges. */
-const place = { x: 85, y: 77 };
+const mergePlace = { x: 85, y: 77 };
 /** The middle of the effect. */
 const middle = { x: 120, y: 60 };
 
@@ -50,7 +50,7 @@ export class MergeEffectMediator extends BaseMediator {
       slotInfo.Hide();
       slotInfo.commit();
     }
-    view.pos(target.view.x + place.x, target.view.y + place.y);
+    view.pos(target.view.x + mergePlace.x, target.view.y + mergePlace.y);
     view.visible = view.equip_1.visible = view.equip_2.visible = true;
     view.ani1.play();
   }

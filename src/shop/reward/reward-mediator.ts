@@ -27,7 +27,7 @@ const fewRewards = 4;
 /** Milliseconds from one thing's leap out of the box to the next one's, and what a leap takes. */
 const leap = { each: 80, time: 340 };
 /** Where the light is, in which few prizes stand, and where the middle of a prize's frame is. */
-const light = 420;
+const lightY = 420;
 const frameMiddle = 78;
 
 export class RewardMediator extends ScreenMediator<RewardSystem> {
@@ -129,7 +129,7 @@ export class RewardMediator extends ScreenMediator<RewardSystem> {
       list.y -= (list.height * (size - 1)) / 2;
     } else if (count > 0) {
       centreCells(list);
-      list.y = light - frameMiddle * size;
+      list.y = lightY - frameMiddle * size;
     }
     const alone = count === 1 ? rowOf(rewardList[0]!) : null;
     prizeName.text = alone && !wellKnown.includes(alone.Type) ? GetLangStr(alone.Name) : '';

@@ -12,7 +12,7 @@ import { OpenBattleResultBoxCmd } from './open-battle-result-box-cmd';
 const chestPicture = '1004';
 const barLength = 112;
 /** Share at which the bar begins again: the next chest is next. */
-const full = 0.9;
+const nearlyFull = 0.9;
 /** Seconds. */
 const fillTime = 2;
 /** A chest that is about to open shakes: pixels to each side, milliseconds each way, and how often. */
@@ -52,7 +52,7 @@ export class BattleResultBoxMediator extends BaseMediator<BattleRsltSystem> {
     const perSecond = tunable(Tunable.ResultPoints) / this.chests.GetMax() / fillTime;
     const grow = (delta: number) => {
       const part = this._curPercent + perSecond * delta;
-      this.showPart(part >= full ? 0 : part);
+      this.showPart(part >= nearlyFull ? 0 : part);
     };
     const begin = () => {
       if (this.chests.isFull) this.shake();

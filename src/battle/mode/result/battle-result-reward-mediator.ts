@@ -7,7 +7,7 @@ import { showLoot } from '../item-card';
 import type { BattleRsltSystem } from './battle-rslt-system';
 
 /** Milliseconds in which the number climbs. */
-const climb = 900;
+const climbTime = 900;
 
 /** A reward among those of a fight. It is handed the box in which it takes its place. */
 export class BattleResultRewardMediator extends ScreenMediator<BattleRsltSystem> {
@@ -29,7 +29,7 @@ export class BattleResultRewardMediator extends ScreenMediator<BattleRsltSystem>
   override doStart(): Promise<void> {
     showLoot(this, this.view, CreateItem(this.id, 1));
     this.parent.addChild(this.view);
-    engine.tweens.to({ part: 0 }, { part: 1 }, climb, { onUpdate: ({ part }) => this.showAmount(part) });
+    engine.tweens.to({ part: 0 }, { part: 1 }, climbTime, { onUpdate: ({ part }) => this.showAmount(part) });
     return super.doStart();
   }
 

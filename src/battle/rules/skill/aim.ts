@@ -11,7 +11,7 @@ import type { BattleEntityComponent } from '../entity/registry/battle-entity-com
 /** A target must be this much nearer than the skill reaches. */
 const margin = 0.1;
 /** Points that nobody stands on lie a little above the ground. */
-const height = 0.1;
+const aboveGround = 0.1;
 const point = new Vector3();
 
 function isNear(source: BattleEntity, target: BattleEntity | BoxEntity, range: number): boolean {
@@ -58,7 +58,7 @@ export function SetSkillTarget(
     );
     if (target) aimAt(skill, target);
     else {
-      point.set(GetRandomNumber(-1, 1), height, GetRandomNumber(-1, 1)).normalize();
+      point.set(GetRandomNumber(-1, 1), aboveGround, GetRandomNumber(-1, 1)).normalize();
       targetPoint.copy(pos).addScaledVector(point, range);
     }
   }

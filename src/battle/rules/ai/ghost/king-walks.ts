@@ -13,7 +13,7 @@ export const CON_HaveTargetPoint = condition(
 );
 
 /** Frames between two looks at where the prey has gone. */
-const patience = 10;
+const framesBetweenLooks = 10;
 /** Whoever gets no farther between two looks is held up by furniture. */
 const halt = 0.1;
 /** How near the middle of a room he must come. */
@@ -30,7 +30,7 @@ class MoveToTargetData {
 /** Every few frames answers true, and lets the king strike at what holds him up on his way. */
 function isTimeToLook(data: GhostKingWorkingData, walk: MoveToTargetData): boolean {
   const isTime = walk.index === 0;
-  walk.index = isTime ? patience - 1 : walk.index - 1;
+  walk.index = isTime ? framesBetweenLooks - 1 : walk.index - 1;
   if (!isTime) return false;
   const { pos, path } = data.player.moveComponent;
   data.forceAttack = !!path?.length && pos.distanceTo(walk.lastPos) < halt;

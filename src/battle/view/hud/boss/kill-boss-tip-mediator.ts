@@ -4,12 +4,12 @@ import { createView } from '../../../../engine/ui';
 import { ScreenMediator } from '../../../../services/screen-mediator';
 
 /** Seconds. */
-const time = 4;
+const shownSeconds = 4;
 
 /** Says who dealt the boss the last blow. */
 export class KillBossTipMediator extends ScreenMediator {
   readonly view = createView('Boss/KillBossTip');
-  private readonly end = new DelayAction(time, this, this.close);
+  private readonly end = new DelayAction(shownSeconds, this, this.close);
 
   constructor(private readonly str_name: string) {
     super();

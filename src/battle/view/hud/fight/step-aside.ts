@@ -5,7 +5,7 @@ type Place = Partial<Pick<UINode, 'left' | 'alpha'>>;
 
 /** Milliseconds. */
 const readingTime = 5000;
-const way = 300;
+const wayTime = 300;
 
 /** Brings news into view, and out of the fight's way when they have been read. */
 export class StepAside {
@@ -27,6 +27,6 @@ export class StepAside {
   }
 
   private move(to: Place): void {
-    for (const node of this.nodes) engine.tweens.to(node, to, way);
+    for (const node of this.nodes) engine.tweens.to(node, to, wayTime);
   }
 }

@@ -2,7 +2,7 @@ import { engine } from '../../../../engine';
 import type { Vector3 } from '../../../../engine/core/maths';
 
 /** In seconds. */
-const length = 0.18;
+const shakeTime = 0.18;
 /** Swings a second. */
 const rate = 17;
 
@@ -16,7 +16,7 @@ export class CameraShake {
   start(distance: number): void {
     if (this.left > 0) return;
     this.distance = distance;
-    this.left = length;
+    this.left = shakeTime;
     this.angle = engine.random.next() * Math.PI * 2;
   }
 
@@ -24,8 +24,9 @@ export class CameraShake {
   move(place: Vector3, seconds: number): void {
     if (this.left <= 0) return;
     this.left -= seconds;
-    const strength = Math.max(this.left / length, 0);
-    const swing = Math.sin((length - this.left) * rate * Math.PI * 2) * this.distance * strength * strength;
+    const strength = Math.max(this.left / shakeTime, 0);
+    const swing =
+      Math.sin((shakeTime - this.left) * rate * Math.PI * 2) * this.distance * strength * strength;
     place.x += Math.cos(this.angle) * swing;
     place.y += Math.sin(this.angle) * swing;
   }

@@ -9,7 +9,7 @@ import { ShownPlace } from '../shown-place';
 const reach = 10;
 const nearer = 2;
 /** How much around him is kept free, and the part of it that opens in a sixtieth of a second. */
-const room = 1.5;
+const freeRoom = 1.5;
 const pace = 0.15;
 
 /** Whom the player most likely fights with: no tree and no tent may hide him. */
@@ -26,7 +26,7 @@ export class NearestRival {
     const { sight, place, battle } = this;
     const nearest = this.find();
     if (sight.w < 0.05) this.rival = nearest;
-    const wanted = this.rival && this.rival === nearest ? room : 0;
+    const wanted = this.rival && this.rival === nearest ? freeRoom : 0;
     const free = sight.w + (wanted - sight.w) * partOfWay(pace, seconds);
     if (this.rival) place.follow(this.rival.moveComponent.pos, battle.frames);
     sight.set(place.x, place.y + 1, place.z, free);

@@ -12,7 +12,7 @@ const times = { still: 0.6, burst: 0.5, rest: 2, flight: 0.5 };
 /** Units a second in which experience bursts out. */
 const burstSpeed = 2;
 /** Part of the way to its receiver that a drop flies in a sixtieth of a second. */
-const flight = 5 / 60;
+const flownPart = 5 / 60;
 
 const way = new Vector3();
 
@@ -50,7 +50,7 @@ export class DropItemMediator {
     const { owner, receiver, isExp, burst } = this;
     const waiting = times.still + (isExp ? times.burst : times.rest);
     if (this.time > waiting) {
-      owner.position.lerp(receiver.pos, partOfWay(flight, seconds));
+      owner.position.lerp(receiver.pos, partOfWay(flownPart, seconds));
       if (!isExp) owner.scale.setScalar(Math.max(1 - (this.time - waiting), 0.1));
     } else if (isExp && this.time > times.still) {
       way.subVectors(receiver.pos, owner.position).normalize();

@@ -6,7 +6,7 @@ import type { DropSystem } from './drop-system';
 import { DropTextItemMediator } from './drop-text-item-mediator';
 
 /** Labels that are made before the battle begins. */
-const usual = 20;
+const madeAhead = 20;
 
 /** The labels of all drops, above the battle and below the screens. */
 export class DropTexts extends Script2DMediator<DropSystem> {
@@ -17,7 +17,7 @@ export class DropTexts extends Script2DMediator<DropSystem> {
     // they lie on the ground: the bars of those who fight there come first
     this.attachTo(Object.assign(new BaseLayer(), { zOrder: -1 }));
     this.app.layerSystem.addTo3DSpriteLayer(this.node);
-    for (let i = 0; i < usual; i++) this.idle.push(this.create());
+    for (let i = 0; i < madeAhead; i++) this.idle.push(this.create());
     return super.doInit();
   }
 

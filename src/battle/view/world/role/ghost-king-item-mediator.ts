@@ -14,7 +14,7 @@ const pace = 0.15;
 const reach = 6;
 /** Heights of his belly and his head, how much is hidden around each, and the height of his prey's middle. */
 const heights = [1, 2.1];
-const around = 1.2;
+const halfWidth = 1.2;
 const preyHeight = 0.7;
 
 const toKing = new Vector3();
@@ -56,7 +56,7 @@ export class GhostKingItemMediator extends GhostItemMediator {
         toKing.copy(moveComponent.pos).setY(height).sub(camera.position);
         toPrey.copy(pos).setY(preyHeight).sub(camera.position);
         const distance = toKing.length();
-        return toPrey.length() > distance && toPrey.angleTo(toKing) * distance < around;
+        return toPrey.length() > distance && toPrey.angleTo(toKing) * distance < halfWidth;
       });
     return entityComponent.players.some(
       (ghost) =>

@@ -1,2 +1,2 @@
 /** Each circle of arrows around an arena is as many times as wide as the next one inside it. */
-export const apart = 1.09;
+export const circleRatio = 1.09;
