@@ -348,7 +348,7 @@ export const stallCounter: NodeDesc = image(
 export const stallFront = (title: Title, fields: { currency: string; close: string }): NodeDesc[] => [
   stallCounter,
   image('Texture/decorate_2.png', { left: 0, right: 0, y: 100, height: 150, touch: 'off' }),
-  friend('wave', 126, { x: 610, y: 82 }),
+  friend('wave', 120, { x: 604, y: 94 }),
   titleRibbon(title, { y: 104, width: 430 }, '_yellow'),
   embed('common/CurrencyView', { var: fields.currency, x: 8, y: 4 }),
   closeButton(fields.close, { right: 16, top: 4 }),

@@ -28,8 +28,9 @@ export const yard = (): Picture =>
       light(375, 430, 420, '#fff0c4', 0.8),
       circle(375, 400, 168, '#fff3cf', 'opacity=".9"'),
       hill('V640 Q180 560 360 620 Q560 680 750 590', '#7f63d4'),
-      tower(96, 690, 270, '#5f47ba', '#4a359c', '#ffd67a'),
-      tower(676, 680, 300, '#5f47ba', '#4a359c', '#ffd67a'),
+      // words stand before their windows
+      tower(96, 690, 270, '#5f47ba', '#4a359c', '#9c86de'),
+      tower(676, 680, 300, '#5f47ba', '#4a359c', '#9c86de'),
       hill('V720 Q200 660 400 700 Q600 730 750 680', '#5a42b2'),
       fence(10, 270, 742, '#42309a') + fence(500, 760, 738, '#42309a'),
       grave(60, 756, 46, '#42309a') + grave(706, 752, 52, '#42309a'),

@@ -2,6 +2,7 @@
 
 import { crown } from '../art/emblems';
 import { calendar, gift } from '../art/entries';
+import { gearIcons } from '../art/gear';
 import { heap } from '../art/heap';
 import { bossTicket, wheelTicket } from '../art/tickets';
 import { chest, chests, openChest } from '../art/treasure';
@@ -19,12 +20,12 @@ import {
   put,
   rect,
   round,
-  sign,
 } from '../kit';
 
+const gear = gearIcons(52);
 /** What a chest is about: equipment, an epic chest now and then, ten at once. */
 const tips = [
-  layers(112, 52, put(sign('broadsword', 52), 4, 0), put(sign('leather-armor', 52), 56, 0)),
+  layers(112, 52, put(gear.head_1_2!, 4, 0), put(gear.clothe_1_2!, 58, 0)),
   chest(chests['1009']!, 60),
   count('x10', 52, 'yellow', 100),
 ];
