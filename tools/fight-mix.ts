@@ -2,9 +2,10 @@
  * Mixes what a fight has asked for, through the game's own mixer, and measures it. The page of `film.ts` plays the fight;
  * `npm run bench -- sound` prints the figures.
  */
-import { groupBy } from '../content/group-by';
+
 import { loudnessOf } from '../content/sound/loudness';
 import type { Samples } from '../content/sound/samples';
+import { groupBy } from '../src/app/utils/group-by';
 import { engine } from '../src/engine';
 import { Mixer } from '../src/engine/audio';
 import { listen, nameOf, type Wish } from './asked';

@@ -1,9 +1,9 @@
 /** What many games of hide-and-seek have in common: who wins, how long it takes, and what the ghost king does. */
 
+import { groupBy } from '../../src/app/utils/group-by';
 import { RoleType } from '../../src/battle/rules/entity/kinds';
 import type { Contest } from '../../src/battle/rules/simulation/contest';
 import type { Outcome } from '../../src/battle/rules/simulation/simulate';
-import { groupBy } from '../group-by';
 import { mean, percent, rounded } from './figures';
 
 interface Hunt {

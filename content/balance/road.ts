@@ -1,6 +1,7 @@
 /** What the ways through the campaign have in common, as numbers and as text. */
+
+import { groupBy } from '../../src/app/utils/group-by';
 import type { PlayerName } from '../../src/battle/rules/simulation/players';
-import { groupBy } from '../group-by';
 import type { Try } from './campaign';
 
 const kinds = ['arena', 'hides', 'seeks'] as const;

@@ -1,11 +1,11 @@
 /** What many battles have in common. */
 
+import { groupBy } from '../../src/app/utils/group-by';
 import { BattleType } from '../../src/battle/rules/entity/kinds';
 import type { Contest } from '../../src/battle/rules/simulation/contest';
 import type { Watched } from '../../src/battle/rules/simulation/sight';
 import type { Fighter, Outcome } from '../../src/battle/rules/simulation/simulate';
 import { CareerType } from '../../src/data/config/career-type';
-import { groupBy } from '../group-by';
 import { mean, rounded, sum } from './figures';
 import { type Hunts, huntsOf } from './hunts';
 import type { Answer } from './worker';

@@ -1,6 +1,7 @@
 /** The way of one of the stand-ins through the whole campaign. */
+
+import { groupBy } from '../../src/app/utils/group-by';
 import type { PlayerName } from '../../src/battle/rules/simulation/players';
-import { groupBy } from '../group-by';
 import '../tables/battle';
 import { Level } from '../tables/battle/campaign';
 import { kinds, type Leg, type Try } from './campaign';

@@ -3,8 +3,8 @@ import { AppLog } from '../../app/app-log';
 import { GlobalConfig } from '../../app/config';
 import { earlyText } from '../../app/early-texts';
 import { MsgCmd } from '../../app/msg-cmd';
+import { groupBy } from '../../app/utils/group-by';
 import { ConfigData } from './config-data';
-import { groupRows } from './group-rows';
 import { type TableFile, tableFiles } from './table-files';
 
 /** Reads all tables, once, before anything looks at them. */
@@ -15,8 +15,8 @@ export class GetConfigCmd extends MsgCmd {
       missing = await this.loadTables(missing);
       if (missing.length) await this.tellPlayer();
     }
-    groupRows(ConfigData.boxConfigs.valueList, ConfigData.boxByBoxIdConfigs, (row) => row.BoxID);
-    groupRows(ConfigData.attributeConfigs.valueList, ConfigData.attributeByLevel, (row) => row.Level);
+    groupBy(ConfigData.boxConfigs.valueList, (row) => row.BoxID, ConfigData.boxByBoxIdConfigs);
+    groupBy(ConfigData.attributeConfigs.valueList, (row) => row.Level, ConfigData.attributeByLevel);
     this.app.cpsSystem.EventRequest('2001');
   }
 

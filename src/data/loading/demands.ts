@@ -24,7 +24,7 @@ import { SkinState, WeaponSkinInfo } from '../records/weapon-skin-data';
 
 const isAmount = (text: string) => /^\d+(\.\d+)?(e\+\d+)?$/.test(text);
 const isItem = (id: number) => ConfigData.itemConfig.has(id);
-const isWeapon = (id: number) => ConfigData.itemConfig.get(id)?.isWeapon ?? false;
+export const isWeapon = (id: number) => ConfigData.itemConfig.get(id)?.isWeapon ?? false;
 const isHero = (id: number) => ConfigData.roleConfig.get(id)?.IsRoleCareer ?? false;
 const isProduct = (id: string) => ConfigData.ProductConfigs.has(id);
 const upTo = (most: number) => (count: number) => isCount(count) && count <= most;

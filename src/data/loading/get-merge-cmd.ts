@@ -1,11 +1,11 @@
 import { Constants } from '../../app/constants';
 import { EMath } from '../../app/utils/e-math';
-import { ConfigData } from '../config/config-data';
 import { ItemType } from '../config/items';
 import { KnownItem } from '../config/known-items';
 import { type MergeData, saleLead, weaponIds } from '../records/merge-data';
 import { SaveMergeCmd } from '../records/save-cmds';
 import { PropItemInfo, SlotInfo } from '../records/slot-info';
+import { isWeapon } from './demands';
 import { LoadRecordCmd } from './load-record-cmd';
 
 const slotCount = 12;
@@ -63,10 +63,6 @@ function canLie({ config, PropId }: PropItemInfo, slot: number, board: MergeData
     default:
       return isWeapon(PropId);
   }
-}
-
-function isWeapon(id: number): boolean {
-  return ConfigData.itemConfig.get(id)?.isWeapon ?? false;
 }
 
 function bestWeapon({ slots }: MergeData): number {

@@ -2,9 +2,9 @@ import { LogicData } from '../../app/logic-data';
 import { JsonProperty, Serializable } from '../../app/serializer';
 import { Dictionary } from '../../app/utils/dictionary';
 import { EMath } from '../../app/utils/e-math';
+import { groupBy } from '../../app/utils/group-by';
 import type { RebirthBossConfig, RebirthChallengeConfig } from '../config/campaign';
 import { ConfigData } from '../config/config-data';
-import { groupRows } from '../config/group-rows';
 
 /** The rank of a boss that was never fought. */
 const lastRank = 10;
@@ -27,8 +27,8 @@ export class RebirthData extends LogicData {
   /** Sorts the tables by chapter. */
   init(): void {
     const chapterOf = ({ Chapter }: { Chapter: number }) => Chapter;
-    groupRows(ConfigData.RebirthChallengeConfigs.valueList, this.ChapterConfigs, chapterOf);
-    groupRows(ConfigData.RebirthBossConfigs.valueList, this.RebirthBossConfigs, chapterOf);
+    groupBy(ConfigData.RebirthChallengeConfigs.valueList, chapterOf, this.ChapterConfigs);
+    groupBy(ConfigData.RebirthBossConfigs.valueList, chapterOf, this.RebirthBossConfigs);
   }
 
   private get lastRow(): RebirthChallengeConfig {

@@ -4,11 +4,12 @@ import { SkillType } from '../../../data/config/skill-codes';
 import type { SkillInfo } from '../../../data/stats/skill-info';
 import type { BattleEntity } from '../entity/battle-entity';
 import type { WeaponSlot } from '../entity/components/weapon-slot';
+import { isFighter } from '../entity/guards';
 import { BattleType } from '../entity/kinds';
 import type { Target } from '../entity/registry/distances';
 import { SkillUtils } from '../skill/skill-utils';
 import { isForcedToFight } from './conditions';
-import { initTarget, isFighter } from './nearest';
+import { initTarget } from './nearest';
 import type { SkillIndex } from './skill-conditions';
 import { BTActionLeaf } from './tree';
 import { dropPath } from './walking';
@@ -84,7 +85,7 @@ export function castTime({ skillConfig }: SkillInfo): number {
 /** Makes up its mind whether to attack the target, and forgets it if not. */
 export function AIFightRate(data: AIEntityWorkingData): boolean {
   const { player, target } = data;
-  if (isForcedToFight(data) || !isFighter(target)) return true;
+  if (isForcedToFight(data) || !target || !isFighter(target)) return true;
   const { AIFightRate: rate, FightPlayerRate: playerRate } = player.aIConfig!;
   if (GetRandomInt(0, 100) >= 100 - (target.aIConfig ? rate : playerRate)) return true;
   data.target = null;

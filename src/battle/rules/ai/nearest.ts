@@ -1,25 +1,20 @@
-import type { BattleEntity } from '../entity/battle-entity';
+import { isBox } from '../entity/guards';
 import { BattleType } from '../entity/kinds';
 import type { Target } from '../entity/registry/distances';
 import type { AIEntityWorkingData } from './working-data';
 
-/** Fighters and boxes are told apart by what they have: their classes know the trees, in the end. */
-export function isFighter(target: Target | null): target is BattleEntity {
-  return target !== null && 'roleType' in target;
-}
-
-const isBox = (_source: object, target: Target) => !isFighter(target);
+const onlyBoxes = (_source: object, target: Target) => isBox(target);
 const isAnyone = () => true;
 
 function findPvpTarget({ player, battleData: { entityComponent } }: AIEntityWorkingData): Target | null {
   return (
     entityComponent.GetClosestBattleEntity(player, Number.MAX_VALUE) ??
-    entityComponent.GetClosestEntity(player, Number.MAX_VALUE, isBox)
+    entityComponent.GetClosestEntity(player, Number.MAX_VALUE, onlyBoxes)
   );
 }
 
 function findBossTarget({ player, battleData }: AIEntityWorkingData): Target | null {
-  const box = battleData.entityComponent.GetClosestEntity(player, Number.MAX_VALUE, isBox);
+  const box = battleData.entityComponent.GetClosestEntity(player, Number.MAX_VALUE, onlyBoxes);
   const { bossInfo } = battleData;
   return box ?? (bossInfo?.currentAttribute.IsAlive ? bossInfo : null);
 }

@@ -1,8 +1,8 @@
 import { AppLog } from '../../../../app/app-log';
 import { Vector3 } from '../../../../engine/core/maths';
+import { isFighter } from '../../entity/guards';
 import type { Target } from '../../entity/registry/distances';
 import { condition } from '../conditions';
-import { isFighter } from '../nearest';
 import { BTActionLeaf, BTRunningStatus } from '../tree';
 import { SetNavePathByPoint, standStill } from '../walking';
 import type { GhostKingWorkingData } from './king-data';

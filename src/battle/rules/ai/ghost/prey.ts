@@ -1,8 +1,8 @@
 import { GetRandomInList } from '../../../../app/utils/random';
 import type { BattleEntity } from '../../entity/battle-entity';
+import { isFighter } from '../../entity/guards';
 import type { Target } from '../../entity/registry/distances';
 import { condition } from '../conditions';
-import { isFighter } from '../nearest';
 import { BTActionLeaf, BTRunningStatus } from '../tree';
 import type { AIEntityWorkingData } from '../working-data';
 import type { GhostKingWorkingData } from './king-data';
