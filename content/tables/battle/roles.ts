@@ -2,6 +2,7 @@
 import { CareerType } from '../../../src/data/config/career-type';
 import { RoleConfig, RoleSkinConfig } from '../../../src/data/config/fighters';
 import { JumpType } from '../../../src/data/config/jump-type';
+import { Fault } from '../../faults';
 import { heroIds, heroModel } from '../../model/names';
 import { asset, ref, table, text } from '../table';
 import { Trait } from '../vocabulary';
@@ -9,6 +10,7 @@ import { bossHide, bossIds, bossScenes, bossSkills, realmOf } from './bosses';
 import { kingSkills, miniSkills } from './ghosts';
 import { fullBlow } from './parts';
 import { lastDan, standing } from './standing';
+import { Skill } from './tables';
 import { talent, toughness } from './traits';
 
 export const Role = table(
@@ -74,7 +76,12 @@ const ways: readonly Way[] = [
 
 export const heroesOf = (career: number): number[] => heroIds.filter((id) => (id - 101) % 3 === career - 1);
 const qualityOf = (id: number): number => Math.min(5, Math.floor((id - 101) / 3) + 1);
-export const abilitiesOf = (id: number, slot: number): string => kitOf(id)[slot - 2]!;
+export function abilitiesOf(id: number, slot: number): string {
+  const skill = kitOf(id)[slot - 2]!;
+  if (!Skill.get(skill))
+    throw new Fault(`hero ${id} has no skill ${skill}: add it to the file of his career`);
+  return skill;
+}
 
 heroIds.forEach((ID, n) => {
   const [screen, value] = ways[n]!;
