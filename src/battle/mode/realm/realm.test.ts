@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Constants } from '../../../app/constants';
 import { ConfigData } from '../../../data/config/config-data';
+import { SaveItemInfoCmd, SaveUserInfoCmd } from '../../../data/records/save-cmds';
 import { type Game, startGame } from '../../../start/fixtures';
 import { RebirthStage } from '../campaign';
 import { acceptReward, enterBattle, fight } from '../fixtures';
@@ -33,6 +34,7 @@ async function openRealm({ free, tickets, rank }: Purse) {
   userInfo.FreeBossTick = free;
   itemData.GetItemByConfigId(Constants.BossTickId)!.count = tickets;
   const boss = ConfigData.RebirthBossConfigs.valueList[0]!;
+  for (const Save of [SaveUserInfoCmd, SaveItemInfoCmd]) void new Save(app).send();
   if (rank) rebirthData.BattleMijingWin(boss.ID, rank);
   const system = new MiJingSystem(boss);
   app.stage!.addSystem(system, new UIBossData());
@@ -41,9 +43,11 @@ async function openRealm({ free, tickets, rank }: Purse) {
   return system.getBean(MiJingMediator)!.view;
 }
 
+/** The visits that are left, as they stand on the device. */
 const purse = () => {
-  const { userInfo, itemData } = game.app.appData;
-  return [userInfo.FreeBossTick, itemData.GetItemByConfigId(Constants.BossTickId)!.count];
+  const stored = (key: string) => JSON.parse(game.app.localStorageSystem.GetString(key)!);
+  const ticket = stored('item_info').items.find((item: { _ID: number }) => item._ID === Constants.BossTickId);
+  return [stored('user_info')._freeBossTick, ticket._count];
 };
 
 test.each([
