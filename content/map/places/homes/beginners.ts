@@ -60,7 +60,7 @@ export const beginners: readonly Home[] = [
     sign: signs.horns('#22323f', 0.34),
     weather: [creeping('#e0f4ff', '40')],
     things: {
-      landmark: [painted(realm.skull, [['#9a2a30', '#ff6a50'], '#ffe14d'])],
+      landmark: [painted(realm.skull, [['#566a78', '#c4d4da'], '#ffb02e'])],
       rim: [keepsakes.menhir],
       tall: [house.drum, realm.column],
       gems: [yard.rock],
