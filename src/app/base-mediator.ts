@@ -4,11 +4,13 @@ import type { AnySystem } from './base-system';
 import { type Bean, LifeCycle, Living } from './life-cycle';
 import type { LogicData } from './logic-data';
 import type { Notice } from './notice';
+import type { Updatable } from './updatable';
 
 /** Controls one view, widget or 3D object of a system. */
 export class BaseMediator<System extends AnySystem = AnySystem> extends Living implements Bean {
   private _system!: System;
   private readonly heard: [record: LogicData, property: Notice<unknown[]>][] = [];
+  private readonly running: Updatable[] = [];
 
   /** Mediators that need more than their system take it behind the system, as `addMediator` hands it over. */
   init(system: System, ..._values: never[]): void {
@@ -46,6 +48,7 @@ export class BaseMediator<System extends AnySystem = AnySystem> extends Living i
 
   doStop(): Promise<void> {
     for (const [record, property] of this.heard.splice(0)) record.unregist(property, this);
+    for (const updatable of this.running.splice(0)) this.app.updateSystem.unregist(updatable);
     return this.enter(LifeCycle.isStoped);
   }
 
@@ -57,6 +60,12 @@ export class BaseMediator<System extends AnySystem = AnySystem> extends Living i
   ): void {
     record.regist(property, this, handler);
     this.heard.push([record, property]);
+  }
+
+  /** Lets the mediator itself, or something of its own, have its frames and seconds until the mediator stops. */
+  protected runFrames(updatable: Updatable): void {
+    this.app.updateSystem.regist(updatable);
+    this.running.push(updatable);
   }
 
   private enter(state: LifeCycle): Promise<void> {

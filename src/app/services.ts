@@ -38,7 +38,7 @@ export interface NeededServices {
     readonly assetCacheId: string;
     errorRequest(text: string): void;
   };
-  updateSystem: { regist(registrant: Updatable): void };
+  updateSystem: { regist(registrant: Updatable): void; unregist(registrant: Updatable): void };
   httpSystem: HttpSystem;
   alertSystem: {
     show(message: string, type?: number, selector?: object, callBack?: (answer: number) => void): void;

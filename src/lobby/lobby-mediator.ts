@@ -32,7 +32,7 @@ export class LobbyMediator extends ScreenMediator implements Updatable {
   readonly view = createView('Lobby/LobbyView');
 
   override doInit(): Promise<void> {
-    const { view, app, system } = this;
+    const { view, system } = this;
     ScreenAdapter.fit(view.adapter);
     this.registButtons();
     this.followRecords();
@@ -49,7 +49,7 @@ export class LobbyMediator extends ScreenMediator implements Updatable {
       new LobbyGoals(view),
       new LobbyHero(view.roleImg),
     ]);
-    app.updateSystem.regist(this);
+    this.runFrames(this);
     return super.doInit();
   }
 
@@ -63,11 +63,6 @@ export class LobbyMediator extends ScreenMediator implements Updatable {
     this.app.cpsSystem.EventRequest('1009');
     engine.timers.loop(callInterval, this, () => this.view.ani2.play());
     return super.doStart();
-  }
-
-  override doStop(): Promise<void> {
-    this.app.updateSystem.unregist(this);
-    return super.doStop();
   }
 
   private registButtons(): void {

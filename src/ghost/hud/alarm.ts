@@ -20,13 +20,8 @@ export class AlarmMediator extends ScreenMediator<GhostTipSystem> implements Upd
   override doInit(): Promise<void> {
     this.app.layerSystem.addToTopLayer(this.view);
     this.listen(this.stageData.ghostData!, GhostData.ADD_PLAYER_TIP, this.onSecond);
-    this.app.updateSystem.regist(this);
+    this.runFrames(this);
     return super.doInit();
-  }
-
-  override doStop(): Promise<void> {
-    this.app.updateSystem.unregist(this);
-    return super.doStop();
   }
 
   frameUpdate(delta: number): void {

@@ -34,13 +34,8 @@ export class BackLookMediator extends ScreenMediator<BacklookSystem> implements 
       LookComponent.LOOK_ENTITY_CHANGE,
       this.OnLookEntityChanged,
     );
-    app.updateSystem.regist(this);
+    this.runFrames(this);
     return super.doInit();
-  }
-
-  override doStop(): Promise<void> {
-    this.app.updateSystem.unregist(this);
-    return super.doStop();
   }
 
   secondUpdate(): void {

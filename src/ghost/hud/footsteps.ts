@@ -26,15 +26,10 @@ export class FootstepsMediator extends BaseMediator<GhostTipSystem> implements U
 
   override doInit(): Promise<void> {
     const { bossInfo, battlePrepareData } = this.stageData;
-    this.app.updateSystem.regist(this);
+    this.runFrames(this);
     if (battlePrepareData.isGhostMini)
       this.listen(bossInfo!.soundComponent, SoundComponent.PLAY_SOUND, this.OnDeed);
     return super.doInit();
-  }
-
-  override doStop(): Promise<void> {
-    this.app.updateSystem.unregist(this);
-    return super.doStop();
   }
 
   /** Through the walls. Who is nearer hears it anyway. */

@@ -46,12 +46,11 @@ export class GhostPrePareMediator extends ScreenMediator<GhostPrePareSystem> imp
   override doStart(): Promise<void> {
     this.clock.show(this.time);
     this.app.layerSystem.addToModuleLayer(this.view);
-    this.app.updateSystem.regist(this);
+    this.runFrames(this);
     return super.doStart();
   }
 
   override doStop(): Promise<void> {
-    this.app.updateSystem.unregist(this);
     const isAwaited =
       this.app.stage?.stageData === this.battleData && this.battleData.isThisState(GameState.GhostPrepare);
     if (isAwaited) this.battleData.flowData.GoNextState();

@@ -38,13 +38,8 @@ export class PowerTips extends BaseMediator {
   }
 
   override doStart(): Promise<void> {
-    this.app.updateSystem.regist(this.queue);
+    this.runFrames(this.queue);
     return super.doStart();
-  }
-
-  override doStop(): Promise<void> {
-    this.app.updateSystem.unregist(this.queue);
-    return super.doStop();
   }
 
   private ShowPowerUp([before, increase]: [before: number, increase: number]): void {

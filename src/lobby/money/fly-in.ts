@@ -45,12 +45,11 @@ abstract class FlyInMediator extends BaseMediator implements Updatable {
   override doInit(): Promise<void> {
     void this.loadPrefab();
     this.listen(this.app.appData.userInfo, this.notice, this.show);
-    this.app.updateSystem.regist(this);
+    this.runFrames(this);
     return super.doInit();
   }
 
   override doStop(): Promise<void> {
-    this.app.updateSystem.unregist(this);
     for (const { sprite } of [...this.pool, ...this.used]) sprite.destroy();
     this.pool.length = this.used.length = 0;
     return super.doStop();

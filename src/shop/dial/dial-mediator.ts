@@ -46,7 +46,7 @@ export class DialMediator extends ScreenMediator implements Updatable {
     this.registButtons();
     this.listen(dialData, DialData.REWARD_LIST_CHANGED, this.updateUI);
     this.listen(itemData, ItemData.ITEM_CHANGE, this.updateUI);
-    app.updateSystem.regist(this);
+    this.runFrames(this);
     return super.doInit();
   }
 
@@ -56,11 +56,6 @@ export class DialMediator extends ScreenMediator implements Updatable {
     this.view.ani1.play();
     this.view.ani2.play(true);
     return super.doStart();
-  }
-
-  override doStop(): Promise<void> {
-    this.app.updateSystem.unregist(this);
-    return super.doStop();
   }
 
   private get tickets(): number {

@@ -34,7 +34,7 @@ export class TaskMediator extends ScreenMediator {
     this.listen(taskData, TaskData.ACTIVE_CHANGE, this.showActivity);
     this.listen(taskData, TaskData.TASK_LIST_CHANGE, this.sort);
     for (const task of taskData.limitTaskInfos) this.followWait(task);
-    app.updateSystem.regist(taskData);
+    this.runFrames(taskData);
     turnForEver(view.rotate_ani, 2000);
     const daily = taskData.taskInfos.filter(({ config }) => config.Type === TaskType.Normal);
     this.tasks = [...taskData.limitTaskInfos, ...daily].sort(compareTasks);
@@ -47,11 +47,6 @@ export class TaskMediator extends ScreenMediator {
     this.showActivity();
     this.fadeIn();
     return super.doStart();
-  }
-
-  override doStop(): Promise<void> {
-    this.app.updateSystem.unregist(this.app.appData.taskData);
-    return super.doStop();
   }
 
   private addChests(): void {

@@ -19,14 +19,9 @@ export class TreasureShopMediator extends StallMediator implements Updatable {
   }
 
   override doStart(): Promise<void> {
-    this.app.updateSystem.regist(this);
+    this.runFrames(this);
     this.secondUpdate();
     return super.doStart();
-  }
-
-  override doStop(): Promise<void> {
-    this.app.updateSystem.unregist(this);
-    return super.doStop();
   }
 
   private addGoods(): void {

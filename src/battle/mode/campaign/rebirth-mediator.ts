@@ -42,7 +42,7 @@ export class RebirthMediator extends ScreenMediator<RebirthSystem> implements Up
     app.touchSystem.Regist(this, view.btn_close, this.onClickClose, 'Rebirth.close');
     view.List.renderHandler = (cell, index) => this.updateChapter(cell, index);
     this.updateList();
-    app.updateSystem.regist(this);
+    this.runFrames(this);
     this.swords = await engine.assets.json<SceneDesc>('skeleton/sword.json');
     view.List.refreshCells();
     await super.doInit();
@@ -61,11 +61,6 @@ export class RebirthMediator extends ScreenMediator<RebirthSystem> implements Up
   private guide(step: GuideStep): void {
     this.app.appData.guideData.guideIndex = step;
     this.app.guideSystem.guideRun();
-  }
-
-  override doStop(): Promise<void> {
-    this.app.updateSystem.unregist(this);
-    return super.doStop();
   }
 
   private onClickClose(): void {

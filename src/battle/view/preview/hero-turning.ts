@@ -30,12 +30,11 @@ export class HeroTurning extends BaseMediator implements Updatable {
     this.hero = this.stage.getBean(UIRoleSystem)!.systemData;
     this.hero.inLobby = this.inLobby;
     this.area.on('down', this, this.take).on('out', this, this.release).on('up', this, this.release);
-    this.app.updateSystem.regist(this);
+    this.runFrames(this);
     return super.doStart();
   }
 
   override doStop(): Promise<void> {
-    this.app.updateSystem.unregist(this);
     if (!this.inLobby && this.hero) this.hero.inLobby = this.hero.RotateResetEnable = true;
     return super.doStop();
   }

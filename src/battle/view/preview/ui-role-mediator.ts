@@ -53,7 +53,7 @@ export class UIRoleMediator extends BaseMediator<UIRoleSystem> implements Updata
     const camera = findChild<Object3D>(this.scene, 'Main Camera') as SceneCamera;
     camera.orthographicSize = viewHeight;
     seeThrough(camera, data.renderTexture);
-    app.updateSystem.regist(this);
+    this.runFrames(this);
     return super.doInit();
   }
 
@@ -63,7 +63,6 @@ export class UIRoleMediator extends BaseMediator<UIRoleSystem> implements Updata
   }
 
   override doStop(): Promise<void> {
-    this.app.updateSystem.unregist(this);
     if (this.hero) destroyNode(this.hero);
     this.hero = this.weapon = null;
     return super.doStop();

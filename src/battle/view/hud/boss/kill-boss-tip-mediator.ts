@@ -22,14 +22,9 @@ export class KillBossTipMediator extends ScreenMediator {
   }
 
   override doStart(): Promise<void> {
-    this.app.updateSystem.regist(this.end);
+    this.runFrames(this.end);
     this.app.layerSystem.addToTopLayer(this.view);
     return super.doStart();
-  }
-
-  override doStop(): Promise<void> {
-    this.app.updateSystem.unregist(this.end);
-    return super.doStop();
   }
 
   /** The battle around it goes on. */

@@ -34,13 +34,8 @@ export class JoystickMediator extends FightMediator implements Updatable {
     const { Background, Handler } = this.view;
     this.joystickOriginPoint.copy(Background);
     this.handerOriginPoint.copy(Handler);
-    this.app.updateSystem.regist(this);
+    this.runFrames(this);
     return super.doStart();
-  }
-
-  override doStop(): Promise<void> {
-    this.app.updateSystem.unregist(this);
-    return super.doStop();
   }
 
   /** The latest finger steers. */

@@ -26,13 +26,8 @@ export class HeartbeatMediator extends ScreenMediator<AnySystem> implements Upda
 
   override doInit(): Promise<void> {
     this.app.layerSystem.addTo3DSpriteLayer(this.view);
-    this.app.updateSystem.regist(this);
+    this.runFrames(this);
     return super.doInit();
-  }
-
-  override doStop(): Promise<void> {
-    this.app.updateSystem.unregist(this);
-    return super.doStop();
   }
 
   frameUpdate(delta: number): void {

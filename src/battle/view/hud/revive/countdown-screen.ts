@@ -13,14 +13,9 @@ export abstract class CountdownScreen extends ReviveScreen implements Updatable 
   override doInit(): Promise<void> {
     this.listen(this.battleData, BattleData.STATE_CHANGE, this.OnStateChange);
     this.listen(this.battleData, BattleData.BOSS_FALLS, this.close);
-    this.app.updateSystem.regist(this);
+    this.runFrames(this);
     this.showTimer();
     return super.doInit();
-  }
-
-  override doStop(): Promise<void> {
-    this.app.updateSystem.unregist(this);
-    return super.doStop();
   }
 
   /** The others have ended the battle. */
