@@ -197,9 +197,9 @@ const kinds = (name: string, labels: string, textKey: string, marks?: string): N
       words('', {
         var: `${labels}${kind}`,
         textKey: `${textKey}_${kind}`,
-        x: 14,
+        x: 11,
         y: 14,
-        width: 88,
+        width: 94,
         height: 40,
         size: 28,
         align: 'center',

@@ -61,10 +61,10 @@ const thing = (size: number) => [
 
 const light = image('RoleAndEquip/light.png', {
   var: 'light',
-  left: -7,
-  right: -7,
-  top: -7,
-  bottom: -7,
+  left: -3,
+  right: -3,
+  top: -3,
+  bottom: -3,
   touch: 'off',
 });
 const wornThing = [
