@@ -31,7 +31,7 @@ export default scenes('Setting', {
   Setting: popup(
     {
       width: 620,
-      height: 790,
+      height: 806,
       title: { text: '设置', textKey: 'Setting_title' },
       close: 'btn_close',
       behind: [friend('wave', 230, { x: 195, y: -180 })],
@@ -66,7 +66,7 @@ export default scenes('Setting', {
       var: 'text_deviceID',
       left: 40,
       right: 40,
-      bottom: 90,
+      bottom: 100,
       height: 36,
       size: 23,
       align: 'center',
@@ -76,7 +76,7 @@ export default scenes('Setting', {
     words('Icons: Lorc, Delapouite and others, game-icons.net', {
       left: 90,
       right: 90,
-      bottom: 28,
+      bottom: 38,
       height: 58,
       size: 23,
       align: 'center',
