@@ -10,5 +10,5 @@ test('whoever will hide is a ghost among ghosts while the others are found', asy
   const seats = () => findView(engine.stage, 'Matching/MatchingGhostMini')?.list_role.cells ?? [];
   const me = () => seats().find(({ text_name }) => text_name.visible && text_name.color === '#ff0000');
   await host.until(me);
-  expect(me()!.image_icon.skin).toBe('Texture/RoleIcon/GhostMini.png');
+  expect(me()!.image_icon.skin).toBe('Texture/RoleIcon/GhostMini_1.png');
 });
