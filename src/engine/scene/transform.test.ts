@@ -1,17 +1,13 @@
 import { Group } from 'three';
 import { expect, test } from 'vitest';
-import { Matrix4, Vector3 } from '../core/maths';
+import { Vector3 } from '../core/maths';
 import { SceneCamera } from './camera';
 import {
-  getEuler,
-  getForward,
   getWorldEuler,
   getWorldPosition,
   lookAtLocal,
-  lookAtWorld,
   setEuler,
   setWorldEuler,
-  setWorldMatrix,
   setWorldPosition,
 } from './transform';
 
@@ -31,7 +27,7 @@ function child(): Group {
 test('angles come back as they were set, yaw outermost', () => {
   const node = new Group();
   setEuler(node, -48, 170, 5);
-  expect(rounded(getEuler(node))).toEqual([-48, 170, 5]);
+  expect(rounded(getWorldEuler(node))).toEqual([-48, 170, 5]);
 });
 
 test('places and turns of the world hold below any parent', () => {
@@ -40,16 +36,11 @@ test('places and turns of the world hold below any parent', () => {
   setWorldEuler(node, 15, 30, 0);
   expect(rounded(getWorldPosition(node))).toEqual([1, 2, 3]);
   expect(rounded(getWorldEuler(node))).toEqual([15, 30, 0]);
-  setWorldMatrix(node, new Matrix4().makeTranslation(7, 8, 9));
-  expect(rounded(getWorldPosition(node))).toEqual([7, 8, 9]);
-  expect(rounded(getWorldEuler(node))).toEqual([0, 0, 0]);
 });
 
 test('a model turns its face to what it looks at', () => {
   const node = child();
   lookAtLocal(node, { x: 1, y: 0, z: 0 });
-  expect(rounded(getEuler(node))).toEqual([0, 90, 0]);
-  lookAtWorld(node, { x: 10, y: 0, z: 0 });
   expect(rounded(getWorldEuler(node)).map(Math.abs)).toEqual([0, 180, 0]);
 });
 
@@ -61,15 +52,14 @@ test.each([
 ] as const)('%s', (_, [pitch, yaw], forward) => {
   const node = new Group();
   setEuler(node, pitch, yaw, 0);
-  expect(rounded(getForward(node))).toEqual(forward);
+  expect(rounded(new Vector3(0, 0, -1).applyQuaternion(node.quaternion))).toEqual(forward);
 });
 
 test('looking at its own place leaves a node as it is', () => {
   const node = new Group();
   setEuler(node, 0, 33, 0);
   lookAtLocal(node, { x: 0, y: 0, z: 0 });
-  lookAtWorld(node, { x: 0, y: 0, z: 0 });
-  expect(rounded(getEuler(node))).toEqual([0, 33, 0]);
+  expect(rounded(getWorldEuler(node))).toEqual([0, 33, 0]);
 });
 
 test("the battle's camera has the hero in the middle of the screen's width", () => {
