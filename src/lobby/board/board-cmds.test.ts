@@ -107,6 +107,8 @@ test('what a command did is stored when it returns', async () => {
   void new MergeCmd(app).send(0, 1);
   expect(stored('merge_info')).toBe(app.appData.mergeData.toJson());
   expect(stored('item_info')).toContain('10003');
+  void new ChangeCmd(app).send(1, 3);
+  expect(stored('merge_info')).toBe(app.appData.mergeData.toJson());
 });
 
 test.each([
