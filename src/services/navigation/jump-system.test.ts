@@ -47,6 +47,12 @@ test('a jump opens a screen on the stage, or runs another stage', () => {
   expect(toast).not.toHaveBeenCalled();
 });
 
+test('a screen that still loads is not opened once more', () => {
+  const { stage, jumpSystem } = game.app;
+  for (let press = 0; press < 2; press++) jumpSystem.JumpByJumpType(JumpType.DialSystem);
+  expect(stage!.opening.filter((screen) => screen instanceof Dial)).toHaveLength(1);
+});
+
 test.each<[number, abstract new () => object]>([
   [EntryEnum.Dial, Dial],
   [EntryEnum.Task, Task],

@@ -12,15 +12,21 @@ interface Way {
 /** Where a jump can lead. The features stand above this folder: `src/start/registry.ts` puts their screens here. */
 export const ways = new Map<JumpType, Way>();
 
-/** The screen behind a number. `dataOf` makes what is handed over with it from the jump's parameter. */
+/**
+ * The screen behind a number. `dataOf` makes what is handed over with it from the jump's parameter. One that still loads,
+ * as a greeting or by another button, doesn't come twice.
+ */
 export function addScreen<Data = undefined>(
   type: JumpType,
   create: () => BaseSystem<Data>,
   dataOf?: (param: string) => Data,
 ): void {
   ways.set(type, {
-    open: ({ stage }, param) =>
-      stage?.addSystem(create(), ...((dataOf ? [dataOf(param)] : []) as Handed<Data>)),
+    open: ({ stage }, param) => {
+      const screen = create();
+      if (stage?.opening.some((other) => other.constructor === screen.constructor)) return;
+      stage?.addSystem(screen, ...((dataOf ? [dataOf(param)] : []) as Handed<Data>));
+    },
     create: create as () => BaseSystem<never>,
   });
 }
