@@ -80,18 +80,22 @@ test.each([
   expect([money()[0]! - coins!, money()[1]! - diamonds!]).toEqual([expect.closeTo(gained[0]), gained[1]]);
 });
 
+type View = NewbieEquipMediator['view'];
+
 test('newbies get a box a day, which holds what its cards show', async () => {
   const { host, app } = lobby;
-  const system = new screens.NewbieEquipSystem();
-  app.stage!.addSystem(system);
-  await host.until(() => system.isStarted());
+  const systems = [0, 1].map(() => new screens.NewbieEquipSystem()); // asked for twice on a slow line
+  for (const system of systems) app.stage!.addSystem(system);
+  await host.until(() => systems.every((system) => system.isStarted()));
   host.step(50, 10);
-  const { view } = system.getBean(NewbieEquipMediator)!;
+  const [below, view] = systems.map((system) => system.getBean(NewbieEquipMediator)!.view) as [View, View];
   expect(view.equip_box.children).toHaveLength(3);
   host.tap(view.get_btn);
   const reward = await shownReward(lobby);
   expect([reward.rewardList.array.length, reward.double_btn.visible]).toEqual([3, false]);
+  below.get_btn.clickHandler!();
   expect(app.appData.userInfo.IsShowNewbieEquip()).toBe(false);
+  expect(app.appData.userInfo.newbieEquipTime).toBe(1);
 });
 
 test('levels give a free gift and one for a video, a hero only in this order', async () => {

@@ -11,10 +11,10 @@ export class NewbieEquipMediator extends ScreenMediator {
 
   override doInit(): Promise<void> {
     const { view, app } = this;
-    const { newbieEquipTime } = app.appData.userInfo;
-    this.offer(view.get_btn, 'NewbieEquip.get', this.claim);
+    const { userInfo } = app.appData;
+    this.offer(view.get_btn, 'NewbieEquip.get', this.claim, { canGive: () => userInfo.IsShowNewbieEquip() });
     app.touchSystem.Regist(this, view.close_btn, this.close, 'NewbieEquip.close');
-    view.desc_img.skin = app.assetSystem.LoadNewbieEquipAsset(`desc_${newbieEquipTime}`);
+    view.desc_img.skin = app.assetSystem.LoadNewbieEquipAsset(`desc_${userInfo.newbieEquipTime}`);
     for (const group of nextBox(app).Param) this.addCard(group);
     return super.doInit();
   }
