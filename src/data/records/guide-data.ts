@@ -1,11 +1,12 @@
 import { LogicData } from '../../app/logic-data';
 import { JsonProperty, Serializable } from '../../app/serializer';
+import { GuideStep } from '../guide-step';
 
 /** How far the player is in the tutorial. */
 @Serializable()
 export class GuideData extends LogicData {
   /** The last step. */
-  static readonly MaxGuide = 14;
+  static readonly MaxGuide: number = GuideStep.RebirthGame_2;
   /** Seconds of hunt after which it shows how to watch the ghost king. */
   static readonly GUIDE_USE_OBSERVE_TIME = 3;
 
