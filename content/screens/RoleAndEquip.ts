@@ -111,14 +111,14 @@ const tabsHeight = 108;
 
 /** What the hero can do without any gear. */
 const ownAttributes = box(
-  { x: 10, y: 104, width: 222, height: 158, touch: 'through' },
+  { x: 6, y: 104, width: 206, height: 158, touch: 'through' },
   image('Texture/panel_dark.png', whole),
-  image('RoleAndEquip/zhezhao1.png', { x: 12, y: 14, width: 198, height: 46 }),
+  image('RoleAndEquip/zhezhao1.png', { x: 12, y: 14, width: 182, height: 46 }),
   label('属性', {
     textKey: 'RoleInfo_attr',
     x: 20,
     y: 16,
-    width: 182,
+    width: 166,
     height: 40,
     size: 30,
     stroke: 0,
@@ -126,8 +126,8 @@ const ownAttributes = box(
   }),
   list(
     'AttributePanel',
-    textRow(198, 34, { size: 22, align: 'center', stroke: 2, strokeColor: '#5e2f2a', color: '#efeede' }),
-    { x: 12, y: 66, width: 198, height: 68, columns: 1 },
+    textRow(186, 34, { size: 22, align: 'center', stroke: 2, strokeColor: '#5e2f2a', color: '#efeede' }),
+    { x: 10, y: 66, width: 186, height: 68, columns: 1 },
   ),
 );
 
