@@ -1,9 +1,9 @@
 import { type Material, type Object3D, SkinnedMesh } from 'three';
 import { expect, test } from 'vitest';
-import { RoleModelType, RoleType } from '../battle/rules/entity/kinds';
-import { GameState } from '../battle/rules/match/game-state';
-import { type Point, Vector3 } from '../engine/core/maths';
-import { startHunt } from './fixtures';
+import { RoleModelType, RoleType } from '../../battle/rules/entity/kinds';
+import { GameState } from '../../battle/rules/match/game-state';
+import { type Point, Vector3 } from '../../engine/core/maths';
+import { startHunt } from '../fixtures';
 
 /** The material of whoever stands there. */
 function materialAt(scene: Object3D, { x, z }: Point): Material {
