@@ -11,7 +11,7 @@ const playedADay = 20 * 60;
 /** As much time as a fight takes passes before the next one. */
 const around = 2;
 /** For each time that an arena is passed. There are fewer houses, and all kinds are to be known equally well. */
-const passes = { arena: 1, hides: 3, seeks: 6, boss: 0 };
+const passes = { arena: 3, hides: 3, seeks: 6, boss: 0 };
 /** Days that the very first levels take. */
 const firstPace = 0.3;
 

@@ -11,7 +11,7 @@ import { ref, table } from '../table';
 import { Trait } from '../vocabulary';
 import { bossIds, opensAt } from './bosses';
 import { abilitiesOf, danOfBoss, heroesOf } from './roles';
-import { bornWith, gearLevel, lastDan, weaponLevel, weaponOf } from './standing';
+import { bandAt, bands, bornWith, gearLevel, lastDan, weaponLevel, weaponOf } from './standing';
 import { Search, Skill } from './tables';
 import { fury } from './traits';
 import { dayAtDan, isRing, reached, type Steps, sumOf, wardrobe } from './wardrobe';
@@ -71,22 +71,26 @@ const attackParts: Steps = [
   [lastDan, 0.43],
 ];
 const hpParts: Steps = [
-  [1, 0.52],
-  [7, 0.61],
-  [30, 0.6],
-  [lastDan, 0.48],
+  [1, 0.53],
+  [4, 0.65],
+  [12, 0.59],
+  [22, 0.605],
+  [34, 0.53],
+  [46, 0.53],
+  [lastDan, 0.57],
 ];
 /**
  * Kits differ in their use to a computer player, so each hero gets more or less of these hit points: by threes from 101
- * on, warrior, archer, wizard. Where all of a line fight, each wins as often as the others.
+ * on, warrior, archer, wizard. Where all of a line fight, each wins as often as the others, and no line is harder for the
+ * player than another.
  */
 const hpOf = [
-  [0.78, 1.07, 1.07],
+  [0.84, 1.15, 1.15],
   [0.82, 1.12, 0.99],
   [0.73, 1.24, 0.97],
   [0.85, 0.94, 0.79],
-  [0.71, 1.1, 1.24],
-  [0.69, 1.2, 0.86],
+  [0.57, 0.88, 0.99],
+  [0.61, 1.06, 0.76],
 ].flat();
 /** And by career: warriors gain most between the tenth and the twentieth dan, wizards at the very beginning. */
 const hpByDan: readonly Steps[] = [
@@ -97,13 +101,12 @@ const hpByDan: readonly Steps[] = [
     [36, 1.08],
     [lastDan, 1],
   ],
-  [[1, 1]],
+  [[1, 0.97]],
   [
-    [1, 0.92],
-    [6, 1.03],
-    [20, 1.08],
-    [30, 1.04],
-    [42, 0.99],
+    [1, 0.96],
+    [6, 1.05],
+    [20, 1.1],
+    [lastDan, 1.05],
   ],
 ];
 /** How much of each blow comes back to them, in hundredths of a percent. First aid gives half of their hit points. */
@@ -116,6 +119,12 @@ const firstAid = ['17', 6] as const;
 const wildness: Steps = [
   [1, 7.5],
   [12, 9],
+];
+/** Percent of those who come near the player and take him on. Whoever doesn't look around minds it most. */
+const interest: Steps = [
+  [1, 30],
+  [9, 65],
+  [lastDan, 70],
 ];
 const whole = 10000;
 
@@ -175,35 +184,33 @@ const habits = (skill: number) => ({
 });
 
 /** The finer the hero, the later he turns up. */
-const heroAt = (career: number, band: number, bands: number): number => {
+const heroAt = (career: number, band: number): number => {
   const known = heroesOf(career);
-  const finest = Math.min(known.length, 2 + Math.floor((band / bands) * (known.length - 1)));
+  const finest = Math.min(known.length, 2 + Math.floor((band / bands.length) * (known.length - 1)));
   return known[band % finest]!;
 };
 
-// The arena: thirty bands of dans with a warrior, an archer and a wizard each
+// The arena: a warrior, an archer and a wizard for each band of dans
 
-export const bands = 30;
-const bandOf = (dan: number): number => Math.ceil((dan * bands) / lastDan);
+const rivalOf = (band: number, career: number): number => band * 3 + career;
 /** First the three of this dan, in the order of the careers, then those of the dan before. */
 export const rivalsOf = (dan: number): number[] => {
-  const now = bandOf(dan);
-  return [...new Set([now, Math.max(1, now - 1)])].flatMap((band) =>
-    [1, 2, 3].map((career) => (band - 1) * 3 + career),
+  const now = bandAt(dan);
+  return [...new Set([now, Math.max(0, now - 1)])].flatMap((band) =>
+    [1, 2, 3].map((career) => rivalOf(band, career)),
   );
 };
 
-for (let band = 1; band <= bands; band++) {
-  const dan = Math.round((band * lastDan) / bands);
-  const skill = (band - 1) / (bands - 1);
+for (const [band, { last, middle: dan }] of bands.entries()) {
+  const skill = (last - 1) / (lastDan - 1);
   for (const career of [1, 2, 3]) {
-    const hero = heroAt(career, band - 1, bands);
+    const hero = heroAt(career, band);
     Arena.add({
-      ID: (band - 1) * 3 + career,
-      Dan: [dan],
+      ID: rivalOf(band, career),
+      Dan: [last],
       ...habits(skill),
       AIFightRate: Math.round(grow(skill, 75, 90)),
-      FightPlayerRate: Math.round(grow(skill, 30, 50)),
+      FightPlayerRate: Math.round(reached(interest, dan)),
       ...reaches(hero, skill),
       EscapeHp: Math.round(grow(skill, 0, 30)),
       UseHeros: [hero],
@@ -218,7 +225,7 @@ for (let band = 1; band <= bands; band++) {
 const mildness = 2;
 export const firstRivals = [1, 2, 3].map((career) => {
   const usual = Arena.get(career)!;
-  const ID = bands * 3 + career;
+  const ID = rivalOf(bands.length, career);
   Arena.add({
     ...usual,
     ID,

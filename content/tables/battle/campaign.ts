@@ -43,10 +43,10 @@ const levels = 164;
 const dansByLevel: Steps = [
   [3, 1],
   [36, 8],
-  [60, 10],
-  [84, 15],
+  [60, 11.8],
+  [84, 15.2],
   [108, 22],
-  [levels, 34],
+  [levels, 34.5],
 ];
 const danAt = (level: number): number => Math.round(reached(dansByLevel, level));
 const tips = 8;

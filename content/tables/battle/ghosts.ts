@@ -146,7 +146,7 @@ king('41004', {
   slot: 4,
   rest: 5.5,
   aim: oneself,
-  reach: around(5.5),
+  reach: around(6),
   times: [0.3, 0.6, 0.1],
   motions: ['', 'Atk_3'],
   start: [show('eye', 'ghost_king/eye')],

@@ -10,7 +10,7 @@ import { Trait } from '../vocabulary';
 import { clothes, grow, growAll, paired, profileLinks, weapons } from './ai';
 import { times } from './maps';
 import { kingId, miniId } from './roles';
-import { dans, lastDan } from './standing';
+import { bandAt, bands, dans, lastDan } from './standing';
 import { talent } from './traits';
 import { reached, type Steps } from './wardrobe';
 
@@ -30,9 +30,11 @@ export const House = table('GhostMapConfig', GhostMapConfig, {
 const between = (dan: number, first: number, last: number): number =>
   Math.round(first + ((last - first) * (dan - 1)) / (lastDan - 1));
 
+/** Nights grow longer twice. */
+const thirdOf = (dan: number): number => Math.min(2, Math.floor((dan - 1) / 18));
 /** More guests, more furniture and longer nights from rank to rank. Times are seconds. */
 const house = (dan: number) => {
-  const third = Math.min(2, Math.floor((dan - 1) / 18));
+  const third = thirdOf(dan);
   const [kingsNight, minisNight] = [180 + 30 * third, 120 + 30 * third];
   return {
     KingTime: kingsNight,
@@ -46,10 +48,7 @@ const house = (dan: number) => {
   };
 };
 
-/** Up to here gear changes so fast that each dan has a king and prey of its own; later three in a row share them. */
-const lastAlone = 18;
-const bands = dans.filter((dan) => dan <= lastAlone || dan % 3 === 0);
-const kingOf = (dan: number): number => bands.findIndex((last) => dan <= last) * 4 + 1;
+const kingOf = (dan: number): number => bandAt(dan) * 4 + 1;
 const minisOf = (dan: number): number[] => [1, 2, 3].map((temper) => kingOf(dan) + temper);
 
 /**
@@ -71,7 +70,8 @@ const kingsAttack: Steps = [
   [40, 2000],
 ];
 const kingsHaste: Steps = [
-  [6, 3],
+  [6, 0],
+  [20, -1],
   [40, -8],
 ];
 const kingsSight: Steps = [
@@ -80,12 +80,13 @@ const kingsSight: Steps = [
 ];
 /** How much those stand whom a player hunts: the less, the less time he has for each. */
 const minisHp: Steps = [
-  [6, -5500],
-  [12, -1700],
-  [20, 2500],
-  [30, 1200],
-  [40, -1800],
-  [lastDan, 0],
+  [1, -4800],
+  [7, -3700],
+  [12, -1800],
+  [20, 2800],
+  [30, 2200],
+  [40, 100],
+  [lastDan, 700],
 ];
 const hpForTime = ({ KingTime, PKRole }: ReturnType<typeof house>) => 1000 * (KingTime / (PKRole - 1) - 26);
 
@@ -98,9 +99,8 @@ const tempers = [
 /** Beginners meet ghosts that stand about a little longer before they vanish. */
 const fright = 0.2;
 
-for (const last of bands) {
+for (const { last, middle: dan } of bands) {
   const first = kingOf(last);
-  const dan = last <= lastAlone ? last : last - 1;
   const skill = (last - 1) / (lastDan - 1);
   const dressed = {
     WeaponList: weapons(WeaponType.Sword, dan),
@@ -117,7 +117,8 @@ for (const last of bands) {
     SkillAttackRange_1: 2.4,
     SkillAttackRange_2: 4.5,
     SkillAttackRange_3: 8,
-    SkillAttackRange_4: 5.5,
+    // in longer nights he comes by more often
+    SkillAttackRange_4: thirdOf(dan) ? 5.5 : 6,
     KingKen: Math.round(reached(kingsSight, last)),
     TipRange: 5,
     Eye_Attack: 2,

@@ -11,6 +11,18 @@ import { Trait } from '../vocabulary';
 
 export const dans = dansOf.flat();
 export const lastDan = dans.length;
+/** Up to here gear changes so fast that each dan has opponents of its own; later three in a row share them. */
+const lastAlone = 18;
+/** Dans with the same opponents. */
+interface Band {
+  last: number;
+  /** The one that their opponents are made for. */
+  middle: number;
+}
+export const bands: readonly Band[] = dans
+  .filter((dan) => dan <= lastAlone || dan % 3 === 0)
+  .map((last) => ({ last, middle: last <= lastAlone ? last : last - 1 }));
+export const bandAt = (dan: number): number => bands.findIndex(({ last }) => dan <= last);
 
 /** Quick at first, as merging is: level 13 at dan 4, 34 at dan 12, 60 at dan 50. */
 export const weaponLevel = (dan: number): number =>

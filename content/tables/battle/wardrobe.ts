@@ -57,8 +57,8 @@ function finest(level: number): number {
   return known.reduce((best, one) => (strength(one) > strength(best) ? one : best));
 }
 
-/** The dan that arenas have brought him to on a day rises more slowly than the day. */
-export const dayAtDan = (dan: number): number => Math.max(1, Math.round(1.5 * dan - 2.5));
+/** The dan that arenas have brought him to on a day rises more slowly than the day. The first takes a whole day. */
+export const dayAtDan = (dan: number): number => Math.round(Math.max(Math.min(dan, 2), 1.5 * dan - 2.5));
 
 export interface Wardrobe {
   worn: number[];

@@ -25,7 +25,11 @@ test('the poison hurts more with each bite, and begins anew after a moment insid
 test('the circle of an arena closes in less than two minutes, that of a boss never', () => {
   const radiusAfter = (type: BattleType, seconds: number) => {
     const { battleData, fighters } = fightWith(type);
-    for (const fighter of fighters) fighter.behaviorTree = null;
+    // in the middle nobody falls to the poison, which would end the fight
+    for (const [n, fighter] of fighters.entries()) {
+      fighter.behaviorTree = null;
+      fighter.moveComponent.pos = { x: n - 4, y: 0, z: 0 };
+    }
     const loop = new BattleLoop(battleData);
     for (let i = 0; i < seconds * 60; i++) loop.step();
     return battleData.entityComponent.safeAreaEntity?.radius;

@@ -5,11 +5,11 @@ import { attackReach, usefulFrom } from './skill-sense';
 import { flatDistance, Thumbs } from './thumbs';
 
 /** Part of the hit points below which he lets others fight, as long as there are some. */
-const hurt = 0.3;
+const hurt = 0.15;
 /** From when on an enemy can't be ignored, and from when on two are too many. */
 const close = 9;
 const crowded = 5;
-/** Whose attack reaches farther than that needs nobody beside him. */
+/** Whose attack reaches farther than that needs nobody beside him. Others live by the crowd. */
 const far = 4;
 /** So far within his attack's reach an enemy doesn't walk out of it during a blow. */
 const grip = 1.5;
@@ -58,11 +58,11 @@ export function playWell(player: BattleEntity): () => void {
 
   /** Away from a crowd, and while he is hurt from whoever is better off, as long as others can fight it out. */
   function shouldLeave(nearest: BattleEntity): boolean {
-    if (mapInfo.enemyCount < 2) return false;
+    if (mapInfo.enemyCount < 2 || thumbs.reach < far) return false;
     let near = 0;
     for (const other of entityComponent.players)
       if (isEnemy(other) && other.currentAttribute.IsAlive && thumbs.distanceTo(other) < crowded) near += 1;
-    if (near > (thumbs.reach > far ? 1 : 2)) return true;
+    if (near > 1) return true;
     const { hp } = currentAttribute;
     return near > 0 && hp < attributeComponent.maxHpValue * hurt && hp < nearest.currentAttribute.hp;
   }
@@ -111,7 +111,7 @@ export function playWell(player: BattleEntity): () => void {
     const prop = findProp();
     const victim = findVictim();
     if (nearest && shouldLeave(nearest)) leave(nearest);
-    else if (prop) thumbs.walkTo(prop);
+    else if (prop && !(victim && thumbs.distanceTo(victim) < far)) thumbs.walkTo(prop);
     else if (victim) approach(victim);
     else openBoxes();
   };
