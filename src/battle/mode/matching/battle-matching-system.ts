@@ -69,9 +69,7 @@ export class BattleMatchingSystem {
     view.list_role.renderHandler = (cell) => {
       const player = cell.dataSource as BattleEntity;
       const place = { icon: cell.image_icon, name: cell.text_name, plate: cell.nameBg_img };
-      // as he looks in this battle: who hides is a ghost, whichever hero he has chosen
-      const look = player.modelComponent.roleConfig ?? player.roleConfig;
-      seat(this.app, place, player, look.Icon, longestWait);
+      seat(this.app, place, player, player.roleConfig.Icon, longestWait);
     };
     this.app.layerSystem.addToTopLayer(view);
     this.map.set(room, view);
