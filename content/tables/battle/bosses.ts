@@ -192,7 +192,7 @@ const moves = {
   hail: ({ falls, lands, also }) => {
     const one = rain(
       falls,
-      after(1.6, around(2.5), hurt(0.7), ...onVictims(also)),
+      after(1.6, around(2.5), hurt(0.5), ...onVictims(also)),
       bursts(lands, 'Skill/explode'),
     );
     return {
