@@ -492,6 +492,26 @@ const me: Layer[] = [
   lasting('ring', '#f4ffe8', [2.6, 2.9, 2.6], 1.4),
 ];
 
+/** Shards that tumble down like paper. Each colour comes later, as all layers fall in the same places. */
+const confetti = (colour: string, delay: number): Layer => ({
+  sprite: 'shard',
+  count: 20,
+  life: [1.7, 2.3],
+  over: 2.4,
+  delay,
+  loop: true,
+  at: [delay - 0.3, 4.2, 0],
+  disc: true,
+  radius: 2.6,
+  way: [0, -1, 0],
+  spread: 25,
+  speed: [1.9, 2.6],
+  size: 0.46,
+  colour: [colour, colour, colour, gone(colour)],
+  turn: [0, 360],
+  spin: [-320, 320],
+});
+
 /** What the code shows by itself, at the place where it looks for it. */
 const folder = 'Battle/Prefabs/SpecialEffects/';
 const others: Record<string, Layer[]> = {
@@ -528,6 +548,13 @@ const others: Record<string, Layer[]> = {
       radius: 0.95,
     }),
     mark('circle', light.main, 1.8, 1.6, { spin: 120 }),
+  ],
+  /** Over whoever has won an arena, until the result comes. */
+  confetti: [
+    spray('star', [light.hot, light.main, light.deep], 16, 3, 0.5, 0.9, { fall: 4, spin: 300 }),
+    confetti(light.main, 0),
+    confetti(rose.main, 0.3),
+    confetti(ice.main, 0.6),
   ],
   /** Shown for 10 s, but nobody wants to look at it for so long. */
   '30_FX_QX_shengjijineng': [

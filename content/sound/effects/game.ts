@@ -34,6 +34,19 @@ export const game: Effects = {
     loudness: -20,
   },
   kill: { parts: [phrase('horn', 'A3+D4 . A4+D5', { gap: 0.1, hold: 0.5 }), ...blow(90)], room: 0.3 },
+  // the last enemy has fallen
+  won: {
+    parts: [
+      ...blow(80),
+      phrase('timpani', 'D3 D3 D3 D3', { at: 0.1, gap: 0.12, hold: 0.4 }),
+      phrase('trumpet', 'A4 A4 A4', { at: 0.1, gap: 0.12, hold: 0.09, gain: 0.7 }),
+      phrase('trumpet', 'D5+F#5+A5', { at: 0.46, hold: 1.2, gain: 0.6 }),
+      phrase('horn', 'D4+A4', { at: 0.46, hold: 1.4, gain: 0.8 }),
+      phrase('glockenspiel', 'D6 F#6 A6 D7', { at: 0.6, gap: 0.09, gain: 0.5 }),
+    ],
+    room: 0.4,
+    loudness: loud,
+  },
   box_hit: { parts: [...blow(130), sound(knock(620), 1.2), ...rubble(0.01, 780)], loudness: -19 },
   // the player is struck: "oof"
   hurt: {
@@ -52,7 +65,7 @@ export const game: Effects = {
     ],
     room: 0.15,
   },
-  // somebody who has beaten a boss; up to ten do so together
+  // whoever has won; up to ten cheer over a boss together
   cheer: {
     parts: [
       sound(whoo(620, 0.5), 0.7),

@@ -18,6 +18,7 @@ export const needs: Partial<Record<Asset, Record<string, string>>> = {
       'level up: golden column and stars, follows the hero (2 s)',
     'Battle/Prefabs/SpecialEffects/30_FX_QX_shengjijineng':
       'skill learned: book pages and sparks around the feet (10 s)',
+    'Battle/Prefabs/SpecialEffects/confetti': 'paper snow over the last one standing (6 s)',
   },
   sound: sounds,
   motion: {

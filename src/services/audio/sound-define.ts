@@ -19,6 +19,7 @@ export const SoundDefine = {
   SFX_Kill: 'kill',
   SFX_Hurt: 'hurt',
   SFX_Cheer: 'cheer',
+  SFX_Won: 'won',
   SFX_Tick: 'tick',
   SFX_Buff: 'Skill/buff',
   SFX_GHOST_START: 'ghost_begin',
@@ -53,6 +54,7 @@ export const battleSounds = [
   SoundDefine.SFX_Level_Up,
   SoundDefine.SFX_HEART,
 ];
+export const arenaSounds = [SoundDefine.SFX_Cheer, SoundDefine.SFX_Won];
 export const bossSounds = [SoundDefine.SFX_Cheer];
 export const huntSounds = [
   SoundDefine.SFX_Cheer,
@@ -76,6 +78,7 @@ export const melodies: ReadonlySet<string> = new Set([
   SoundDefine.SFX_Merge,
   SoundDefine.SFX_Level_Up,
   SoundDefine.SFX_Kill,
+  SoundDefine.SFX_Won,
   SoundDefine.SFX_Buff,
   SoundDefine.SFX_GHOST_START,
   SoundDefine.SFX_GHOST_END,

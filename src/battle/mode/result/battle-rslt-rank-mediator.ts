@@ -7,6 +7,7 @@ import { grantReward } from '../../../data/records/grant-reward';
 import type { ItemInfo } from '../../../data/records/item-info';
 import { engine } from '../../../engine';
 import { createView, type ViewOf } from '../../../engine/ui';
+import { SoundDefine } from '../../../services/audio/sound-define';
 import { ScreenMediator } from '../../../services/screen-mediator';
 import type { BattleEntity } from '../../rules/entity/battle-entity';
 import type { BattleData } from '../../rules/match/battle-data';
@@ -59,6 +60,7 @@ export class BattleRsltRankMediator extends ScreenMediator<BattleRsltSystem> {
     }
     this.app.layerSystem.addToModuleLayer(this.view);
     this.closeUp();
+    if (this.outcome.loot.length > 0) this.app.audioSystem.playSound(SoundDefine.SFX_Reward);
     return super.doStart();
   }
 

@@ -1,6 +1,6 @@
 import { beforeAll, describe, expect, test } from 'vitest';
 import { loadTables } from '../../../data/fixtures';
-import type { BattleEntity } from '../entity/battle-entity';
+import { BattleEntity } from '../entity/battle-entity';
 import { RoleStatusComponent } from '../entity/components/role-status-component';
 import { BattleData } from './battle-data';
 import { BattleLoop } from './battle-loop';
@@ -31,7 +31,10 @@ function secondsToResults(battleData: BattleData): number {
 describe('an arena', () => {
   test('is won by whoever beats the last enemy; he celebrates for six seconds', () => {
     const { battleData, player, last, places } = arenaWith(1);
+    const shown: unknown[] = [];
+    player.regist(BattleEntity.PLYA_FOLLOW_FX, shown, (fx, _, seconds) => shown.push([fx, seconds]));
     kill(player, last);
+    expect(shown.at(-1)).toEqual(['Battle/Prefabs/SpecialEffects/confetti', 6]);
     expect(battleData.IsWin()).toBe(true);
     expect(places()).toEqual([1, 2, 3]);
     expect(battleData.state).toBe(GameState.GameOver);

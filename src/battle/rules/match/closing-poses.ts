@@ -6,6 +6,7 @@ import type { BattleData } from './battle-data';
 
 /** Seconds until somebody who stops fighting takes the pose. */
 const poseDelay = 0.1;
+const confetti = 'Battle/Prefabs/SpecialEffects/confetti';
 
 /** Somebody celebrates, and then the battle goes on to its next state. */
 abstract class ClosingPose extends InterruptDurationAction {
@@ -56,6 +57,10 @@ export class PlayWinAction extends ClosingPose {
     super(battleData, winner, duration, islock);
     winner.moveComponent.forward = EMath.back;
     winner.moveComponent.commit();
+    winner.PlayerFollowFx(confetti, duration);
+    winner.commit();
+    winner.soundComponent.soundId = 'cheer';
+    winner.soundComponent.commit();
   }
 }
 

@@ -1,10 +1,11 @@
 import { FXType } from '../../../data/config/skill-codes';
-import { battleSounds, bossSounds, huntSounds } from '../../../services/audio/sound-define';
+import { arenaSounds, battleSounds, bossSounds, huntSounds } from '../../../services/audio/sound-define';
 import { BattleType } from '../../rules/entity/kinds';
 import type { BattleData } from '../../rules/match/battle-data';
 import { rowsToCome } from './cast/skills-to-come';
 
 const ofKind: Partial<Record<BattleType, readonly string[]>> = {
+  [BattleType.PvP]: arenaSounds,
   [BattleType.Boss]: bossSounds,
   [BattleType.Ghost]: huntSounds,
 };

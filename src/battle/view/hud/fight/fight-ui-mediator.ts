@@ -4,6 +4,7 @@ import { fillBar } from '../../../../app/utils/fill-bar';
 import { StringUtil } from '../../../../app/utils/string-util';
 import { GMData } from '../../../../data/records/gm-data';
 import { engine } from '../../../../engine';
+import { SoundDefine } from '../../../../services/audio/sound-define';
 import { CurrentAttributeComponent } from '../../../rules/entity/current-attributes';
 import { BattleType } from '../../../rules/entity/kinds';
 import { BattleData } from '../../../rules/match/battle-data';
@@ -57,9 +58,12 @@ export class FightUIMediator extends FightMediator {
     this.view.Remain.text = StringUtil.Format(GetLangStr('canvas_residue'), standing);
   }
 
-  /** When it is over, the winner has the picture for himself. */
+  /** When it is over, the winner has the picture for himself, and his cheers need no music: that comes with the result. */
   private OnStateChange(): void {
-    if (this.battleData.isThisState(GameState.GameOver)) engine.tweens.to(this.view, { alpha: 0 }, 400);
+    if (this.battleData.isNotThisState(GameState.GameOver)) return;
+    engine.audio.stopMusic();
+    if (this.battleData.IsWin()) this.app.audioSystem.playSound(SoundDefine.SFX_Won);
+    engine.tweens.to(this.view, { alpha: 0 }, 400);
   }
 
   private OnUIVisibleChange(): void {

@@ -19,9 +19,9 @@ export const FxPool = new ViewPool((owner) => new FxItemMediator(owner));
 /** Effects that any battle may show, whatever skills there are. */
 const usual = ['zhenhan', 'xuanyun', 'wudi', 'jizou', 'gongjibuff', 'huoqiu_bao_yellow', 'zhiyu'];
 const ghostSkill = '42000';
-/** Those that fighters ask for: at a blow, a new level and a new skill. */
+/** Those that fighters ask for: at a blow, a new level, a new skill and a victory. */
 const folder = 'Battle/Prefabs/SpecialEffects/';
-const askedModels = { '21_shouji': 8, '16_FX_QX_shengji': 2, '30_FX_QX_shengjijineng': 2 };
+const askedModels = { '21_shouji': 8, '16_FX_QX_shengji': 2, '30_FX_QX_shengjijineng': 2, confetti: 1 };
 /** Further from whom the player watches, nobody sees an effect. */
 const sight = 15;
 
