@@ -4,7 +4,7 @@ import { BaseStage } from '../../../app/base-stage';
 import { ConfigData } from '../../../data/config/config-data';
 import { engine } from '../../../engine';
 import type { Vector3 } from '../../../engine/core/maths';
-import { animatorOf, findChild } from '../../../engine/scene';
+import { animatorOf, findChild, getTint, materialOf } from '../../../engine/scene';
 import type { BattleEntity } from '../../rules/entity/battle-entity';
 import { DropExp } from '../../rules/match/drops';
 import { createFxEntity } from '../../rules/skill/create-fx';
@@ -49,6 +49,15 @@ test('the camera follows the player softly', async () => {
   expect(camera().position.x).toBeLessThan(2);
   await second();
   expect(camera().position.x).toBeCloseTo(6, 1);
+});
+
+test('an enemy who looks like the player stands in a colder light', () => {
+  expect(enemy!.modelComponent.RoleRes).toBe(player!.modelComponent.RoleRes);
+  const [own, others] = [player!, enemy!].map((who) =>
+    getTint(materialOf(findChild(modelOf(who), 'Role')!)!),
+  );
+  expect(own).toEqual({ r: 1, g: 1, b: 1, a: 1 });
+  expect(others!.r / others!.b).toBeLessThan(0.7);
 });
 
 test('a blow shakes the camera for a moment', async () => {

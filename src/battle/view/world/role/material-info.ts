@@ -5,7 +5,7 @@ import type { BattleEntity } from '../../../rules/entity/battle-entity';
 
 /** A material of a model, and the colour that it comes back to. */
 export class MaterialInfo {
-  readonly originalColor: ColorFactor;
+  originalColor: ColorFactor;
   /** As a shadow, or a face that is painted over the head. */
   private readonly isSeeThrough: boolean;
 
@@ -24,6 +24,12 @@ export class MaterialInfo {
       const { isMesh, material } = each as Mesh;
       return isMesh && each.name !== 'outline' ? [new MaterialInfo(material as Material)] : [];
     });
+  }
+
+  /** From now on it is seen as if through coloured glass. */
+  dye(glass: ColorFactor): void {
+    const { r, g, b, a } = this.originalColor;
+    this.originalColor = { r: r * glass.r, g: g * glass.g, b: b * glass.b, a: a * glass.a };
   }
 
   changeColor(color: ColorFactor): void {

@@ -23,6 +23,8 @@ import { weaponModelOf } from './weapon-model';
 
 /** How far a figure with hair, arms and weapon reaches around the middle of its body, for each unit of its radius. */
 const reach = 3;
+/** Enemies who look like the player stand in the moon's light, so that he can tell himself from them in a scuffle. */
+const moonlight = { r: 0.6, g: 0.68, b: 1, a: 1 };
 
 /** Shows a fighter: a hero, or somebody's double. */
 export class RoleItemMediator extends Script3DMediator<RoleSystem> {
@@ -51,10 +53,17 @@ export class RoleItemMediator extends Script3DMediator<RoleSystem> {
     this.turn = new RoleTurn(this.heroView, roleEntity);
     this.flash = new HitFlash(this.contain, roleEntity.IsSameRoleType(RoleType.Boss) ? 0.25 : 0.45);
     this.materialInfos.push(...MaterialInfo.createChildMaterials(this.contain));
+    if (this.isLikePlayer) for (const material of this.materialInfos) material.dye(moonlight);
     const shadow = findChild(owner, 'shadow') as Mesh | undefined;
     if (shadow) this.materialInfos.push(MaterialInfo.createMaterial(shadow.material as Material));
     const pointer = findChild(owner, 'zhizhen');
     if (pointer) pointer.visible = false;
+  }
+
+  private get isLikePlayer(): boolean {
+    const { campElementComponent, modelComponent } = this.roleEntity.battleData.playerInfo;
+    const isEnemy = campElementComponent.IsNotSameCamp(this.roleEntity);
+    return isEnemy && modelComponent.RoleRes === this.roleEntity.modelComponent.RoleRes;
   }
 
   /** Times the size of the model. */
