@@ -43,10 +43,11 @@ const levels = 164;
 const dansByLevel: Steps = [
   [3, 1],
   [36, 8],
-  [60, 11.8],
-  [84, 15.2],
-  [108, 22],
-  [levels, 34.5],
+  [60, 12],
+  [84, 15.4],
+  [108, 21.7],
+  [132, 26],
+  [levels, 36],
 ];
 const danAt = (level: number): number => Math.round(reached(dansByLevel, level));
 const tips = 8;
