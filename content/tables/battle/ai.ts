@@ -72,10 +72,10 @@ const attackParts: Steps = [
 ];
 const hpParts: Steps = [
   [1, 0.53],
-  [4, 0.65],
-  [12, 0.59],
-  [22, 0.605],
-  [34, 0.53],
+  [4, 0.67],
+  [12, 0.64],
+  [22, 0.655],
+  [34, 0.54],
   [46, 0.53],
   [lastDan, 0.57],
 ];
@@ -118,7 +118,8 @@ const firstAid = ['17', 6] as const;
 /** Level of their fury: more than anything else, it decides whether it pays to fight or to flee. */
 const wildness: Steps = [
   [1, 7.5],
-  [12, 9],
+  [22, 7.5],
+  [34, 9],
 ];
 /** Percent of those who come near the player and take him on. Whoever doesn't look around minds it most. */
 const interest: Steps = [
