@@ -11,6 +11,8 @@ import { ReviveMediator } from './revive-mediator';
 
 /** Milliseconds after which an offer opens although its pictures are still on their way. */
 const patience = 1500;
+/** Milliseconds in which whoever falls in a fight sees himself fall, and by whom. */
+const fallTime = 900;
 
 type Killer = string | null;
 
@@ -42,8 +44,9 @@ export class ReviveSystem extends BaseSystem<undefined, BattleData> {
 
   private async show(offer: BaseMediator, state: GameState): Promise<void> {
     const { stageData: battle } = this;
-    const patienceEnds = new Promise<void>((end) => engine.timers.once(patience, this, end));
-    await Promise.race([this.pictures, patienceEnds]);
+    const wait = (ms: number) => new Promise<void>((end) => engine.timers.once(ms, this, end));
+    const hasFallen = state === GameState.Fight ? wait(fallTime) : undefined;
+    await Promise.all([Promise.race([this.pictures, wait(patience)]), hasFallen]);
     if (this.isStarted() && battle.isThisState(state) && !battle.hasBossFallen) this.addMediator(offer);
   }
 }

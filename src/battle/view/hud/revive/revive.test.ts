@@ -24,7 +24,7 @@ async function fall(type = BattleType.PvP, deaths = 1) {
   const offer = async <T>(kind: abstract new (...args: never[]) => T, raise: () => void): Promise<T> => {
     raise();
     battle.commit();
-    await play.host.play(16, 3);
+    await play.host.play(16, 59);
     return system.getBean(kind)!;
   };
   const isAlive = () => player.currentAttribute.IsAlive;
@@ -78,13 +78,15 @@ test('after ten seconds the battle is lost, and a video that ends later revives 
   expect([isAlive(), app.appData.userInfo.VideoReviveMax]).toEqual([false, 0]);
 });
 
-test('an offer whose pictures arrive after the battle is over never opens', async () => {
+test('a fallen hero is seen for a moment before the offer covers him, and never if the battle ends meanwhile', async () => {
   const play = await fall();
   const { battle, system, host } = play;
   battle.ShowRevive('Boo');
   battle.commit();
+  await host.play(16, 50);
+  expect(system.getBean(ReviveMediator)).toBeNull();
   battle.flowData.GoNextState();
-  await host.play(16, 3);
+  await host.play(16, 59);
   expect(system.getBean(ReviveMediator)).toBeNull();
 });
 
