@@ -35,7 +35,7 @@ GhostMiniRevive_skillName | 复活并隐身逃跑 | 復活並隱身逃跑 | Come
 BOSS_Box_CD | 宝箱{0}秒后刷新 | 寶箱{0}秒後出現 | Chests in {0}s
 BossUI_Title | 排行榜 | 排行榜 | Ranking
 KillBoss | 击败首领 | 擊敗首領 | Kill Boss
-Challenge_NoReward | 无掠夺奖励 | 無掠奪獎勵 | No loot this time
+Challenge_NoReward | 无掠夺奖励 | 無掠奪獎勵 | No loot. Smash chests to find some!
 BattleResultReward_getDan | 重生进程达到{0}领取 | 重生進程達到{0}領取 | Reach {0} to claim
 BattleResultRebirth_continue | 继续试炼 | 繼續試煉 | Continue
 BattleResultRebirth_toLobby | 回主界面 | 回主畫面 | Home
