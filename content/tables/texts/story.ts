@@ -83,12 +83,12 @@ house_king_Tips_3 | 横幅上有三道波纹？小鬼就在身边 | 橫幅上有
 house_king_Tips_4 | 用铁爪把逃跑的拉回来 | 用鐵爪把逃跑的拉回來 | Drag runaways back with your chain claw
 house_mini_Tips_1 | 站到和你长得像的家具旁边 | 站到和你長得像的家具旁邊 | Find furniture that looks like you
 house_mini_Tips_2 | 鬼王走远了再换地方 | 鬼王走遠了再換地方 | Move only when the king is far
-house_mini_Tips_3 | 分身能骗他一次，只有一次 | 分身能騙他一次，只有一次 | Your doubles fool him once. Only once.
+house_mini_Tips_3 | 被看到了？跑，不要解释 | 被看到了？跑，不要解釋 | Seen? Run. Don't explain.
 house_mini_Tips_4 | 别和爱打喷嚏的躲一起 | 別和愛打噴嚏的躲一起 | Never hide next to a sneezer
 house_mini_Tips_5 | 着火的家具可不能抱 | 著火的家具可不能抱 | Do not hug burning furniture
 house_mini_Tips_6 | 隐身的时候也别踩到他 | 隱身的時候也別踩到他 | Invisible? Still don't step on his toes.
 house_mini_Tips_7 | 分开躲，别排队躲 | 分開躲，別排隊躲 | Spread out. Don't hide in a line.
-house_mini_Tips_8 | 被看到了？跑，不要解释 | 被看到了？跑，不要解釋 | Seen? Run. Don't explain.
+house_mini_Tips_8 | 分身能骗他一次，只有一次 | 分身能騙他一次，只有一次 | Your doubles fool him once. Only once.
 `),
 );
 residents
