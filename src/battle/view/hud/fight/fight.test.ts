@@ -5,7 +5,7 @@ import { BattleType } from '../../../rules/entity/kinds';
 import { GameState } from '../../../rules/match/game-state';
 import { SafeAreaEntity } from '../../../rules/match/safe-area-entity';
 import { type Play, startFight } from '../fixtures';
-import { fearOfPoison } from './heartbeat-mediator';
+import { fearInArena } from './heartbeat-mediator';
 
 afterEach(() => {
   vi.restoreAllMocks();
@@ -99,7 +99,7 @@ test('tasks leave the picture when they have been read, until one of them is don
   expect(tell(1)).toBe(true);
 });
 
-test('whoever stands outside the circle has to fear, the more the weaker he is', () => {
+test('whoever stands outside the circle has to fear, the more the weaker he is, and the weak have to anywhere', () => {
   const { player, battle } = play;
   const { currentAttribute, attributeComponent, moveComponent } = player;
   const circle = new SafeAreaEntity(battle);
@@ -107,12 +107,16 @@ test('whoever stands outside the circle has to fear, the more the weaker he is',
   battle.entityComponent.safeAreaEntity = circle;
   const fears = [19, 21].map((x) => {
     moveComponent.pos = { x, y: 0, z: 0 };
-    return fearOfPoison(player) > 0;
+    return fearInArena(player) > 0;
   });
   expect(fears).toEqual([false, true]);
-  const healthy = fearOfPoison(player);
+  const healthy = fearInArena(player);
   currentAttribute.hp = attributeComponent.maxHpValue / 10;
-  expect(fearOfPoison(player)).toBeGreaterThan(healthy);
+  const weak = fearInArena(player);
+  expect(weak).toBeGreaterThan(healthy);
+  moveComponent.pos = { x: 19, y: 0, z: 0 };
+  expect(fearInArena(player)).toBeGreaterThan(0);
+  expect(fearInArena(player)).toBeLessThan(weak);
   currentAttribute.hp = 0;
-  expect(fearOfPoison(player)).toBe(0);
+  expect(fearInArena(player)).toBe(0);
 });

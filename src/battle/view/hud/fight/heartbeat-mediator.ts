@@ -43,14 +43,18 @@ export class HeartbeatMediator extends ScreenMediator<AnySystem> implements Upda
   }
 }
 
-/** Outside the circle every bite is worse than the last, and the weak have few left. */
-export function fearOfPoison({
+/** Part of his hit points from which on a fighter fears for his life. */
+const weak = 0.3;
+
+/** Outside the circle every bite is worse than the last, and the weak have few left. Inside, only the weak have to fear. */
+export function fearInArena({
   battleData,
   moveComponent,
   currentAttribute,
   attributeComponent,
 }: BattleEntity): number {
+  if (battleData.isNotThisState(GameState.Fight) || currentAttribute.IsDead) return 0;
+  const health = currentAttribute.hp / attributeComponent.maxHpValue;
   const isSafe = battleData.entityComponent.isInSafeArea(moveComponent.pos);
-  if (isSafe || battleData.isNotThisState(GameState.Fight) || currentAttribute.IsDead) return 0;
-  return EMath.Lerp(1, 0.65, currentAttribute.hp / attributeComponent.maxHpValue);
+  return isSafe ? Math.max(0, 1 - health / weak) * panic : EMath.Lerp(1, 0.65, health);
 }
