@@ -54,7 +54,7 @@ export const battleSounds = [
   SoundDefine.SFX_Level_Up,
   SoundDefine.SFX_HEART,
 ];
-export const arenaSounds = [SoundDefine.SFX_Cheer, SoundDefine.SFX_Won];
+export const arenaSounds = [SoundDefine.SFX_Cheer, SoundDefine.SFX_Won, SoundDefine.SFX_Reward];
 export const bossSounds = [SoundDefine.SFX_Cheer];
 export const huntSounds = [
   SoundDefine.SFX_Cheer,

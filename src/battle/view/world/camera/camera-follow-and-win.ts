@@ -18,10 +18,15 @@ export class CameraFollowAndWin extends CameraFollowBase {
     return super.CameraPos.add(this.winOffset);
   }
 
-  /** No tree hides whom the player fights. In the end the whole picture is his: nothing stands before the winner. */
+  /**
+   * No tree hides whom the player fights. In the end the whole picture is his: nothing stands before the winner, not even
+   * the lantern right over his head.
+   */
   override findSubjects(seconds: number): readonly Vector4[] {
     super.findSubjects(seconds);
-    this.subjects[0]!.w -= this.winOffset.y / 6;
+    const subject = this.subjects[0]!;
+    subject.w -= this.winOffset.y / 6;
+    subject.z -= this.winOffset.y / 20;
     this.rival.update(seconds);
     return this.subjects;
   }
