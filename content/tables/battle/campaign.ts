@@ -14,7 +14,7 @@ import { giftAt } from '../economy/groups';
 import { Skin } from '../economy/skins';
 import { asset, ref, table, text } from '../table';
 import { bossIds } from './bosses';
-import { firstNight, House } from './haunted';
+import { firstNight, House, secondKing } from './haunted';
 import { firstFight } from './maps';
 import { reached, type Steps } from './wardrobe';
 
@@ -60,9 +60,10 @@ const fights = (chapter: number) =>
 function houseAt(level: number, number: number): number {
   if (number === 1) return firstNight;
   const { KingWinRewardList, KingLoseRewardList, MiniWinRewardList, MiniLoseRewardList } = House.get(number)!;
+  const king = number <= 3 && { KingAI: secondKing };
   const gifts = { KingWinRewardList, KingLoseRewardList, MiniWinRewardList, MiniLoseRewardList };
   const ID = firstNight + number - 1;
-  House.add({ ...House.get(danAt(level))!, ...gifts, ID, Dan: 0 });
+  House.add({ ...House.get(danAt(level))!, ...king, ...gifts, ID, Dan: 0 });
   return ID;
 }
 

@@ -205,3 +205,6 @@ House.add({
   AttackPlayerTime: never,
   IsFirst: 1,
 });
+/** In the next two nights of the campaign it is still enough to stay furniture, as the first one has taught. */
+export const secondKing = firstKing + 1 + firstMinis.length;
+Haunted.add({ ...Haunted.get(kingOf(1))!, ID: secondKing, Eye_Attack: 4 });
