@@ -14,7 +14,7 @@ import { giftAt } from '../economy/groups';
 import { Skin } from '../economy/skins';
 import { asset, ref, table, text } from '../table';
 import { bossIds } from './bosses';
-import { firstNight, House, secondKing } from './haunted';
+import { firstNight, firstPrey, House, secondKing } from './haunted';
 import { firstFight } from './maps';
 import { reached, type Steps } from './wardrobe';
 
@@ -56,14 +56,20 @@ const houses = (chapter: number) => (chapter < chapters ? [1, 5, 9, 13] : [1, 13
 const fights = (chapter: number) =>
   chapter < chapters ? [1, 5, 9, 13].flatMap((pos) => [pos + 1, pos + 2]) : [3, 5, 7, 8, 10, 11];
 
+/** Whom beginners meet there, who have yet to learn how both sides are played. */
+const easier: Readonly<Record<number, { KingAI: number } | { GhostAI: number[] }>> = {
+  2: { KingAI: secondKing },
+  3: { KingAI: secondKing },
+  4: { GhostAI: firstPrey },
+};
+
 /** The house with a number is as large and as dangerous as those of the level's dan; its gifts grow with its number. */
 function houseAt(level: number, number: number): number {
   if (number === 1) return firstNight;
   const { KingWinRewardList, KingLoseRewardList, MiniWinRewardList, MiniLoseRewardList } = House.get(number)!;
-  const king = number <= 3 && { KingAI: secondKing };
   const gifts = { KingWinRewardList, KingLoseRewardList, MiniWinRewardList, MiniLoseRewardList };
   const ID = firstNight + number - 1;
-  House.add({ ...House.get(danAt(level))!, ...king, ...gifts, ID, Dan: 0 });
+  House.add({ ...House.get(danAt(level))!, ...easier[number], ...gifts, ID, Dan: 0 });
   return ID;
 }
 

@@ -208,3 +208,9 @@ House.add({
 /** In the next two nights of the campaign it is still enough to stay furniture, as the first one has taught. */
 export const secondKing = firstKing + 1 + firstMinis.length;
 Haunted.add({ ...Haunted.get(kingOf(1))!, ID: secondKing, Eye_Attack: 4 });
+/** Whom the player hunts in his first night as the king. */
+export const firstPrey = minisOf(1).map((id, n) => {
+  const ID = secondKing + 1 + n;
+  Haunted.add({ ...Haunted.get(id)!, ID, ...body({ hp: 2000, speed: 500 }) });
+  return ID;
+});
