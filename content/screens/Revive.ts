@@ -48,10 +48,12 @@ const line = (name: string, y: number, props: Props = {}) =>
   words('', { var: name, x: 50, y, width: width - 100, height: 46, size: 30, align: 'center', ...props });
 
 /** Seconds that run out, large enough to be seen from the corner of the eye. */
-const countdown = (y: number) => [
-  image('Revive/clock.png', { centerX: 0, y, width: 190, height: 190, touch: 'off' }),
-  label('10', { var: 'text_time', centerX: 0, y: y + 46, width: 130, height: 100, size: 84, touch: 'off' }),
-];
+const countdown = (place: Props) =>
+  box(
+    { ...place, width: 190, height: 190, touch: 'off' },
+    image('Revive/clock.png', whole),
+    label('10', { var: 'text_time', centerX: 0, y: 46, width: 130, height: 100, size: 84 }),
+  );
 
 const video = (name: string, y: number, says: Title) =>
   videoButton({ var: name, centerX: 0, y, width: 420, height: 120 }, { size: 46, ...says });
@@ -108,7 +110,7 @@ export default scenes('Revive', {
   Revive: offer(
     { height: 690, title: 'text_tip', guest: soul },
     line('text_kill', 84, { color: paint.bad }),
-    ...countdown(140),
+    countdown({ centerX: 0, y: 140 }),
     line('text_tip2', 340),
     video('btn_ad', 402, revive),
     giveUp(546, 'Revive_giveUp', '放弃'),
@@ -125,8 +127,7 @@ export default scenes('Revive', {
       size: 30,
       align: 'center',
     }),
-    image('Revive/clock.png', { x: 34, y: 120, width: 190, height: 190, touch: 'off' }),
-    label('10', { var: 'text_time', x: 64, y: 166, width: 130, height: 100, size: 84, touch: 'off' }),
+    countdown({ x: 34, y: 120 }),
     videoButton({ var: 'btn_ad', ...beside, y: 104 }, { size: 46, ...revive }),
     videoButton({ var: 'btn_screenViderAd', ...beside, y: 104 }, { size: 46, ...revive }),
     button(

@@ -122,6 +122,9 @@ const slam: Move = ({ slam, also }) => ({
   start: told('warn_circle'),
   hits: [[0.4, hurt(1), push(2), ...also, show(slam, 'Skill/slam')]],
 });
+/** One of the things that strike where red circles have shown them. */
+const falling = ({ falls, lands, also }: Ways, strength: number) =>
+  rain(falls, after(1.6, around(2.5), hurt(strength), ...onVictims(also)), bursts(lands, 'Skill/explode'));
 const moves = {
   slam,
   breath: ({ breath, also }) => ({
@@ -146,16 +149,13 @@ const moves = {
       [0.1, dash(6.5, 0.4)],
     ],
   }),
-  rain: ({ falls, lands, also }) => ({
+  rain: (ways) => ({
     ...blow('Rain'),
     aim: [IndicateType.RandomEnemy, 20],
     reach: aimed(4),
     times: [0.6, 3.6, 0],
     start: [show('boss_roar', 'Skill/roar')],
-    hits: repeated(
-      [0.1, 0.4, 0.7, 1, 1.3, 1.6, 1.9],
-      rain(falls, after(1.6, around(2.5), hurt(0.7), ...onVictims(also)), bursts(lands, 'Skill/explode')),
-    ),
+    hits: repeated([0.1, 0.4, 0.7, 1, 1.3, 1.6, 1.9], falling(ways, 0.7)),
   }),
   flames: ({ lands }) => ({
     ...blow('Flames'),
@@ -189,12 +189,8 @@ const moves = {
     start: [place('boss_pull', each(0.12, around(7), push(-0.4))), ...told('warn_circle')],
   }),
   /** All around him at once: there are gaps. */
-  hail: ({ falls, lands, also }) => {
-    const one = rain(
-      falls,
-      after(1.6, around(2.5), hurt(0.5), ...onVictims(also)),
-      bursts(lands, 'Skill/explode'),
-    );
+  hail: (ways) => {
+    const one = falling(ways, 0.5);
     return {
       ...blow('Swamp'),
       aim: oneself,

@@ -186,12 +186,15 @@ Haunted.add({
   Fengyin_Attack: never,
   ...body({ attack: -16000, haste: 6 }),
 });
-const firstMinis = minisOf(1).map((id, n) => {
-  const ID = firstKing + 1 + n;
-  // they stay where the player has seen them sit down
-  Haunted.add({ ...Haunted.get(id)!, ID, migrateCD: [30], ...body({ hp: -9600 }) });
-  return ID;
-});
+/** The minis of the first dan, but for these fields. Their rows follow that of a king. */
+const minisBehind = (king: number, fields: Partial<AIConfig>): number[] =>
+  minisOf(1).map((id, n) => {
+    const ID = king + 1 + n;
+    Haunted.add({ ...Haunted.get(id)!, ...fields, ID });
+    return ID;
+  });
+// they stay where the player has seen them sit down
+const firstMinis = minisBehind(firstKing, { migrateCD: [30], ...body({ hp: -9600 }) });
 House.add({
   ...House.get(1)!,
   ID: firstNight,
@@ -209,8 +212,4 @@ House.add({
 export const secondKing = firstKing + 1 + firstMinis.length;
 Haunted.add({ ...Haunted.get(kingOf(1))!, ID: secondKing, Eye_Attack: 4 });
 /** Whom the player hunts in his first night as the king. */
-export const firstPrey = minisOf(1).map((id, n) => {
-  const ID = secondKing + 1 + n;
-  Haunted.add({ ...Haunted.get(id)!, ID, ...body({ hp: 2000, speed: 500 }) });
-  return ID;
-});
+export const firstPrey = minisBehind(secondKing, body({ hp: 2000, speed: 500 }));
