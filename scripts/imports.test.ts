@@ -6,6 +6,7 @@ test.each([
   ['within a floor', 'src/shop/a.ts', 'src/hero/b.ts', false, 0],
   ['upwards', 'src/app/a.ts', 'src/services/b.ts', false, 1],
   ['upwards within the battle', 'src/battle/rules/entity/a.ts', 'src/battle/view/b.ts', false, 1],
+  ['upwards within the rules', 'src/battle/rules/skill/a.ts', 'src/battle/rules/ai/b.ts', false, 1],
   ['a renderer in the rules', 'src/battle/rules/skill/a.ts', 'three', true, 1],
   ['vectors in the rules', 'src/battle/rules/skill/a.ts', 'three/src/math/Vector3.js', true, 0],
   ['a renderer in a view', 'src/battle/view/a.ts', 'three', true, 0],

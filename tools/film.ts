@@ -10,9 +10,9 @@
 import { dressed } from '../content/balance/lineup';
 import { dayAtDan } from '../content/tables/battle/wardrobe';
 import { BattleBossStage, BattlePvPStage, createBattle } from '../src/battle/mode/stage';
+import { GameState } from '../src/battle/rules/entity/game-state';
 import { BattleType, RoleType } from '../src/battle/rules/entity/kinds';
 import type { BattleData } from '../src/battle/rules/match/battle-data';
-import { GameState } from '../src/battle/rules/match/game-state';
 import { preparedFor } from '../src/battle/rules/simulation/begin';
 import { recordsOf } from '../src/battle/rules/simulation/contest';
 import { type PlayerName, players } from '../src/battle/rules/simulation/players';

@@ -1,8 +1,8 @@
 import { BaseAction } from '../src/app/actions';
 import type { BattleStage } from '../src/battle/mode/stage/battle-stage';
-import type { BattleEntity } from '../src/battle/rules/entity/battle-entity';
+import { GameState } from '../src/battle/rules/entity/game-state';
+import type { BattleEntity } from '../src/battle/rules/fighter/battle-entity';
 import type { BattleData } from '../src/battle/rules/match/battle-data';
-import { GameState } from '../src/battle/rules/match/game-state';
 import { engine } from '../src/engine';
 import type { UINode } from '../src/engine/ui';
 

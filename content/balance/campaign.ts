@@ -1,7 +1,7 @@
 /** Passes levels of the campaign as a player does: with what he owns by then, and again whatever he has lost. */
 
 import { BattleType, RoleType } from '../../src/battle/rules/entity/kinds';
-import { sensedAfter } from '../../src/battle/rules/match/sensed-after';
+import { sensedAfter } from '../../src/battle/rules/match/ghost/sensed-after';
 import type { Contest } from '../../src/battle/rules/simulation/contest';
 import type { PlayerName } from '../../src/battle/rules/simulation/players';
 import { simulate } from '../../src/battle/rules/simulation/simulate';

@@ -1,11 +1,11 @@
 /** Sends computer players past everything that can be broken: nothing may hold them up for ever, or push them into a wall. */
 import { Constants } from '../../src/app/constants';
-import type { BattleEntity } from '../../src/battle/rules/entity/battle-entity';
 import { MoveComponent } from '../../src/battle/rules/entity/components/move-component';
 import { RoleStatusComponent } from '../../src/battle/rules/entity/components/role-status-component';
 import { RoleType } from '../../src/battle/rules/entity/kinds';
 import { AIMoveAction } from '../../src/battle/rules/entity/walking/ai-move-action';
 import { RoleRotateAction } from '../../src/battle/rules/entity/walking/role-rotate-action';
+import type { BattleEntity } from '../../src/battle/rules/fighter/battle-entity';
 import type { BattleData } from '../../src/battle/rules/match/battle-data';
 import type { Point } from '../../src/engine/core/maths';
 import { type MeshFile, navigation } from '../../src/engine/navigation';

@@ -1,8 +1,8 @@
 import type { Scene } from 'three';
 import type { AnySystem } from '../app/base-system';
 import { BattleStage } from '../battle/mode/stage/battle-stage';
+import { GameState } from '../battle/rules/entity/game-state';
 import { BattleData } from '../battle/rules/match/battle-data';
-import { GameState } from '../battle/rules/match/game-state';
 import { RoleSystem } from '../battle/view/world';
 import { SoundDefine } from '../services/audio/sound-define';
 import { BattleGhostSystem } from './battle-ghost-system';

@@ -1,6 +1,6 @@
 import { BattleSystem } from '../battle/mode/stage/battle-system';
+import { GameState } from '../battle/rules/entity/game-state';
 import { BattleData } from '../battle/rules/match/battle-data';
-import { GameState } from '../battle/rules/match/game-state';
 import { AdSystem } from '../services/ads/ad-system';
 import { SoundDefine } from '../services/audio/sound-define';
 import { GhostResultSystem } from './result/ghost-result-system';

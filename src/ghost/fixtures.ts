@@ -1,8 +1,8 @@
 import { createBattle } from '../battle/mode/stage';
+import type { GameState } from '../battle/rules/entity/game-state';
 import { BattleType, type RoleType } from '../battle/rules/entity/kinds';
 import type { BattleData } from '../battle/rules/match/battle-data';
 import { BattlePrepareData } from '../battle/rules/match/battle-prepare-data';
-import type { GameState } from '../battle/rules/match/game-state';
 import { engine } from '../engine';
 import { type Game, startGame } from '../start/fixtures';
 import { BattleGhostStage } from './battle-ghost-stage';

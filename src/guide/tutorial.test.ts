@@ -1,9 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { drawFrom } from '../app/utils/random';
 import { enterBattle } from '../battle/mode/fixtures';
+import { GameState } from '../battle/rules/entity/game-state';
 import type { BattleData } from '../battle/rules/match/battle-data';
-import { gainExp } from '../battle/rules/match/drops';
-import { GameState } from '../battle/rules/match/game-state';
+import { gainExp } from '../battle/rules/match/loot/drops';
 import { players } from '../battle/rules/simulation/players';
 import { GuideStep } from '../data/guide-step';
 import { findView } from '../engine/ui';

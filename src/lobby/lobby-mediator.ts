@@ -13,13 +13,13 @@ import { UserInfo } from '../data/records/user-info';
 import { WeaponSkinData } from '../data/records/weapon-skin-data';
 import { engine } from '../engine';
 import { type Button, createView } from '../engine/ui';
+import { MoneyMediator } from '../services/money/money-mediator';
 import { screens } from '../services/navigation/screens';
 import { ScreenMediator } from '../services/screen-mediator';
 import { WeapCompoundMediator } from './board/weap-compound-mediator';
 import { LobbyEntries } from './lobby-entries';
 import { LobbyGoals } from './lobby-goals';
 import { LobbyHero } from './lobby-hero';
-import { MoneyMediator } from './money/money-mediator';
 import { SettingSystem } from './settings/setting-system';
 import { SignEntry } from './sign-entry';
 

@@ -4,6 +4,7 @@ import { GlobalConfig } from '../app/config';
 import { SameDay } from '../app/utils/calendar';
 import { UIRoleData } from '../battle/view/preview/ui-role-data';
 import { UIRoleSystem } from '../battle/view/preview/ui-role-system';
+import { UIWeaponSystem } from '../battle/view/preview/ui-weapon-system';
 import { JumpType } from '../data/config/jump-type';
 import { GuideStep } from '../data/guide-step';
 import { claimPassGifts } from '../data/records/pass-gifts';
@@ -16,7 +17,6 @@ import { ways } from '../services/navigation/ways';
 import { LobbyEntrySystem } from './lobby-entry-system';
 import type { LobbyStageData } from './lobby-stage-data';
 import { LobbySystem } from './lobby-system';
-import { UIWeaponSystem } from './weapon-preview/ui-weapon-system';
 
 const signDays = 7;
 /** Pop-ups after which the lobby offers no further panel. */

@@ -2,7 +2,7 @@ import type { BaseSystem } from '../app/base-system';
 import { ScreenAdapter } from '../app/screen-adapter';
 import { engine } from '../engine';
 import type { ViewOf } from '../engine/ui';
-import { CurrencyViewMediator } from '../lobby/money/currency-view-mediator';
+import { CurrencyViewMediator } from '../services/money/currency-view-mediator';
 import { ScreenMediator } from '../services/screen-mediator';
 import type { ShopSystemData } from './shop-system-data';
 

@@ -1,7 +1,7 @@
 import { test } from 'vitest';
 import { openToolPage } from '../../scripts/tool-page.mjs';
+import { GameState } from '../../src/battle/rules/entity/game-state';
 import type { BattleData } from '../../src/battle/rules/match/battle-data';
-import { GameState } from '../../src/battle/rules/match/game-state';
 import { measureWork } from './standstills';
 
 declare const battle: BattleData;

@@ -2,8 +2,8 @@ import { drawFrom } from '../../app/utils/random';
 import { RewardMediator } from '../../shop/reward/reward-mediator';
 import { RewardSystem } from '../../shop/reward/reward-system';
 import type { Game } from '../../start/fixtures';
+import { GameState } from '../rules/entity/game-state';
 import type { BattleData } from '../rules/match/battle-data';
-import { GameState } from '../rules/match/game-state';
 import { players } from '../rules/simulation/players';
 
 /** For tests: the battle that runs now, as soon as it has begun. */

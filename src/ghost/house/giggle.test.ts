@@ -1,7 +1,7 @@
 import type { Object3D } from 'three';
 import { expect, test } from 'vitest';
+import { GameState } from '../../battle/rules/entity/game-state';
 import { RoleModelType, RoleType } from '../../battle/rules/entity/kinds';
-import { GameState } from '../../battle/rules/match/game-state';
 import { type Point, Vector3 } from '../../engine/core/maths';
 import { startHunt } from '../fixtures';
 

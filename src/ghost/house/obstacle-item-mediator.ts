@@ -1,8 +1,8 @@
 import type { Object3D } from 'three';
 import { Script3DMediator } from '../../app/script-mediators';
-import type { BoxEntity } from '../../battle/rules/entity/box-entity';
 import { SoundComponent } from '../../battle/rules/entity/components/sound-component';
 import { CurrentAttributeComponent } from '../../battle/rules/entity/current-attributes';
+import type { BoxEntity } from '../../battle/rules/fighter/box-entity';
 import type { Actor } from '../../battle/rules/skill/actor';
 import { playSoundAt } from '../../battle/view/world/sound-at';
 import type { ObstacleSystem } from './obstacle-system';

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
+import { GameState } from '../../battle/rules/entity/game-state';
 import { RoleModelType, RoleType } from '../../battle/rules/entity/kinds';
-import { GameState } from '../../battle/rules/match/game-state';
 import { type Hunt, startHunt } from '../fixtures';
 
 /** What the alarm says from now on. */

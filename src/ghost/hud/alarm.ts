@@ -1,8 +1,8 @@
 import { GetLangStr } from '../../app/language';
 import type { Updatable } from '../../app/updatable';
-import type { BattleEntity } from '../../battle/rules/entity/battle-entity';
-import { GameState } from '../../battle/rules/match/game-state';
-import { GhostData } from '../../battle/rules/match/ghost-data';
+import { GameState } from '../../battle/rules/entity/game-state';
+import type { BattleEntity } from '../../battle/rules/fighter/battle-entity';
+import { GhostData } from '../../battle/rules/match/ghost/ghost-data';
 import { createView } from '../../engine/ui';
 import { SoundDefine } from '../../services/audio/sound-define';
 import { ScreenMediator } from '../../services/screen-mediator';

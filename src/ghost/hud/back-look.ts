@@ -2,9 +2,9 @@ import { BaseSystem } from '../../app/base-system';
 import { ScreenAdapter } from '../../app/screen-adapter';
 import type { Updatable } from '../../app/updatable';
 import { LookComponent } from '../../battle/rules/entity/components/look-component';
+import { GameState } from '../../battle/rules/entity/game-state';
 import type { BattleData } from '../../battle/rules/match/battle-data';
-import { fearOf } from '../../battle/rules/match/dread';
-import { GameState } from '../../battle/rules/match/game-state';
+import { fearOf } from '../../battle/rules/match/ghost/dread';
 import { createView } from '../../engine/ui';
 import { ScreenMediator } from '../../services/screen-mediator';
 

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
+import { GameState } from '../../battle/rules/entity/game-state';
 import { RoleType } from '../../battle/rules/entity/kinds';
-import { GameState } from '../../battle/rules/match/game-state';
 import { startHunt } from '../fixtures';
 
 test('after extra time, each of the last seconds is felt once', async () => {

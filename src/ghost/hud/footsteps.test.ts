@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { MoveComponent } from '../../battle/rules/entity/components/move-component';
+import { GameState } from '../../battle/rules/entity/game-state';
 import { RoleType } from '../../battle/rules/entity/kinds';
-import { GameState } from '../../battle/rules/match/game-state';
 import { startHunt } from '../fixtures';
 
 test('the floor trembles for who hides beside the king, and nowhere else', async () => {

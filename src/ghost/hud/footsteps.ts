@@ -1,8 +1,8 @@
 import { BaseMediator } from '../../app/base-mediator';
 import type { Updatable } from '../../app/updatable';
 import { SoundComponent } from '../../battle/rules/entity/components/sound-component';
-import { fearOf, heardThroughWalls } from '../../battle/rules/match/dread';
-import { GameState } from '../../battle/rules/match/game-state';
+import { GameState } from '../../battle/rules/entity/game-state';
+import { fearOf, heardThroughWalls } from '../../battle/rules/match/ghost/dread';
 import { sideOf } from '../../battle/view/world/sound-at';
 import { Vector3 } from '../../engine/core/maths';
 import { SoundDefine } from '../../services/audio/sound-define';

@@ -1,12 +1,12 @@
 import { DelayAction } from '../../app/actions';
 import { BaseSystem } from '../../app/base-system';
 import { ScreenAdapter } from '../../app/screen-adapter';
-import type { BattleEntity } from '../../battle/rules/entity/battle-entity';
 import { ChatComponent } from '../../battle/rules/entity/components/chat-component';
+import { GameState } from '../../battle/rules/entity/game-state';
 import { BattleEntityComponent } from '../../battle/rules/entity/registry/battle-entity-component';
+import type { BattleEntity } from '../../battle/rules/fighter/battle-entity';
 import { BattleData } from '../../battle/rules/match/battle-data';
-import { heardThroughWalls } from '../../battle/rules/match/dread';
-import { GameState } from '../../battle/rules/match/game-state';
+import { heardThroughWalls } from '../../battle/rules/match/ghost/dread';
 import { playSoundAt, sideOf } from '../../battle/view/world/sound-at';
 import { GMData } from '../../data/records/gm-data';
 import { createView, type ViewOf } from '../../engine/ui';

@@ -1,10 +1,10 @@
 import { BaseSystem } from '../../app/base-system';
 import { GetLangStr } from '../../app/language';
 import { ScreenAdapter } from '../../app/screen-adapter';
+import { GameState } from '../../battle/rules/entity/game-state';
 import { RoleType } from '../../battle/rules/entity/kinds';
 import { BattleData } from '../../battle/rules/match/battle-data';
-import { GameState } from '../../battle/rules/match/game-state';
-import { GhostData } from '../../battle/rules/match/ghost-data';
+import { GhostData } from '../../battle/rules/match/ghost/ghost-data';
 import { GuideStep } from '../../data/guide-step';
 import { GuideData } from '../../data/records/guide-data';
 import { createView } from '../../engine/ui';

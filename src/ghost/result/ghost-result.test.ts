@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import type { BaseApp } from '../../app/base-app';
+import { GameState } from '../../battle/rules/entity/game-state';
 import { BattleType, RoleType } from '../../battle/rules/entity/kinds';
 import { BattleData } from '../../battle/rules/match/battle-data';
 import { BattlePrepareData } from '../../battle/rules/match/battle-prepare-data';
-import { GameState } from '../../battle/rules/match/game-state';
 import { createMode } from '../../battle/rules/match/modes';
 import { Silence } from '../../battle/rules/match/outside';
 import { ConfigData } from '../../data/config/config-data';

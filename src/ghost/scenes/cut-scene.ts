@@ -1,7 +1,7 @@
 import type { Object3D } from 'three';
 import type { Updatable } from '../../app/updatable';
-import type { BattleEntity } from '../../battle/rules/entity/battle-entity';
-import type { GameState } from '../../battle/rules/match/game-state';
+import type { GameState } from '../../battle/rules/entity/game-state';
+import type { BattleEntity } from '../../battle/rules/fighter/battle-entity';
 import { loadModel } from '../../battle/view/world/load-model';
 import { WorldSystem } from '../../battle/view/world/world-system';
 import type { Vector3 } from '../../engine/core/maths';

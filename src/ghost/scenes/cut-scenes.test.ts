@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { GameState } from '../../battle/rules/entity/game-state';
 import { RoleType } from '../../battle/rules/entity/kinds';
-import { GameState } from '../../battle/rules/match/game-state';
 import { type Hunt, startHunt } from '../fixtures';
 
 /** The battle's states from now on, and how many seconds each lasts. */

@@ -1,7 +1,7 @@
 import type { Object3D } from 'three';
 import { EMath } from '../../app/utils/e-math';
 import { CameraData } from '../../battle/rules/match/camera-data';
-import { GhostData } from '../../battle/rules/match/ghost-data';
+import { GhostData } from '../../battle/rules/match/ghost/ghost-data';
 import { placesOf, standAt } from '../../battle/rules/match/places';
 import { GhostKingFXData } from '../../battle/view/world/role/ghost-king-fx-data';
 import { engine } from '../../engine';

@@ -1,5 +1,5 @@
 import { CameraData } from '../../battle/rules/match/camera-data';
-import { GhostTipData } from '../../battle/rules/match/ghost-tip-data';
+import { GhostTipData } from '../../battle/rules/match/ghost/ghost-tip-data';
 import { GuideStep } from '../../data/guide-step';
 import { engine } from '../../engine';
 import { Vector3 } from '../../engine/core/maths';

@@ -1,8 +1,8 @@
 import type { Object3D } from 'three';
 import { EMath } from '../../app/utils/e-math';
 import { CameraData } from '../../battle/rules/match/camera-data';
-import { GhostData } from '../../battle/rules/match/ghost-data';
-import { GhostTipData } from '../../battle/rules/match/ghost-tip-data';
+import { GhostData } from '../../battle/rules/match/ghost/ghost-data';
+import { GhostTipData } from '../../battle/rules/match/ghost/ghost-tip-data';
 import { GhostKingFXData } from '../../battle/view/world/role/ghost-king-fx-data';
 import { engine } from '../../engine';
 import { destroyNode } from '../../engine/scene';

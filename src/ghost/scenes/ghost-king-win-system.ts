@@ -1,4 +1,4 @@
-import { GhostTipData } from '../../battle/rules/match/ghost-tip-data';
+import { GhostTipData } from '../../battle/rules/match/ghost/ghost-tip-data';
 import { engine } from '../../engine';
 import { SoundDefine } from '../../services/audio/sound-define';
 import { CutScene } from './cut-scene';

@@ -1,8 +1,8 @@
 import { DelayAction } from '../../app/actions';
 import { EMath } from '../../app/utils/e-math';
-import type { BattleEntity } from '../../battle/rules/entity/battle-entity';
-import { GameState } from '../../battle/rules/match/game-state';
-import { GhostTipData } from '../../battle/rules/match/ghost-tip-data';
+import { GameState } from '../../battle/rules/entity/game-state';
+import type { BattleEntity } from '../../battle/rules/fighter/battle-entity';
+import { GhostTipData } from '../../battle/rules/match/ghost/ghost-tip-data';
 import { engine } from '../../engine';
 import { Vector3 } from '../../engine/core/maths';
 import { scriptsOf } from '../../engine/scene';

@@ -4,12 +4,12 @@ import { ScreenAdapter } from '../../app/screen-adapter';
 import { listTexts } from '../../app/utils/list-texts';
 import { GetRandomInt } from '../../app/utils/random';
 import { turnForEver } from '../../app/utils/turn-for-ever';
+import { UIWeaponSystem } from '../../battle/view/preview/ui-weapon-system';
 import { takeReward } from '../../data/records/claim-reward';
 import { careerNameOfWeapon } from '../../data/records/item-info';
 import type { RewardData } from '../../data/records/reward-data';
 import type { WeaponSkinInfo } from '../../data/records/weapon-skin-data';
 import { createView } from '../../engine/ui';
-import { UIWeaponSystem } from '../../lobby/weapon-preview/ui-weapon-system';
 import { ScreenMediator } from '../../services/screen-mediator';
 import { giftsOf } from './show-look';
 

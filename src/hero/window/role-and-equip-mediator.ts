@@ -4,7 +4,7 @@ import { HeroTurning } from '../../battle/view/preview/hero-turning';
 import type { UIRoleData } from '../../battle/view/preview/ui-role-data';
 import { UIRoleSystem } from '../../battle/view/preview/ui-role-system';
 import { createView } from '../../engine/ui';
-import { CurrencyViewMediator } from '../../lobby/money/currency-view-mediator';
+import { CurrencyViewMediator } from '../../services/money/currency-view-mediator';
 import { ScreenMediator } from '../../services/screen-mediator';
 import { SetSelectRoleIdCmd } from '../commands/choose-hero-cmds';
 import { EquipMediator } from '../gear/equip-mediator';

@@ -13,7 +13,7 @@ import { engine } from '../../engine';
 import { Easing } from '../../engine/core/tweens';
 import type { ViewOf } from '../../engine/ui';
 import { AdSystem } from '../../services/ads/ad-system';
-import { CoinEffectMediator, DiamondEffectMediator } from '../money/fly-in';
+import { CoinEffectMediator, DiamondEffectMediator } from '../../services/money/fly-in';
 import { WeaponShopSystem } from '../weapon-shop/weapon-shop-system';
 import { BuyWeaponCmd, canPay, coinPrice } from './buy-weapon-cmd';
 import { MergeEffectMediator } from './merge-effect-mediator';

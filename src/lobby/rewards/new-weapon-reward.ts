@@ -4,6 +4,7 @@ import { ScreenAdapter } from '../../app/screen-adapter';
 import { getEffPos } from '../../app/utils/buttons';
 import { GetRandomInt } from '../../app/utils/random';
 import { turnForEver } from '../../app/utils/turn-for-ever';
+import { UIWeaponSystem } from '../../battle/view/preview/ui-weapon-system';
 import { GuideStep } from '../../data/guide-step';
 import { CreateItem } from '../../data/records/create-item';
 import { careerNameOfWeapon, careerOfWeapon, type ItemInfo } from '../../data/records/item-info';
@@ -16,7 +17,6 @@ import { engine } from '../../engine';
 import { createView, type Label, type UINode } from '../../engine/ui';
 import { SoundDefine } from '../../services/audio/sound-define';
 import { nextWeapon } from '../board/board-cmds';
-import { UIWeaponSystem } from '../weapon-preview/ui-weapon-system';
 import { WeaponPopUpMediator, WeaponPopUpSystem } from './weapon-pop-up';
 
 /** Event codes of a new weapon that is taken as it is, or multiplied by an ad; its level is added. */

@@ -10,10 +10,10 @@ import { AppData } from '../../data/records/app-data';
 import { CreateItem } from '../../data/records/create-item';
 import { saleLead, weaponIds } from '../../data/records/merge-data';
 import { createView, type ViewOf } from '../../engine/ui';
+import { CurrencyViewMediator } from '../../services/money/currency-view-mediator';
 import { screens } from '../../services/navigation/screens';
 import { ScreenMediator } from '../../services/screen-mediator';
 import { BuyWeaponCmd, canPay, coinPrice, diamondPrice } from '../board/buy-weapon-cmd';
-import { CurrencyViewMediator } from '../money/currency-view-mediator';
 import type { WeaponShopSystem } from './weapon-shop-system';
 
 type Cell = ViewOf<'WeaponShop/WeaponItem'>;

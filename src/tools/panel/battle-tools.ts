@@ -1,7 +1,7 @@
 import { drawFrom } from '../../app/utils/random';
+import { GameState } from '../../battle/rules/entity/game-state';
 import type { BattleData } from '../../battle/rules/match/battle-data';
-import { gainExp } from '../../battle/rules/match/drops';
-import { GameState } from '../../battle/rules/match/game-state';
+import { gainExp } from '../../battle/rules/match/loot/drops';
 import { AddSkillCmd } from '../../battle/rules/skill/add-skill-cmd';
 import { CareerType } from '../../data/config/career-type';
 import { ConfigData } from '../../data/config/config-data';

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../../app/config';
 import { enterBattle } from '../../battle/mode/fixtures';
-import { GameState } from '../../battle/rules/match/game-state';
+import { GameState } from '../../battle/rules/entity/game-state';
 import { findView } from '../../engine/ui';
 import { startGame } from '../../start/fixtures';
 

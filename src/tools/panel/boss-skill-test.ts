@@ -1,7 +1,7 @@
 import { AppLog } from '../../app/app-log';
 import { drawFrom } from '../../app/utils/random';
-import type { BattleEntity } from '../../battle/rules/entity/battle-entity';
 import { BattleType } from '../../battle/rules/entity/kinds';
+import type { BattleEntity } from '../../battle/rules/fighter/battle-entity';
 import { SkillUtils } from '../../battle/rules/skill/skill-utils';
 import { SkillType } from '../../data/config/skill-codes';
 import type { SkillInfo } from '../../data/stats/skill-info';

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GlobalConfig, LanguageType } from '../../app/config';
 import { enterBattle } from '../../battle/mode/fixtures';
-import { GameState } from '../../battle/rules/match/game-state';
+import { GameState } from '../../battle/rules/entity/game-state';
 import { CareerType } from '../../data/config/career-type';
 import { AppData } from '../../data/records/app-data';
 import { GMConfig } from '../../data/records/gm-data';

@@ -5,8 +5,8 @@ import { randomList } from '../../../app/utils/random';
 import { engine } from '../../../engine';
 import { type AssetRequest, atlas } from '../../../engine/assets';
 import { createView, type ViewOf } from '../../../engine/ui';
-import type { BattleEntity } from '../../rules/entity/battle-entity';
 import { BattleType } from '../../rules/entity/kinds';
+import type { BattleEntity } from '../../rules/fighter/battle-entity';
 import type { BattleData } from '../../rules/match/battle-data';
 import { seat } from './seat';
 

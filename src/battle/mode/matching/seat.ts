@@ -1,7 +1,7 @@
 import type { BaseApp } from '../../../app/base-app';
 import { engine } from '../../../engine';
 import type { ImageNode, Label, UINode } from '../../../engine/ui';
-import type { BattleEntity } from '../../rules/entity/battle-entity';
+import type { BattleEntity } from '../../rules/fighter/battle-entity';
 
 const colours = { me: '#ff0000', other: '#bcbdbd' };
 const longestName = 3;

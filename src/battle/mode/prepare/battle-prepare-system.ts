@@ -14,7 +14,7 @@ import { Tunable, tunable } from '../../../data/config/tunables';
 import { SaveLobbyEntryDataCmd } from '../../../data/records/save-cmds';
 import { BattleType, RoleType } from '../../rules/entity/kinds';
 import { BattlePrepareData } from '../../rules/match/battle-prepare-data';
-import { sensedAfter } from '../../rules/match/sensed-after';
+import { sensedAfter } from '../../rules/match/ghost/sensed-after';
 import { BattleModelSystem } from './battle-model-system';
 import { type BattleKind, Launcher } from './launcher';
 import { drawTrial, lockedTrials } from './skin-trial';

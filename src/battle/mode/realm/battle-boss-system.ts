@@ -1,6 +1,6 @@
 import { AdSystem } from '../../../services/ads/ad-system';
+import { GameState } from '../../rules/entity/game-state';
 import { BattleData } from '../../rules/match/battle-data';
-import { GameState } from '../../rules/match/game-state';
 import { KillBossTipMediator } from '../../view/hud';
 import { BattleSystem } from '../stage/battle-system';
 import { BossResultSystem } from './boss-result-system';

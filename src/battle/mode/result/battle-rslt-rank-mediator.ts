@@ -9,7 +9,7 @@ import { engine } from '../../../engine';
 import { createView, type ViewOf } from '../../../engine/ui';
 import { SoundDefine } from '../../../services/audio/sound-define';
 import { ScreenMediator } from '../../../services/screen-mediator';
-import type { BattleEntity } from '../../rules/entity/battle-entity';
+import type { BattleEntity } from '../../rules/fighter/battle-entity';
 import type { BattleData } from '../../rules/match/battle-data';
 import { showLoot } from '../item-card';
 import { BattleResultMediator } from './battle-result-mediator';

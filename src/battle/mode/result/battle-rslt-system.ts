@@ -1,8 +1,8 @@
 import { type BaseAction, SequenceQueue } from '../../../app/actions';
 import { BaseSystem } from '../../../app/base-system';
 import { AdSystem } from '../../../services/ads/ad-system';
+import { GameState } from '../../rules/entity/game-state';
 import { BattleData } from '../../rules/match/battle-data';
-import { GameState } from '../../rules/match/game-state';
 import { BattleRsltRankMediator } from './battle-rslt-rank-mediator';
 import type { BattleRsltUIData } from './battle-rslt-ui-data';
 import { endBattleTasks } from './end-battle-tasks';

@@ -3,8 +3,8 @@ import type { TaskConditionType } from '../../../data/config/rewards';
 import type { AppData } from '../../../data/records/app-data';
 import { SaveUserInfoCmd } from '../../../data/records/save-cmds';
 import { UpdateTaskCmd } from '../../../data/records/update-task-cmd';
-import type { BattleEntity } from '../../rules/entity/battle-entity';
 import { BattleType } from '../../rules/entity/kinds';
+import type { BattleEntity } from '../../rules/fighter/battle-entity';
 import type { Outside } from '../../rules/match/outside';
 import { CameraEntity } from '../../view/world/camera/rig/camera-entity';
 

@@ -1,10 +1,11 @@
 import { GetRandomNumber } from '../../../app/utils/random';
-import type { BattleEntity } from '../entity/battle-entity';
+import type { BattleEntity } from '../fighter/battle-entity';
 import { BossEntityBehaviorTreeFactory } from './boss/boss-tree';
 import { GhostKingWorkingData } from './ghost/king-data';
 import { GhostKingEntityBehaviorTreeFactory } from './ghost/king-tree';
 import { GhostMiniWorkingData } from './ghost/mini-data';
 import { GhostMiniBehaviorTreeFactory } from './ghost/mini-tree';
+import { GetBunshinBehavior } from './hero/clone-tree';
 import { AIEntityBehaviorTreeFactory } from './hero/hero-tree';
 import { MateEntityBehaviorTreeFactory } from './mate/mate-tree';
 import { AIEntityWorkingData } from './working-data';
@@ -18,6 +19,14 @@ export const BehaviorTreeFactory = {
   InitEnemyBehaviorTree(entity: BattleEntity): void {
     entity.workingData = new AIEntityWorkingData(entity);
     entity.behaviorTree = AIEntityBehaviorTreeFactory.GetBehaviorTree(entity.roleConfig.Career);
+  },
+
+  /** A double of a fighter. */
+  InitBunshinBehaviorTree(entity: BattleEntity): void {
+    const data = new AIEntityWorkingData(entity);
+    entity.workingData = data;
+    entity.behaviorTree = GetBunshinBehavior();
+    entity.behaviorTree.Transition(data);
   },
 
   InitBossBehaviorTree(entity: BattleEntity): void {

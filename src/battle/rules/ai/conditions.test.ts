@@ -1,8 +1,8 @@
 import { beforeAll, describe, expect, test } from 'vitest';
-import type { BattleEntity } from '../entity/battle-entity';
+import { GameState } from '../entity/game-state';
 import { BattleType } from '../entity/kinds';
+import type { BattleEntity } from '../fighter/battle-entity';
 import type { BattleData } from '../match/battle-data';
-import { GameState } from '../match/game-state';
 import { CON_GameOver, CON_HpEscape, CON_Wait } from './conditions';
 import { lineUp, mindOf, startBattle } from './fixtures';
 import { initTarget } from './nearest';

@@ -1,4 +1,4 @@
-import { GameState } from '../match/game-state';
+import { GameState } from '../entity/game-state';
 import { initTarget } from './nearest';
 import { BTPrecondition } from './tree';
 import type { AIEntityWorkingData } from './working-data';

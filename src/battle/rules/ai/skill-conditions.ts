@@ -1,5 +1,5 @@
-import type { BattleEntity } from '../entity/battle-entity';
 import { SlotType } from '../entity/components/weapon-slot';
+import type { BattleEntity } from '../fighter/battle-entity';
 import { CON_Base, CON_IsAttacking, condition, distanceToNearest, named } from './conditions';
 import { and, type BTPrecondition, not, or } from './tree';
 import type { AIEntityWorkingData } from './working-data';

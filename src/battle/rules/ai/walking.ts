@@ -1,7 +1,7 @@
 import { type Point, Vector3 } from '../../../engine/core/maths';
-import type { BattleEntity } from '../entity/battle-entity';
 import { PathUtils } from '../entity/path-utils';
 import type { Target } from '../entity/registry/distances';
+import type { BattleEntity } from '../fighter/battle-entity';
 import type { AIEntityWorkingData } from './working-data';
 
 const direction = new Vector3();

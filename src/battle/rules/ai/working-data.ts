@@ -1,7 +1,7 @@
 import type { Point } from '../../../engine/core/maths';
 import { Route } from '../../../engine/navigation';
-import type { BattleEntity } from '../entity/battle-entity';
 import type { Target } from '../entity/registry/distances';
+import type { BattleEntity } from '../fighter/battle-entity';
 import type { BattleData } from '../match/battle-data';
 import { BTWorkData } from './tree';
 

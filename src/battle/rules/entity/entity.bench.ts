@@ -1,6 +1,6 @@
 import { bench, describe } from 'vitest';
 import { loadTables } from '../../../data/fixtures';
-import type { BattleEntity } from './battle-entity';
+import type { BattleEntity } from '../fighter/battle-entity';
 import { addFighter, anyAI, emptyBattle, layFloor } from './fixtures';
 import { PathUtils } from './path-utils';
 

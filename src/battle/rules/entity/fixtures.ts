@@ -2,11 +2,11 @@ import { Constants } from '../../../app/constants';
 import { ConfigData } from '../../../data/config/config-data';
 import type { AIConfig } from '../../../data/config/fighters';
 import { type MeshFile, navigation } from '../../../engine/navigation';
+import { BattleEntity } from '../fighter/battle-entity';
 import { BattleData } from '../match/battle-data';
 import { BattlePrepareData } from '../match/battle-prepare-data';
 import { DamageComponent } from '../match/damage-component';
 import { MapInfo } from '../match/map-info';
-import { BattleEntity } from './battle-entity';
 import { BattleType, RoleType } from './kinds';
 
 /** For tests: a battle without people. Needs the tables. */

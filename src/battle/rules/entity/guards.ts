@@ -1,6 +1,6 @@
+import type { BattleEntity } from '../fighter/battle-entity';
+import type { BoxEntity } from '../fighter/box-entity';
 import type { BulletEntity } from '../skill/bullet-entity';
-import type { BattleEntity } from './battle-entity';
-import type { BoxEntity } from './box-entity';
 import type { TransformEntity } from './transform-entity';
 
 // Who asks what somebody is imports these, not the classes: those know the skills, which ask it all the time.

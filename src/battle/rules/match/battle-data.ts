@@ -5,22 +5,23 @@ import { notice } from '../../../app/notice';
 import { engine } from '../../../engine';
 import { RandomSource } from '../../../engine/core/random';
 import type { SceneCamera } from '../../../engine/scene';
-import type { BattleEntity } from '../entity/battle-entity';
+import { BehaviorTreeFactory } from '../ai/behavior-tree-factory';
 import { CampComponent } from '../entity/components/camp-component';
 import type { ChatComponent } from '../entity/components/chat-component';
+import { DamageStatisticComponent } from '../entity/damage-statistics';
+import { GameState } from '../entity/game-state';
 import { BattleType } from '../entity/kinds';
 import { BattleEntityComponent } from '../entity/registry/battle-entity-component';
+import type { BattleEntity } from '../fighter/battle-entity';
 import { BulletComponent } from '../skill/bullet-component';
 import { FxComponent } from '../skill/fx-component';
 import { WarnComponent } from '../skill/warn-component';
 import type { BattleMode } from './battle-mode';
 import type { BattlePrepareData } from './battle-prepare-data';
 import type { DamageComponent } from './damage-component';
-import { DamageStatisticComponent } from './damage-statistics';
 import type { FlowData } from './flow-data';
-import { GameState } from './game-state';
-import type { GhostData } from './ghost-data';
-import { GhostTipData } from './ghost-tip-data';
+import type { GhostData } from './ghost/ghost-data';
+import { GhostTipData } from './ghost/ghost-tip-data';
 import type { MapInfo } from './map-info';
 import { MessageComponent } from './message-component';
 import { type Outside, Silence } from './outside';
@@ -130,6 +131,11 @@ export class BattleData extends LogicData {
   set playerInfo(player: BattleEntity) {
     this._playerInfo = player;
     this.entityComponent.cameraEntity = this.outside.createCamera(player);
+  }
+
+  /** Gives somebody's double a will of its own. */
+  leadDouble(clone: BattleEntity): void {
+    BehaviorTreeFactory.InitBunshinBehaviorTree(clone);
   }
 
   get battleType(): BattleType {

@@ -1,6 +1,6 @@
 import { drawFrom } from '../../../app/utils/random';
+import { GameState } from '../entity/game-state';
 import type { BattleData } from './battle-data';
-import { GameState } from './game-state';
 
 /** Seconds. */
 export const frameTime = 1 / 60;

@@ -1,14 +1,14 @@
 import { drawFrom } from '../../../app/utils/random';
 import { GMConfig } from '../../../data/records/gm-data';
-import type { BattleEntity } from '../entity/battle-entity';
+import { GameState } from '../entity/game-state';
 import { RoleType } from '../entity/kinds';
+import type { BattleEntity } from '../fighter/battle-entity';
+import { SafeAreaEntity } from './arena/safe-area-entity';
 import { DamageComponent } from './damage-component';
 import { FighterSetup } from './fighter-setup';
 import { FlowData } from './flow-data';
-import { GameState } from './game-state';
+import { renewProps } from './loot/props';
 import { MapInfo } from './map-info';
-import { renewProps } from './props';
-import { SafeAreaEntity } from './safe-area-entity';
 
 /** What makes a kind of battle: who fights, what happens as time passes, and what ends it. */
 export abstract class BattleMode extends FighterSetup {

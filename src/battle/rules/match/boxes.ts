@@ -2,9 +2,9 @@ import { GetItemByWeight } from '../../../app/utils/random';
 import { ConfigData } from '../../../data/config/config-data';
 import { Tunable, tunable } from '../../../data/config/tunables';
 import { AttributeUtils } from '../../../data/stats/attribute-utils';
-import { BoxEntity } from '../entity/box-entity';
+import { GameState } from '../entity/game-state';
+import { BoxEntity } from '../fighter/box-entity';
 import type { BattleData } from './battle-data';
-import { GameState } from './game-state';
 import { placesOf } from './places';
 
 /** One of several that are drawn by weight. */

@@ -1,8 +1,8 @@
 import { TaskConditionType } from '../../../data/config/rewards';
 import { SkillType } from '../../../data/config/skill-codes';
 import type { SkillInfo } from '../../../data/stats/skill-info';
-import type { BattleEntity } from '../entity/battle-entity';
 import type { WeaponSlot } from '../entity/components/weapon-slot';
+import type { BattleEntity } from '../fighter/battle-entity';
 import { SkillUtils } from '../skill/skill-utils';
 
 /** The player presses the button of a slot: its skill is cast if it is ready and he is free. */

@@ -1,7 +1,7 @@
 import { EMath } from '../../../app/utils/e-math';
 import { InterruptDurationAction } from '../entity/actions/interrupt-action';
-import type { BattleEntity } from '../entity/battle-entity';
 import { CameraMoveType } from '../entity/kinds';
+import type { BattleEntity } from '../fighter/battle-entity';
 import type { BattleData } from './battle-data';
 
 /** Seconds until somebody who stops fighting takes the pose. */

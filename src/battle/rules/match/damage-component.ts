@@ -1,15 +1,15 @@
 import { LogicData } from '../../../app/logic-data';
 import { notice } from '../../../app/notice';
 import { DamageType } from '../../../data/config/skill-codes';
-import type { BattleEntity } from '../entity/battle-entity';
+import { GameState } from '../entity/game-state';
 import { isFighter } from '../entity/guards';
 import { BattleType } from '../entity/kinds';
 import type { Target } from '../entity/registry/distances';
+import type { BattleEntity } from '../fighter/battle-entity';
 import type { DamageInfo } from '../skill/damage-info';
 import type { BattleData } from './battle-data';
 import { KillEnemy, NobodysKill } from './deaths';
-import { OpenBox } from './drops';
-import { GameState } from './game-state';
+import { OpenBox } from './loot/drops';
 
 const shakeDistance = 0.1;
 const vibration = 100;

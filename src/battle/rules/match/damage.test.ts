@@ -2,9 +2,9 @@ import { beforeAll, describe, expect, test, vi } from 'vitest';
 import { TaskConditionType } from '../../../data/config/rewards';
 import { DamageType } from '../../../data/config/skill-codes';
 import { loadTables } from '../../../data/fixtures';
+import { GameState } from '../entity/game-state';
 import { DamageComponent } from './damage-component';
 import { fightWith, hit, kill } from './fixtures';
-import { GameState } from './game-state';
 
 beforeAll(loadTables);
 

@@ -2,11 +2,11 @@ import { GetLangStr } from '../../../app/language';
 import { StringUtil } from '../../../app/utils/string-util';
 import { TaskConditionType } from '../../../data/config/rewards';
 import { Tunable, tunable } from '../../../data/config/tunables';
-import type { BattleEntity } from '../entity/battle-entity';
 import type { TransformEntity } from '../entity/transform-entity';
+import type { BattleEntity } from '../fighter/battle-entity';
+import { SafeAreaEntity } from './arena/safe-area-entity';
 import type { BattleData } from './battle-data';
-import { DropEnemyItems, DropExp } from './drops';
-import { SafeAreaEntity } from './safe-area-entity';
+import { DropEnemyItems, DropExp } from './loot/drops';
 
 /** Event code of the kills in a player's first battle. */
 const firstKillCode = 300;

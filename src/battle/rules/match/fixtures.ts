@@ -1,9 +1,9 @@
 import { ConfigData } from '../../../data/config/config-data';
 import { DamageType } from '../../../data/config/skill-codes';
 import { SkillInfo } from '../../../data/stats/skill-info';
-import type { BattleEntity } from '../entity/battle-entity';
 import { BattleType } from '../entity/kinds';
 import type { Target } from '../entity/registry/distances';
+import type { BattleEntity } from '../fighter/battle-entity';
 import { begin } from '../simulation/begin';
 import { DamageInfo } from '../skill/damage-info';
 import type { BattleData } from './battle-data';

@@ -1,6 +1,6 @@
 import { LogicData } from '../../../app/logic-data';
+import type { GameState } from '../entity/game-state';
 import type { BattleData } from './battle-data';
-import type { GameState } from './game-state';
 
 /** The states that a battle walks through. */
 export class FlowData extends LogicData {

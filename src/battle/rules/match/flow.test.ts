@@ -1,10 +1,10 @@
 import { beforeAll, describe, expect, test } from 'vitest';
 import { loadTables } from '../../../data/fixtures';
+import { GameState } from '../entity/game-state';
 import { BattleType } from '../entity/kinds';
 import { BattleData } from './battle-data';
 import { BattlePrepareData } from './battle-prepare-data';
 import { FlowData } from './flow-data';
-import { GameState } from './game-state';
 import { MessageComponent } from './message-component';
 
 beforeAll(loadTables);

@@ -2,9 +2,9 @@ import { AttributeComponent } from '../../../data/stats/attributes';
 import { SkillComponent } from '../../../data/stats/skill-component';
 import { CampElementComponent } from '../entity/components/camp-component';
 import { CurrentAttributeComponent } from '../entity/current-attributes';
+import { GameState } from '../entity/game-state';
 import { TransformEntity } from '../entity/transform-entity';
 import type { BattleData } from './battle-data';
-import { GameState } from './game-state';
 
 /** Casts skills from time to time without being seen, and is nobody's friend. */
 export abstract class HazardEntity extends TransformEntity {

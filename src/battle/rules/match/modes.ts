@@ -1,9 +1,9 @@
 import { BattleType } from '../entity/kinds';
-import { ArenaMode } from './arena-mode';
+import { ArenaMode } from './arena/arena-mode';
 import type { BattleData } from './battle-data';
 import type { BattleMode } from './battle-mode';
-import { BossMode } from './boss-mode';
-import { GhostMode } from './ghost-mode';
+import { BossMode } from './boss/boss-mode';
+import { GhostMode } from './ghost/ghost-mode';
 
 const modes: Record<BattleType, new (battleData: BattleData) => BattleMode> = {
   [BattleType.PvP]: ArenaMode,

@@ -1,7 +1,7 @@
 import type { TaskConditionType } from '../../../data/config/rewards';
 import { AppData } from '../../../data/records/app-data';
-import type { BattleEntity } from '../entity/battle-entity';
 import type { TransformEntity } from '../entity/transform-entity';
+import type { BattleEntity } from '../fighter/battle-entity';
 
 /** What a battle asks of the game around it. */
 export interface Outside {

@@ -1,6 +1,6 @@
 import type { SkillInfo } from '../../../data/stats/skill-info';
-import type { BattleEntity } from '../entity/battle-entity';
 import type { Target } from '../entity/registry/distances';
+import type { BattleEntity } from '../fighter/battle-entity';
 import type { BattleData } from '../match/battle-data';
 import { frameTime } from '../match/battle-loop';
 import { DamageComponent } from '../match/damage-component';

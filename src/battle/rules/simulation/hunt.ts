@@ -1,13 +1,13 @@
 import { drawFrom, GetRandomInList } from '../../../app/utils/random';
 import { ConfigData } from '../../../data/config/config-data';
 import { BehaviorTreeFactory } from '../ai/behavior-tree-factory';
-import { BattleEntity } from '../entity/battle-entity';
+import { GameState } from '../entity/game-state';
 import { RoleType } from '../entity/kinds';
+import { BattleEntity } from '../fighter/battle-entity';
 import type { BattleData } from '../match/battle-data';
 import { BattleLoop } from '../match/battle-loop';
-import { GameState } from '../match/game-state';
-import { GhostData } from '../match/ghost-data';
-import { GhostMode } from '../match/ghost-mode';
+import { GhostData } from '../match/ghost/ghost-data';
+import { GhostMode } from '../match/ghost/ghost-mode';
 
 /** Hide-and-seek in which the computer plays the player's ghost, too. */
 export class ComputersGhostMode extends GhostMode {

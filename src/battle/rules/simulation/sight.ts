@@ -1,9 +1,9 @@
-import type { BattleEntity } from '../entity/battle-entity';
+import { isBossInPicture, isInPicture } from '../entity/picture';
 import type { Target } from '../entity/registry/distances';
+import type { BattleEntity } from '../fighter/battle-entity';
 import type { BattleData } from '../match/battle-data';
 import { frameTime } from '../match/battle-loop';
 import { DamageComponent } from '../match/damage-component';
-import { isBossInPicture, isInPicture } from '../match/picture';
 
 /** Seconds after a blow in which nobody misses the next one. */
 const patience = 3;

@@ -1,9 +1,9 @@
 import { drawFrom } from '../../../app/utils/random';
-import type { BattleEntity } from '../entity/battle-entity';
+import { GameState } from '../entity/game-state';
 import { BattleType } from '../entity/kinds';
+import type { BattleEntity } from '../fighter/battle-entity';
 import type { BattleData } from '../match/battle-data';
 import { BattleLoop, frameTime } from '../match/battle-loop';
-import { GameState } from '../match/game-state';
 import { begin } from './begin';
 import { Chase, type Chased } from './chase';
 import type { Contest } from './contest';

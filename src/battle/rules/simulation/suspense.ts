@@ -1,9 +1,9 @@
-import type { BattleEntity } from '../entity/battle-entity';
 import { BattleEntityComponent } from '../entity/registry/battle-entity-component';
+import type { BattleEntity } from '../fighter/battle-entity';
 import type { BattleData } from '../match/battle-data';
 import { frameTime } from '../match/battle-loop';
 import { DamageComponent } from '../match/damage-component';
-import { fearOf, heardThroughWalls } from '../match/dread';
+import { fearOf, heardThroughWalls } from '../match/ghost/dread';
 
 /** How loud steps must be to be heard through the music. */
 const audible = 0.15;

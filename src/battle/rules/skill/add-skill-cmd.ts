@@ -3,7 +3,7 @@ import { CastType } from '../../../data/config/skill-codes';
 import { AttributeUtils } from '../../../data/stats/attribute-utils';
 import type { SkillComponent } from '../../../data/stats/skill-component';
 import { SkillInfo } from '../../../data/stats/skill-info';
-import type { BattleEntity } from '../entity/battle-entity';
+import type { BattleEntity } from '../fighter/battle-entity';
 
 const learnedFx = 'Battle/Prefabs/SpecialEffects/30_FX_QX_shengjijineng';
 const learnedFxSeconds = 10;

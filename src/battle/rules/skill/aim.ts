@@ -2,11 +2,11 @@ import { GetRandomNumber } from '../../../app/utils/random';
 import { IndicateType } from '../../../data/config/skill-codes';
 import type { SkillInfo } from '../../../data/stats/skill-info';
 import { Vector3 } from '../../../engine/core/maths';
-import type { BattleEntity } from '../entity/battle-entity';
-import type { BoxEntity } from '../entity/box-entity';
 import type { MoveComponent } from '../entity/components/move-component';
 import { isBox, isFighter } from '../entity/guards';
 import type { BattleEntityComponent } from '../entity/registry/battle-entity-component';
+import type { BattleEntity } from '../fighter/battle-entity';
+import type { BoxEntity } from '../fighter/box-entity';
 
 /** A target must be this much nearer than the skill reaches. */
 const margin = 0.1;

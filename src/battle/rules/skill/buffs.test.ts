@@ -10,7 +10,7 @@ import {
 } from '../../../data/config/skill-codes';
 import { loadTables } from '../../../data/fixtures';
 import { AttributeUtils } from '../../../data/stats/attribute-utils';
-import type { BattleEntity } from '../entity/battle-entity';
+import type { BattleEntity } from '../fighter/battle-entity';
 import { addHero, cast, makeSkill, openFight } from './fixtures';
 import { SkillExecutor } from './skill-executor';
 

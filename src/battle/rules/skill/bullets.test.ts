@@ -14,8 +14,8 @@ import {
 import type { ProjectileConfig } from '../../../data/config/skills';
 import { loadTables } from '../../../data/fixtures';
 import type { SkillInfo } from '../../../data/stats/skill-info';
-import type { BattleEntity } from '../entity/battle-entity';
-import { BoxEntity } from '../entity/box-entity';
+import type { BattleEntity } from '../fighter/battle-entity';
+import { BoxEntity } from '../fighter/box-entity';
 import { addHero, cast, makeSkill, openFight } from './fixtures';
 import { SkillExecutor } from './skill-executor';
 

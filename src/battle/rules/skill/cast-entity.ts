@@ -3,8 +3,8 @@ import { ConfigData } from '../../../data/config/config-data';
 import type { EffectConfig, ProjectileConfig } from '../../../data/config/skills';
 import type { SkillInfo } from '../../../data/stats/skill-info';
 import { Vector3 } from '../../../engine/core/maths';
-import type { BattleEntity } from '../entity/battle-entity';
 import { SoundComponent } from '../entity/components/sound-component';
+import type { BattleEntity } from '../fighter/battle-entity';
 import type { BattleData } from '../match/battle-data';
 import { PassingEntity } from './passing-entity';
 

@@ -3,7 +3,7 @@ import { EffectType, IndicateType, SkillType, TargetType } from '../../../data/c
 import type { SkillConfig } from '../../../data/config/skills';
 import { loadTables } from '../../../data/fixtures';
 import { SkillInfo } from '../../../data/stats/skill-info';
-import type { BattleEntity } from '../entity/battle-entity';
+import type { BattleEntity } from '../fighter/battle-entity';
 import { DamageComponent } from '../match/damage-component';
 import { addHero, cast, makeSkill, openFight } from './fixtures';
 import { SkillUtils } from './skill-utils';

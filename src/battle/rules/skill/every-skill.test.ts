@@ -4,7 +4,7 @@ import { CastType, IndicateType, SkillType } from '../../../data/config/skill-co
 import type { SkillConfig } from '../../../data/config/skills';
 import { loadTables } from '../../../data/fixtures';
 import { SkillInfo } from '../../../data/stats/skill-info';
-import { BoxEntity } from '../entity/box-entity';
+import { BoxEntity } from '../fighter/box-entity';
 import { addHero, cast, openFight } from './fixtures';
 import { SkillUtils } from './skill-utils';
 

@@ -10,7 +10,7 @@ import {
 } from '../../../data/config/skill-codes';
 import type { SearchConfig, SkillConfig } from '../../../data/config/skills';
 import { loadTables } from '../../../data/fixtures';
-import type { BattleEntity } from '../entity/battle-entity';
+import type { BattleEntity } from '../fighter/battle-entity';
 import { addHero, cast, makeSkill, openFight } from './fixtures';
 
 beforeAll(loadTables);

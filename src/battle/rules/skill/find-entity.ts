@@ -2,9 +2,9 @@ import { ConfigData } from '../../../data/config/config-data';
 import { FindRangeType } from '../../../data/config/skill-codes';
 import type { SkillInfo } from '../../../data/stats/skill-info';
 import { Vector3 } from '../../../engine/core/maths';
-import type { BattleEntity } from '../entity/battle-entity';
 import { ScaleCompent } from '../entity/components/scale-component';
 import { EntityType } from '../entity/kinds';
+import type { BattleEntity } from '../fighter/battle-entity';
 import { SetSkillTarget } from './aim';
 import { type Area, FrontSectorInfo, RectRangeInfo } from './areas';
 

@@ -9,13 +9,13 @@ import {
   SkillConfig,
 } from '../../../data/config/skills';
 import { SkillInfo } from '../../../data/stats/skill-info';
-import type { BattleEntity } from '../entity/battle-entity';
 import { addFighter, emptyBattle, layFloor } from '../entity/fixtures';
+import { GameState } from '../entity/game-state';
+import type { BattleEntity } from '../fighter/battle-entity';
+import { SafeAreaEntity } from '../match/arena/safe-area-entity';
 import type { BattleData } from '../match/battle-data';
 import { BattleLoop } from '../match/battle-loop';
 import type { BattleMode } from '../match/battle-mode';
-import { GameState } from '../match/game-state';
-import { SafeAreaEntity } from '../match/safe-area-entity';
 
 // ---- rows that need no ids of their own
 

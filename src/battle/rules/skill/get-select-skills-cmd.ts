@@ -3,7 +3,7 @@ import { ConfigData } from '../../../data/config/config-data';
 import type { SkillConfig } from '../../../data/config/skills';
 import type { SkillComponent } from '../../../data/stats/skill-component';
 import { SkillInfo } from '../../../data/stats/skill-info';
-import type { BattleEntity } from '../entity/battle-entity';
+import type { BattleEntity } from '../fighter/battle-entity';
 import { AddSkillCmd } from './add-skill-cmd';
 
 const usualCount = 3;

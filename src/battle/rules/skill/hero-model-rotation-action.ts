@@ -1,8 +1,8 @@
 import { EMath } from '../../../app/utils/e-math';
 import { Vector3 } from '../../../engine/core/maths';
 import { InterruptDurationUpdateAction } from '../entity/actions/interrupt-action';
-import type { BattleEntity } from '../entity/battle-entity';
 import { HeroModelComponent } from '../entity/components/hero-model-component';
+import type { BattleEntity } from '../fighter/battle-entity';
 
 const turn = new Vector3();
 

@@ -1,8 +1,8 @@
 import type { SkillInfo } from '../../../data/stats/skill-info';
 import { Vector3 } from '../../../engine/core/maths';
 import { InterruptDurationUpdateAction } from '../entity/actions/interrupt-action';
-import type { BattleEntity } from '../entity/battle-entity';
 import { PathUtils } from '../entity/path-utils';
+import type { BattleEntity } from '../fighter/battle-entity';
 import { interruptSkill } from './interrupt-skill';
 
 const next = new Vector3();

@@ -4,8 +4,8 @@ import { CastType, EffectType, TargetType } from '../../../data/config/skill-cod
 import type { SkillConfig } from '../../../data/config/skills';
 import { loadTables } from '../../../data/fixtures';
 import { SkillComponent } from '../../../data/stats/skill-component';
-import type { BattleEntity } from '../entity/battle-entity';
 import { anyAI } from '../entity/fixtures';
+import type { BattleEntity } from '../fighter/battle-entity';
 import { AddSkillCmd } from './add-skill-cmd';
 import { addHero, makeSkill, openFight } from './fixtures';
 import { GetSelectSkillsCmd } from './get-select-skills-cmd';

@@ -1,8 +1,8 @@
 import { SkillType } from '../../../data/config/skill-codes';
 import type { SkillInfo } from '../../../data/stats/skill-info';
 import { InterruptDurationAction } from '../entity/actions/interrupt-action';
-import type { BattleEntity } from '../entity/battle-entity';
 import type { WeaponSlot } from '../entity/components/weapon-slot';
+import type { BattleEntity } from '../fighter/battle-entity';
 import type { BattleData } from '../match/battle-data';
 import { interruptSkill } from './interrupt-skill';
 

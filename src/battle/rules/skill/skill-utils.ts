@@ -1,7 +1,7 @@
 import { AppLog } from '../../../app/app-log';
 import { CastType, SkillType } from '../../../data/config/skill-codes';
 import type { SkillInfo } from '../../../data/stats/skill-info';
-import type { BattleEntity } from '../entity/battle-entity';
+import type { BattleEntity } from '../fighter/battle-entity';
 import { SetSkillTarget } from './aim';
 import { InstantOrder } from './cast-orders';
 

@@ -7,13 +7,13 @@ import type { Headless } from '../../../engine/host/headless';
 import { SceneCamera } from '../../../engine/scene';
 import { createView, type UINode } from '../../../engine/ui';
 import { startGame } from '../../../start/fixtures';
-import type { BattleEntity } from '../../rules/entity/battle-entity';
 import { addFighter, anyAI, emptyBattle } from '../../rules/entity/fixtures';
+import { GameState } from '../../rules/entity/game-state';
 import { BattleType, RoleType } from '../../rules/entity/kinds';
+import type { BattleEntity } from '../../rules/fighter/battle-entity';
 import type { BattleData } from '../../rules/match/battle-data';
 import { CameraData, CameraInfo } from '../../rules/match/camera-data';
 import { FlowData } from '../../rules/match/flow-data';
-import { GameState } from '../../rules/match/game-state';
 import { type BattleView, FightUISystem } from './fight/fight-ui-system';
 
 export interface Play {

@@ -1,8 +1,8 @@
 import { beforeAll, expect, test } from 'vitest';
 import { animatorOf, findChild } from '../../../engine/scene';
+import { GameState } from '../../rules/entity/game-state';
 import { BattleType } from '../../rules/entity/kinds';
 import { kill } from '../../rules/match/fixtures';
-import { GameState } from '../../rules/match/game-state';
 import { BossNameMediator } from '../hud/boss/boss-name-mediator';
 import { BossUISystem } from '../hud/boss/boss-ui-system';
 import { type Seen, watchBattle } from './fixtures';

@@ -6,10 +6,10 @@ import type { Headless } from '../../../engine/host/headless';
 import { findChild } from '../../../engine/scene';
 import { startGame } from '../../../start/fixtures';
 import { BattleBossStage, BattlePvPStage, createBattle } from '../../mode/stage';
+import { GameState } from '../../rules/entity/game-state';
 import { BattleType } from '../../rules/entity/kinds';
 import type { BattleData } from '../../rules/match/battle-data';
 import { BattlePrepareData } from '../../rules/match/battle-prepare-data';
-import { GameState } from '../../rules/match/game-state';
 
 export interface Seen {
   host: Headless;

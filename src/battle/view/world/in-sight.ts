@@ -1,8 +1,8 @@
 import type { Object3D } from 'three';
 import { engine } from '../../../engine';
 import type { Point } from '../../../engine/core/maths';
+import { GameState } from '../../rules/entity/game-state';
 import type { BattleData } from '../../rules/match/battle-data';
-import { GameState } from '../../rules/match/game-state';
 
 /**
  * Hides what the camera doesn't see, so that it is neither moved nor drawn, and answers whether it was just shown again.

@@ -1,4 +1,4 @@
-import type { BattleEntity } from '../../rules/entity/battle-entity';
+import type { BattleEntity } from '../../rules/fighter/battle-entity';
 import type { BattleData } from '../../rules/match/battle-data';
 
 /** An enemy who may be pointed out: nothing must betray who is cloaked or stands there as furniture. */

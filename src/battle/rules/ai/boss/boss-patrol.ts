@@ -1,6 +1,6 @@
 import { Vector3 } from '../../../../engine/core/maths';
 import { PathUtils } from '../../entity/path-utils';
-import { isBossInPicture } from '../../match/picture';
+import { isBossInPicture } from '../../entity/picture';
 import { longestWalk, NOD_Patrol } from '../leaves/patrol';
 import type { AIEntityWorkingData } from '../working-data';
 

@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, test } from 'vitest';
-import type { BattleEntity } from '../../entity/battle-entity';
+import { GameState } from '../../entity/game-state';
 import { BattleType } from '../../entity/kinds';
+import type { BattleEntity } from '../../fighter/battle-entity';
 import type { BattleData } from '../../match/battle-data';
 import { BattleLoop } from '../../match/battle-loop';
-import { GameState } from '../../match/game-state';
 import { mindOf, startBattle } from '../fixtures';
 import type { GhostKingWorkingData } from './king-data';
 import type { GhostMiniWorkingData } from './mini-data';

@@ -1,4 +1,4 @@
-import type { BattleEntity } from '../../entity/battle-entity';
+import type { BattleEntity } from '../../fighter/battle-entity';
 import { AIEntityWorkingData } from '../working-data';
 
 export class GhostKingWorkingData extends AIEntityWorkingData {

@@ -1,6 +1,6 @@
 import { GetRandomInList } from '../../../../app/utils/random';
-import type { BattleEntity } from '../../entity/battle-entity';
 import type { Target } from '../../entity/registry/distances';
+import type { BattleEntity } from '../../fighter/battle-entity';
 import { condition } from '../conditions';
 import type { GhostKingWorkingData } from './king-data';
 import { NOD_Use_Skill } from './use-skill';

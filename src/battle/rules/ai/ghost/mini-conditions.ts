@@ -1,4 +1,4 @@
-import { GameState } from '../../match/game-state';
+import { GameState } from '../../entity/game-state';
 import { CON_IsAttacking, condition } from '../conditions';
 import { CON_Skill_CanUse, CON_Skill_IsUsing, CON_SkillTime } from '../skill-conditions';
 import { and, BTPreconditionRate, not, or } from '../tree';

@@ -1,6 +1,6 @@
 import { GetRandomInList, GetRandomInt } from '../../../../app/utils/random';
-import type { BattleEntity } from '../../entity/battle-entity';
-import type { BoxEntity } from '../../entity/box-entity';
+import type { BattleEntity } from '../../fighter/battle-entity';
+import type { BoxEntity } from '../../fighter/box-entity';
 import { AIEntityWorkingData } from '../working-data';
 import { RoomComponent } from './room-component';
 

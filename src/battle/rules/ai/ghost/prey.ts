@@ -1,7 +1,7 @@
 import { GetRandomInList } from '../../../../app/utils/random';
-import type { BattleEntity } from '../../entity/battle-entity';
 import { isFighter } from '../../entity/guards';
 import type { Target } from '../../entity/registry/distances';
+import type { BattleEntity } from '../../fighter/battle-entity';
 import { condition } from '../conditions';
 import { BTActionLeaf, BTRunningStatus } from '../tree';
 import type { AIEntityWorkingData } from '../working-data';

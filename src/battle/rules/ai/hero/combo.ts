@@ -1,6 +1,6 @@
 import { GetRandomInList, GetRandomInt } from '../../../../app/utils/random';
 import type { SkillInfo } from '../../../../data/stats/skill-info';
-import type { BattleEntity } from '../../entity/battle-entity';
+import type { BattleEntity } from '../../fighter/battle-entity';
 import { castTime } from '../chase-base';
 
 /** How many blows of a chain somebody means to strike. */

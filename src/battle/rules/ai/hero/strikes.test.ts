@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { CareerType } from '../../../../data/config/career-type';
-import type { BattleEntity } from '../../entity/battle-entity';
 import { BattleType } from '../../entity/kinds';
+import type { BattleEntity } from '../../fighter/battle-entity';
 import { BattleLoop } from '../../match/battle-loop';
 import { lineUp, startBattle } from '../fixtures';
 

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { drawFrom } from '../../../../app/utils/random';
 import { RandomSource } from '../../../../engine/core/random';
-import type { BattleEntity } from '../../entity/battle-entity';
 import { BattleType } from '../../entity/kinds';
+import type { BattleEntity } from '../../fighter/battle-entity';
 import type { BattleData } from '../../match/battle-data';
 import { mindOf, startBattle } from '../fixtures';
 import { NOD_Mate_Death } from '../mate/mate-leaves';

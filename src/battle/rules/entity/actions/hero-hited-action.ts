@@ -1,4 +1,4 @@
-import type { BattleEntity } from '../battle-entity';
+import type { BattleEntity } from '../../fighter/battle-entity';
 import { InterruptDurationUpdateAction } from './interrupt-action';
 
 /** Holds a fighter who was hit. Nothing cuts it short, so its count always comes back. */

@@ -3,7 +3,7 @@ import { notice } from '../../../../app/notice';
 import { EMath } from '../../../../app/utils/e-math';
 import { getDiferenceAng } from '../../../../app/utils/numbers';
 import { Matrix4 } from '../../../../engine/core/maths';
-import type { BattleEntity } from '../battle-entity';
+import type { BattleEntity } from '../../fighter/battle-entity';
 import { CameraMoveType } from '../kinds';
 
 const aboutY = new Matrix4();

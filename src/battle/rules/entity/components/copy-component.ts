@@ -1,6 +1,6 @@
 import { LogicData } from '../../../../app/logic-data';
 import { notice } from '../../../../app/notice';
-import type { BattleEntity } from '../battle-entity';
+import type { BattleEntity } from '../../fighter/battle-entity';
 
 /** Makes doubles of its owner. */
 export class CopyComponent extends LogicData {

@@ -1,6 +1,6 @@
 import { LogicData } from '../../../../app/logic-data';
 import { notice } from '../../../../app/notice';
-import type { BattleEntity } from '../battle-entity';
+import type { BattleEntity } from '../../fighter/battle-entity';
 import { LookType } from '../kinds';
 
 /** Whom the camera follows in place of its owner. */

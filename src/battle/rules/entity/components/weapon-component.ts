@@ -1,5 +1,5 @@
 import { LogicData } from '../../../../app/logic-data';
-import type { BattleEntity } from '../battle-entity';
+import type { BattleEntity } from '../../fighter/battle-entity';
 import { SlotType, WeaponSlot } from './weapon-slot';
 
 /** The five slots from which a fighter casts: a player's buttons. */

@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { loadTables } from '../../../../data/fixtures';
 import { SkillInfo } from '../../../../data/stats/skill-info';
-import type { BattleEntity } from '../battle-entity';
+import type { BattleEntity } from '../../fighter/battle-entity';
 import { addFighter, emptyBattle } from '../fixtures';
 import { SlotType, WeaponSlot } from './weapon-slot';
 

@@ -1,7 +1,7 @@
 import { LogicData } from '../../../../app/logic-data';
 import { notice } from '../../../../app/notice';
 import type { SkillInfo } from '../../../../data/stats/skill-info';
-import type { BattleEntity } from '../battle-entity';
+import type { BattleEntity } from '../../fighter/battle-entity';
 
 export enum SlotType {
   Attack = 0,

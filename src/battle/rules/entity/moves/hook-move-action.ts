@@ -1,6 +1,6 @@
 import type { ProjectileConfig } from '../../../../data/config/skills';
 import { Vector3 } from '../../../../engine/core/maths';
-import type { BattleEntity } from '../battle-entity';
+import type { BattleEntity } from '../../fighter/battle-entity';
 import type { TransformEntity } from '../transform-entity';
 import { MoveAction } from './move-action';
 

@@ -1,6 +1,6 @@
 import { EMath } from '../../../../app/utils/e-math';
 import { type Point, Vector3 } from '../../../../engine/core/maths';
-import type { BattleEntity } from '../battle-entity';
+import type { BattleEntity } from '../../fighter/battle-entity';
 import type { TransformEntity } from '../transform-entity';
 import { MoveAction } from './move-action';
 

@@ -1,5 +1,5 @@
-import type { BattleEntity } from '../battle-entity';
-import type { BoxEntity } from '../box-entity';
+import type { BattleEntity } from '../../fighter/battle-entity';
+import type { BoxEntity } from '../../fighter/box-entity';
 
 /** What fighters aim at. */
 export type Target = BattleEntity | BoxEntity;

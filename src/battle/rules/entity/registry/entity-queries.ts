@@ -1,8 +1,8 @@
 import { LogicData } from '../../../../app/logic-data';
 import { GetRandomIndexList } from '../../../../app/utils/random';
 import type { Point, ReadonlyVector3 } from '../../../../engine/core/maths';
-import type { BattleEntity } from '../battle-entity';
-import type { BoxEntity } from '../box-entity';
+import type { BattleEntity } from '../../fighter/battle-entity';
+import type { BoxEntity } from '../../fighter/box-entity';
 import { CampComponent } from '../components/camp-component';
 import { isFighter } from '../guards';
 import { EntityType, RoleType } from '../kinds';

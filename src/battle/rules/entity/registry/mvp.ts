@@ -1,4 +1,4 @@
-import type { BattleEntity } from '../battle-entity';
+import type { BattleEntity } from '../../fighter/battle-entity';
 
 /** Kills that make somebody worth the mark. */
 const fewestKills = 3;

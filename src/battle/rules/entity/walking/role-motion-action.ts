@@ -1,5 +1,5 @@
 import { BaseAction } from '../../../../app/actions/base-action';
-import type { BattleEntity } from '../battle-entity';
+import type { BattleEntity } from '../../fighter/battle-entity';
 import { RoleType } from '../kinds';
 
 /** Walking speed at which the clip of the steps plays as it was made. */

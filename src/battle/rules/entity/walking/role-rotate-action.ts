@@ -1,7 +1,7 @@
 import { BaseAction } from '../../../../app/actions/base-action';
 import { EMath } from '../../../../app/utils/e-math';
 import { Vector3 } from '../../../../engine/core/maths';
-import type { BattleEntity } from '../battle-entity';
+import type { BattleEntity } from '../../fighter/battle-entity';
 import { turnAboutUp } from '../moves/flights';
 
 /** Degrees that are not worth a turn. */

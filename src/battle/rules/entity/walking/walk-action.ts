@@ -1,7 +1,7 @@
 import { BaseAction } from '../../../../app/actions/base-action';
 import { Vector3 } from '../../../../engine/core/maths';
+import type { BattleEntity } from '../../fighter/battle-entity';
 import type { BattleData } from '../../match/battle-data';
-import type { BattleEntity } from '../battle-entity';
 import type { Target } from '../registry/distances';
 
 /** Height at which somebody who was pushed aside stands. */

@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, describe, expect, test } from 'vitest';
 import { loadTables } from '../../../../data/fixtures';
+import type { BattleEntity } from '../../fighter/battle-entity';
 import type { BattleData } from '../../match/battle-data';
-import type { BattleEntity } from '../battle-entity';
 import { addFighter, anyAI, emptyBattle, layFloor } from '../fixtures';
 import { BattleType, RoleType } from '../kinds';
 

@@ -1,5 +1,5 @@
 import { Vector3 } from '../../../../engine/core/maths';
-import type { BattleEntity } from '../../entity/battle-entity';
+import type { BattleEntity } from '../../fighter/battle-entity';
 import { playSimply } from './simple';
 import { flatDistance, Thumbs } from './thumbs';
 

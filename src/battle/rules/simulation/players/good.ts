@@ -1,6 +1,6 @@
 import { type Point, Vector3 } from '../../../../engine/core/maths';
-import type { BattleEntity } from '../../entity/battle-entity';
-import type { BoxEntity } from '../../entity/box-entity';
+import type { BattleEntity } from '../../fighter/battle-entity';
+import type { BoxEntity } from '../../fighter/box-entity';
 import { attackReach, usefulFrom } from './skill-sense';
 import { flatDistance, Thumbs } from './thumbs';
 

@@ -1,8 +1,8 @@
-import type { BattleEntity } from '../../entity/battle-entity';
-import type { BoxEntity } from '../../entity/box-entity';
 import { SlotType } from '../../entity/components/weapon-slot';
+import { GameState } from '../../entity/game-state';
+import type { BattleEntity } from '../../fighter/battle-entity';
+import type { BoxEntity } from '../../fighter/box-entity';
 import { castSlotSkill } from '../../match/cast-slot-skill';
-import { GameState } from '../../match/game-state';
 import { Thumbs } from './thumbs';
 
 /** So near a ghost lets the king come before it does something about it. */

@@ -1,7 +1,7 @@
-import type { BattleEntity } from '../../entity/battle-entity';
 import { SlotType } from '../../entity/components/weapon-slot';
 import { isFighter } from '../../entity/guards';
 import type { Target } from '../../entity/registry/distances';
+import type { BattleEntity } from '../../fighter/battle-entity';
 import { castSlotSkill } from '../../match/cast-slot-skill';
 import { flatDistance, Thumbs } from './thumbs';
 

@@ -1,5 +1,5 @@
-import type { BattleEntity } from '../../entity/battle-entity';
 import { RoleType } from '../../entity/kinds';
+import type { BattleEntity } from '../../fighter/battle-entity';
 import { evade } from './evasive';
 import { playWell } from './good';
 import { fright, hide } from './hide';

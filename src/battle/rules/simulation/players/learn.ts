@@ -1,7 +1,7 @@
 import { GetRandomInList } from '../../../../app/utils/random';
 import { SkillComponent } from '../../../../data/stats/skill-component';
 import type { SkillInfo } from '../../../../data/stats/skill-info';
-import type { BattleEntity } from '../../entity/battle-entity';
+import type { BattleEntity } from '../../fighter/battle-entity';
 import { AddSkillCmd } from '../../skill/add-skill-cmd';
 import { GetSelectSkillsCmd } from '../../skill/get-select-skills-cmd';
 

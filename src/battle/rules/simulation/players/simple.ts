@@ -1,4 +1,4 @@
-import type { BattleEntity } from '../../entity/battle-entity';
+import type { BattleEntity } from '../../fighter/battle-entity';
 import { Thumbs } from './thumbs';
 
 /** As near as a sword must come. */

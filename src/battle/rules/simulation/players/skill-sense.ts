@@ -1,7 +1,7 @@
 import { ConfigData } from '../../../../data/config/config-data';
 import { EffectType, IndicateType, SkillType } from '../../../../data/config/skill-codes';
 import type { SkillInfo } from '../../../../data/stats/skill-info';
-import type { BattleEntity } from '../../entity/battle-entity';
+import type { BattleEntity } from '../../fighter/battle-entity';
 
 /** What helps most in a long fight, the best first. */
 const favourites = [

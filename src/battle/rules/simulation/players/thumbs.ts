@@ -1,10 +1,10 @@
 import type { SkillInfo } from '../../../../data/stats/skill-info';
 import { type Point, type ReadonlyVector3, Vector3 } from '../../../../engine/core/maths';
 import { Route } from '../../../../engine/navigation';
-import type { BattleEntity } from '../../entity/battle-entity';
 import { SlotType } from '../../entity/components/weapon-slot';
 import { PathUtils } from '../../entity/path-utils';
 import type { Target } from '../../entity/registry/distances';
+import type { BattleEntity } from '../../fighter/battle-entity';
 import { castSlotSkill } from '../../match/cast-slot-skill';
 
 /** Frames after which the way to somebody who moves is looked up again, and to who stays where he is. */

@@ -1,10 +1,8 @@
 import { EffectType } from '../../../../data/config/skill-codes';
 import { GetFinalValue } from '../../../../data/stats/attribute-modifiers';
-import { GetBunshinBehavior } from '../../ai/hero/clone-tree';
-import { AIEntityWorkingData } from '../../ai/working-data';
 import { InterruptDelayAction } from '../../entity/actions/interrupt-action';
-import type { BattleEntity } from '../../entity/battle-entity';
 import { isFighter } from '../../entity/guards';
+import type { BattleEntity } from '../../fighter/battle-entity';
 import { type Effects, onFighter, shooterOf } from './effect';
 
 const usualSeconds = 5;
@@ -22,10 +20,7 @@ function makeClone(caster: BattleEntity, seconds: number): void {
   clone.moveComponent.pos = moveComponent.pos;
   clone.moveComponent.commit();
   copyComponent.commit();
-  const memory = new AIEntityWorkingData(clone);
-  clone.workingData = memory;
-  clone.behaviorTree = GetBunshinBehavior();
-  clone.behaviorTree.Transition(memory);
+  battleData.leadDouble(clone);
   battleData.entityComponent.AddPlayer(clone);
   battleData.entityComponent.commit();
   after(seconds, clone, () => {

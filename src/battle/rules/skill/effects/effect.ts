@@ -1,8 +1,8 @@
 import { type EffectType, TargetType } from '../../../../data/config/skill-codes';
 import type { EffectConfig } from '../../../../data/config/skills';
 import type { SkillInfo } from '../../../../data/stats/skill-info';
-import type { BattleEntity } from '../../entity/battle-entity';
 import { isBox, isBullet, isFighter } from '../../entity/guards';
+import type { BattleEntity } from '../../fighter/battle-entity';
 import type { Actor } from '../actor';
 
 type Run = (source: Actor, target: Actor, skill: SkillInfo, effect: EffectConfig) => void;

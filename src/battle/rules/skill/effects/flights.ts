@@ -4,12 +4,12 @@ import { ProjectileType, SkillType } from '../../../../data/config/skill-codes';
 import type { ProjectileConfig } from '../../../../data/config/skills';
 import type { SkillInfo } from '../../../../data/stats/skill-info';
 import { Vector3 } from '../../../../engine/core/maths';
-import type { BattleEntity } from '../../entity/battle-entity';
 import { CurveMoveAction, DirectionMoveAction, TraceMoveAction } from '../../entity/moves/flights';
 import { FollowMoveAction } from '../../entity/moves/follow-move-action';
 import { HookMoveAction } from '../../entity/moves/hook-move-action';
 import type { MoveAction } from '../../entity/moves/move-action';
 import { StretchMoveAction } from '../../entity/moves/stretches';
+import type { BattleEntity } from '../../fighter/battle-entity';
 import type { BulletEntity } from '../bullet-entity';
 import { takeMove } from '../take-move';
 

@@ -3,9 +3,9 @@ import { EffectType } from '../../../../data/config/skill-codes';
 import { GetFinalValue } from '../../../../data/stats/attribute-modifiers';
 import { Vector3 } from '../../../../engine/core/maths';
 import { HeroHitedAction } from '../../entity/actions/hero-hited-action';
-import type { BattleEntity } from '../../entity/battle-entity';
 import { SlotType } from '../../entity/components/weapon-slot';
 import { isBox, isFighter } from '../../entity/guards';
+import type { BattleEntity } from '../../fighter/battle-entity';
 import { type Effect, type Effects, on, onFighter } from './effect';
 
 const hitFx = 'Battle/Prefabs/SpecialEffects/21_shouji';

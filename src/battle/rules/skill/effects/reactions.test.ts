@@ -2,10 +2,10 @@ import { beforeAll, beforeEach, describe, expect, test } from 'vitest';
 import { EffectType, ExecuteTime } from '../../../../data/config/skill-codes';
 import { loadTables } from '../../../../data/fixtures';
 import { SkillInfo } from '../../../../data/stats/skill-info';
-import { BattleEntity } from '../../entity/battle-entity';
 import { ColorComponent } from '../../entity/components/color-component';
 import { HeroModelComponent } from '../../entity/components/hero-model-component';
 import { MoveComponent } from '../../entity/components/move-component';
+import { BattleEntity } from '../../fighter/battle-entity';
 import { addHero, makeSkill, openFight } from '../fixtures';
 import { SkillExecutor } from '../skill-executor';
 

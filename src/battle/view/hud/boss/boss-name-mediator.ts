@@ -3,8 +3,8 @@ import { GetLangStr } from '../../../../app/language';
 import { engine } from '../../../../engine';
 import { createView } from '../../../../engine/ui';
 import { ScreenMediator } from '../../../../services/screen-mediator';
+import { GameState } from '../../../rules/entity/game-state';
 import { BattleData } from '../../../rules/match/battle-data';
-import { GameState } from '../../../rules/match/game-state';
 
 /** Milliseconds from the beginning of his entrance until he has landed. */
 const landed = 1600;

@@ -6,11 +6,11 @@ import { ConfigData } from '../../../../data/config/config-data';
 import { createView } from '../../../../engine/ui';
 import { ScreenMediator } from '../../../../services/screen-mediator';
 import { CurrentAttributeComponent } from '../../../rules/entity/current-attributes';
-import { BattleData } from '../../../rules/match/battle-data';
 import {
   DamageStatisticComponent,
   DamageStatisticSelementComponent,
-} from '../../../rules/match/damage-statistics';
+} from '../../../rules/entity/damage-statistics';
+import { BattleData } from '../../../rules/match/battle-data';
 
 const rows = [0, 1, 2, 3, 4, 5] as const;
 const longestName = 6;

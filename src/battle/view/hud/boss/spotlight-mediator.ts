@@ -1,8 +1,8 @@
 import { BaseMediator } from '../../../../app/base-mediator';
 import type { BaseSystem } from '../../../../app/base-system';
 import { engine } from '../../../../engine';
+import { GameState } from '../../../rules/entity/game-state';
 import { BattleData } from '../../../rules/match/battle-data';
-import { GameState } from '../../../rules/match/game-state';
 
 /** While a boss comes, and from his fall on, the picture is his alone. */
 export class SpotlightMediator extends BaseMediator<BaseSystem<undefined, BattleData>> {

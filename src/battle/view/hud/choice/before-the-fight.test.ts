@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { CreateItem } from '../../../../data/records/create-item';
 import { AdSystem } from '../../../../services/ads/ad-system';
+import { GameState } from '../../../rules/entity/game-state';
 import { BattleType } from '../../../rules/entity/kinds';
-import { GameState } from '../../../rules/match/game-state';
 import { type Play, pressAt, startFight } from '../fixtures';
 import { AdSelectSkillMediator } from './ad-select-skill-mediator';
 import { SelectSkillMediator } from './select-skill-mediator';

@@ -2,9 +2,9 @@ import type { BaseSystem } from '../../../../app/base-system';
 import { GuideStep } from '../../../../data/guide-step';
 import type { Timeline, UINode } from '../../../../engine/ui';
 import { ScreenMediator } from '../../../../services/screen-mediator';
-import type { BattleEntity } from '../../../rules/entity/battle-entity';
+import { GameState } from '../../../rules/entity/game-state';
+import type { BattleEntity } from '../../../rules/fighter/battle-entity';
 import { BattleData } from '../../../rules/match/battle-data';
-import { GameState } from '../../../rules/match/game-state';
 
 /** A choice for which the battle waits. The first one that counts is the only one. */
 export abstract class ChoiceMediator extends ScreenMediator<BaseSystem<undefined, BattleData>> {

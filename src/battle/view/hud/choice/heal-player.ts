@@ -1,5 +1,5 @@
 import { CreateItem } from '../../../../data/records/create-item';
-import type { BattleEntity } from '../../../rules/entity/battle-entity';
+import type { BattleEntity } from '../../../rules/fighter/battle-entity';
 import { SkillUtils } from '../../../rules/skill/skill-utils';
 
 const healing = 1051;

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { SkillInfo } from '../../../../data/stats/skill-info';
+import { GameState } from '../../../rules/entity/game-state';
 import { BattleType } from '../../../rules/entity/kinds';
-import { GameState } from '../../../rules/match/game-state';
 import { type Play, startFight } from '../fixtures';
 
 let play: Play;

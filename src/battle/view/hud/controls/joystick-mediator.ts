@@ -3,7 +3,7 @@ import { GuideStep } from '../../../../data/guide-step';
 import { SaveUserInfoCmd } from '../../../../data/records/save-cmds';
 import { Euler, Vector2, Vector3 } from '../../../../engine/core/maths';
 import type { Touch } from '../../../../engine/ui';
-import { GameState } from '../../../rules/match/game-state';
+import { GameState } from '../../../rules/entity/game-state';
 import { FightMediator } from '../fight/fight-mediator';
 
 const nobody = -1;

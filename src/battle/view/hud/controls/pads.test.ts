@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { GuideStep } from '../../../../data/guide-step';
 import type { UINode } from '../../../../engine/ui';
+import { GameState } from '../../../rules/entity/game-state';
 import { BattleType, RoleType } from '../../../rules/entity/kinds';
-import { GameState } from '../../../rules/match/game-state';
 import { type Play, startFight } from '../fixtures';
 
 let play: Play;

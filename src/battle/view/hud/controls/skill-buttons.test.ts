@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { BattleEntity } from '../../../rules/entity/battle-entity';
+import { GameState } from '../../../rules/entity/game-state';
 import { BattleType, RoleModelType, RoleType } from '../../../rules/entity/kinds';
-import { GameState } from '../../../rules/match/game-state';
+import type { BattleEntity } from '../../../rules/fighter/battle-entity';
 import { lookDown, type Play, startFight } from '../fixtures';
 
 let play: Play;

@@ -1,8 +1,8 @@
 import { GuideStep } from '../../../../data/guide-step';
 import { LookComponent } from '../../../rules/entity/components/look-component';
+import { GameState } from '../../../rules/entity/game-state';
 import { BattleType, RoleType } from '../../../rules/entity/kinds';
 import { BattleData } from '../../../rules/match/battle-data';
-import { GameState } from '../../../rules/match/game-state';
 import { FightMediator } from '../fight/fight-mediator';
 import { SkillUIItemMediator } from './skill-ui-item-mediator';
 

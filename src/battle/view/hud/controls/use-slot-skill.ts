@@ -2,10 +2,10 @@ import type { BaseApp } from '../../../../app/base-app';
 import { GetLangStr } from '../../../../app/language';
 import { StringUtil } from '../../../../app/utils/string-util';
 import { SlotType, type WeaponSlot } from '../../../rules/entity/components/weapon-slot';
+import { GameState } from '../../../rules/entity/game-state';
 import { BattleType } from '../../../rules/entity/kinds';
 import type { BattleData } from '../../../rules/match/battle-data';
 import { castSlotSkill } from '../../../rules/match/cast-slot-skill';
-import { GameState } from '../../../rules/match/game-state';
 
 /** Only the normal attack works while everyone hides. */
 export function isGhostLocked({ state }: BattleData, { index }: WeaponSlot): boolean {

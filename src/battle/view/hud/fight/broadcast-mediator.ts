@@ -2,9 +2,9 @@ import { DelayAction } from '../../../../app/actions';
 import { ConfigData } from '../../../../data/config/config-data';
 import { engine } from '../../../../engine';
 import { createSkeleton, type SceneDesc, type Skeleton } from '../../../../engine/ui';
+import { GameState } from '../../../rules/entity/game-state';
 import { BattleType } from '../../../rules/entity/kinds';
 import { BattleData } from '../../../rules/match/battle-data';
-import { GameState } from '../../../rules/match/game-state';
 import { FightMediator } from './fight-mediator';
 
 const figures = { start: 'skeleton/KaiZhan.json', rankStart: 'skeleton/DuiJu.json' };

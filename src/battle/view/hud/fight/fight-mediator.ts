@@ -1,5 +1,5 @@
 import { BaseMediator } from '../../../../app/base-mediator';
-import type { BattleEntity } from '../../../rules/entity/battle-entity';
+import type { BattleEntity } from '../../../rules/fighter/battle-entity';
 import type { BattleData } from '../../../rules/match/battle-data';
 import type { BattleView, FightUISystem } from './fight-ui-system';
 

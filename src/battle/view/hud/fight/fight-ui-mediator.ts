@@ -6,9 +6,9 @@ import { GMData } from '../../../../data/records/gm-data';
 import { engine } from '../../../../engine';
 import { SoundDefine } from '../../../../services/audio/sound-define';
 import { CurrentAttributeComponent } from '../../../rules/entity/current-attributes';
+import { GameState } from '../../../rules/entity/game-state';
 import { BattleType } from '../../../rules/entity/kinds';
 import { BattleData } from '../../../rules/match/battle-data';
-import { GameState } from '../../../rules/match/game-state';
 import { MapInfo } from '../../../rules/match/map-info';
 import { FightMediator } from './fight-mediator';
 

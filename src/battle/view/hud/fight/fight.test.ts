@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { TaskData } from '../../../../data/records/task-data';
 import { Loader } from '../../../../engine/assets';
+import { GameState } from '../../../rules/entity/game-state';
 import { BattleType } from '../../../rules/entity/kinds';
-import { GameState } from '../../../rules/match/game-state';
-import { SafeAreaEntity } from '../../../rules/match/safe-area-entity';
+import { SafeAreaEntity } from '../../../rules/match/arena/safe-area-entity';
 import { type Play, startFight } from '../fixtures';
 import { fearInArena } from './heartbeat-mediator';
 

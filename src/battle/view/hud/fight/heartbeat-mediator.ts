@@ -4,8 +4,8 @@ import { EMath } from '../../../../app/utils/e-math';
 import { createView } from '../../../../engine/ui';
 import { SoundDefine } from '../../../../services/audio/sound-define';
 import { ScreenMediator } from '../../../../services/screen-mediator';
-import type { BattleEntity } from '../../../rules/entity/battle-entity';
-import { GameState } from '../../../rules/match/game-state';
+import { GameState } from '../../../rules/entity/game-state';
+import type { BattleEntity } from '../../../rules/fighter/battle-entity';
 
 /** Seconds between two beats, at the first sign of danger and in the midst of it. */
 const [calm, wild] = [1.3, 0.42];

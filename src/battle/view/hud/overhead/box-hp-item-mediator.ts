@@ -1,6 +1,6 @@
 import { createView } from '../../../../engine/ui';
-import type { BoxEntity } from '../../../rules/entity/box-entity';
 import { BattleType } from '../../../rules/entity/kinds';
+import type { BoxEntity } from '../../../rules/fighter/box-entity';
 import type { BattleData } from '../../../rules/match/battle-data';
 import { fillHitPoints, placeBar } from './hit-points';
 import type { Overhead } from './overhead-mediator';

@@ -1,5 +1,5 @@
-import type { BoxEntity } from '../../../rules/entity/box-entity';
 import { BattleEntityComponent } from '../../../rules/entity/registry/battle-entity-component';
+import type { BoxEntity } from '../../../rules/fighter/box-entity';
 import { BoxHpItemMediator } from './box-hp-item-mediator';
 import { OverheadMediator } from './overhead-mediator';
 

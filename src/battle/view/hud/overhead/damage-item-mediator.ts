@@ -1,6 +1,6 @@
 import { DamageType } from '../../../../data/config/skill-codes';
 import { Label } from '../../../../engine/ui';
-import type { BattleEntity } from '../../../rules/entity/battle-entity';
+import type { BattleEntity } from '../../../rules/fighter/battle-entity';
 import type { BattleData } from '../../../rules/match/battle-data';
 import type { Overhead } from './overhead-mediator';
 import { ScreenSpots } from './screen-spots';

@@ -1,6 +1,6 @@
 import { DamageType } from '../../../../data/config/skill-codes';
 import type { ComponentHolder } from '../../../../data/stats/component-holder';
-import type { BattleEntity } from '../../../rules/entity/battle-entity';
+import type { BattleEntity } from '../../../rules/fighter/battle-entity';
 import { DamageComponent } from '../../../rules/match/damage-component';
 import { DamageItemMediator } from './damage-item-mediator';
 import { OverheadMediator } from './overhead-mediator';

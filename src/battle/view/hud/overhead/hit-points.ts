@@ -1,7 +1,7 @@
 import { engine } from '../../../../engine';
 import type { ImageNode, UINode } from '../../../../engine/ui';
-import type { BattleEntity } from '../../../rules/entity/battle-entity';
-import type { BoxEntity } from '../../../rules/entity/box-entity';
+import type { BattleEntity } from '../../../rules/fighter/battle-entity';
+import type { BoxEntity } from '../../../rules/fighter/box-entity';
 import type { ScreenSpot } from './screen-spots';
 
 /** Stage pixels from where somebody stands up to the lower edge of his bar. */

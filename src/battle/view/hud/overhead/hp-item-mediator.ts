@@ -1,10 +1,10 @@
 import { GetLangStr } from '../../../../app/language';
 import { StringUtil } from '../../../../app/utils/string-util';
 import { createView } from '../../../../engine/ui';
-import type { BattleEntity } from '../../../rules/entity/battle-entity';
+import { GameState } from '../../../rules/entity/game-state';
 import { BattleType, RoleType } from '../../../rules/entity/kinds';
+import type { BattleEntity } from '../../../rules/fighter/battle-entity';
 import type { BattleData } from '../../../rules/match/battle-data';
-import { GameState } from '../../../rules/match/game-state';
 import { fillHitPoints, placeBar } from './hit-points';
 import type { Overhead } from './overhead-mediator';
 import { ScreenSpots } from './screen-spots';

@@ -1,5 +1,5 @@
-import type { BattleEntity } from '../../../rules/entity/battle-entity';
 import { BattleEntityComponent } from '../../../rules/entity/registry/battle-entity-component';
+import type { BattleEntity } from '../../../rules/fighter/battle-entity';
 import { HpItemMediator } from './hp-item-mediator';
 import { OverheadMediator } from './overhead-mediator';
 

@@ -3,8 +3,8 @@ import { Script2DMediator } from '../../../../app/script-mediators';
 import { engine } from '../../../../engine';
 import type { UINode } from '../../../../engine/ui';
 import { BaseLayer } from '../../../../services/stage/layer-system';
+import { GameState } from '../../../rules/entity/game-state';
 import { BattleData } from '../../../rules/match/battle-data';
-import { GameState } from '../../../rules/match/game-state';
 
 /** A small view that follows something of the battle, or nothing while it is idle. */
 export interface Overhead<Target> {

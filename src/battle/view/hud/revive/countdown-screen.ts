@@ -1,7 +1,7 @@
 import type { Updatable } from '../../../../app/updatable';
 import type { Label, UINode } from '../../../../engine/ui';
+import { GameState } from '../../../rules/entity/game-state';
 import { BattleData } from '../../../rules/match/battle-data';
-import { GameState } from '../../../rules/match/game-state';
 import { ReviveScreen } from './revive-screen';
 
 /** An offer that runs out while the battle goes on around the fallen hero. */

@@ -1,5 +1,5 @@
 import { createView } from '../../../../engine/ui';
-import { GameState } from '../../../rules/match/game-state';
+import { GameState } from '../../../rules/entity/game-state';
 import { GhostOffer } from './ghost-offer';
 
 const seconds = 30;

@@ -1,7 +1,7 @@
 import { GetLangStr } from '../../../../app/language';
 import type { Button, Label, UINode } from '../../../../engine/ui';
 import { AdSystem } from '../../../../services/ads/ad-system';
-import { GameState } from '../../../rules/match/game-state';
+import { GameState } from '../../../rules/entity/game-state';
 import { ReviveScreen } from './revive-screen';
 
 type OfferView = UINode &

@@ -4,7 +4,7 @@ import { GetLangStr } from '../../../../app/language';
 import { SaveUserInfoCmd } from '../../../../data/records/save-cmds';
 import { AdSystem } from '../../../../services/ads/ad-system';
 import { ScreenMediator } from '../../../../services/screen-mediator';
-import type { BattleEntity } from '../../../rules/entity/battle-entity';
+import type { BattleEntity } from '../../../rules/fighter/battle-entity';
 import type { BattleData } from '../../../rules/match/battle-data';
 
 /** An offer to go on. It closes by itself; an answer that comes later changes nothing. */

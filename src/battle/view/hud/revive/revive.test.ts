@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { AdSystem } from '../../../../services/ads/ad-system';
+import { GameState } from '../../../rules/entity/game-state';
 import { BattleType, RoleType } from '../../../rules/entity/kinds';
-import { GameState } from '../../../rules/match/game-state';
 import { startFight } from '../fixtures';
 import { BossReviveMediator } from './boss-revive-mediator';
 import { GhostKingAddTimeMediator } from './ghost-king-add-time-mediator';

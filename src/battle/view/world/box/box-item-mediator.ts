@@ -1,10 +1,10 @@
 import type { Object3D } from 'three';
 import { Script3DMediator } from '../../../../app/script-mediators';
 import { type Animator, animatorOf } from '../../../../engine/scene';
-import { BoxEntity } from '../../../rules/entity/box-entity';
 import { MotionComponent } from '../../../rules/entity/components/motion-component';
 import { SoundComponent } from '../../../rules/entity/components/sound-component';
 import { CurrentAttributeComponent } from '../../../rules/entity/current-attributes';
+import { BoxEntity } from '../../../rules/fighter/box-entity';
 import type { Actor } from '../../../rules/skill/actor';
 import { showInSight } from '../in-sight';
 import { ShownPlace } from '../shown-place';

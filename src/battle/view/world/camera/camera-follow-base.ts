@@ -1,9 +1,9 @@
 import { BaseMediator } from '../../../../app/base-mediator';
 import { Matrix4, Vector3, Vector4 } from '../../../../engine/core/maths';
 import { type SceneCamera, setEuler } from '../../../../engine/scene';
-import type { BattleEntity } from '../../../rules/entity/battle-entity';
 import { MoveComponent } from '../../../rules/entity/components/move-component';
 import { RoleType } from '../../../rules/entity/kinds';
+import type { BattleEntity } from '../../../rules/fighter/battle-entity';
 import type { MapSystem } from '../map/map-system';
 import { ShownPlace } from '../shown-place';
 import { CameraShake } from './camera-shake';

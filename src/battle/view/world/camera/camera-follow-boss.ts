@@ -1,7 +1,7 @@
 import { Vector3 } from '../../../../engine/core/maths';
-import type { BattleEntity } from '../../../rules/entity/battle-entity';
+import { GameState } from '../../../rules/entity/game-state';
+import type { BattleEntity } from '../../../rules/fighter/battle-entity';
 import { BattleData } from '../../../rules/match/battle-data';
-import { GameState } from '../../../rules/match/game-state';
 import { partOfWay } from '../part-of-way';
 import { CameraFollowBase } from './camera-follow-base';
 

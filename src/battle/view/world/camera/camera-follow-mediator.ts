@@ -1,7 +1,7 @@
 import { Time } from '../../../../app/utils/time';
 import { Matrix4, Vector3 } from '../../../../engine/core/maths';
+import { GameState } from '../../../rules/entity/game-state';
 import { BattleData } from '../../../rules/match/battle-data';
-import { GameState } from '../../../rules/match/game-state';
 import { partOfWay } from '../part-of-way';
 import type { CameraFollowBase } from './camera-follow-base';
 import { CameraFollowFactory } from './camera-follow-factory';

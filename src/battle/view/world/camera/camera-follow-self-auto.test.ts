@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import { BaseAction } from '../../../../app/actions';
 import { MathUtils, Vector3 } from '../../../../engine/core/maths';
 import { startHunt } from '../../../../ghost/fixtures';
+import { GameState } from '../../../rules/entity/game-state';
 import { RoleType } from '../../../rules/entity/kinds';
-import { GameState } from '../../../rules/match/game-state';
 
 /** Frames after which the camera has come after somebody who was carried into another room. */
 const carried = 90;

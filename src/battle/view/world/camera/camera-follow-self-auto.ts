@@ -1,6 +1,6 @@
 import { MathUtils, Matrix4, Vector3, type Vector4 } from '../../../../engine/core/maths';
-import type { BattleEntity } from '../../../rules/entity/battle-entity';
 import { RoleType } from '../../../rules/entity/kinds';
+import type { BattleEntity } from '../../../rules/fighter/battle-entity';
 import { partOfWay } from '../part-of-way';
 import { CameraFollowSelf } from './camera-follow-self';
 import { NearestRival } from './nearest-rival';

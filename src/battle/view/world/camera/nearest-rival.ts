@@ -1,5 +1,5 @@
 import { Vector4 } from '../../../../engine/core/maths';
-import type { BattleEntity } from '../../../rules/entity/battle-entity';
+import type { BattleEntity } from '../../../rules/fighter/battle-entity';
 import type { BattleData } from '../../../rules/match/battle-data';
 import { partOfWay } from '../part-of-way';
 import { isSeenEnemy } from '../seen-enemy';

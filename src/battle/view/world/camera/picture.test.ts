@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Vector3 } from '../../../../engine/core/maths';
 import { SceneCamera } from '../../../../engine/scene';
-import { isBossInPicture, isInPicture } from '../../../rules/match/picture';
+import { isBossInPicture, isInPicture } from '../../../rules/entity/picture';
 import { CameraFollowBase } from './camera-follow-base';
 
 test.each([

@@ -1,7 +1,7 @@
 import type { Object3D } from 'three';
 import { BaseMediator } from '../../../../app/base-mediator';
 import { findChild } from '../../../../engine/scene';
-import { SafeAreaEntity } from '../../../rules/match/safe-area-entity';
+import { SafeAreaEntity } from '../../../rules/match/arena/safe-area-entity';
 import { WorldSystem } from '../world-system';
 import { WayBackMediator } from './way-back';
 

@@ -1,7 +1,7 @@
 import type { Object3D } from 'three';
 import { BaseMediator } from '../../../../app/base-mediator';
 import { findChild } from '../../../../engine/scene';
-import { PropSpawn } from '../../../rules/match/prop-spawn';
+import { PropSpawn } from '../../../rules/match/loot/prop-spawn';
 import type { PropSystem } from './prop-system';
 
 /** The models that stand at each place, by the prop that they show. */

@@ -1,6 +1,6 @@
 import type { Mesh, Object3D } from 'three';
 import { findChild, giveWay } from '../../../../engine/scene';
-import type { BattleEntity } from '../../../rules/entity/battle-entity';
+import type { BattleEntity } from '../../../rules/fighter/battle-entity';
 import { RoleItemMediator } from './role-item-mediator';
 
 /** Shows a boss. He is so large that the player is seen through him. Nothing tints him, and he goes over to each motion at once. */

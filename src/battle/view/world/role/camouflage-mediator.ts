@@ -1,11 +1,11 @@
 import type { Object3D } from 'three';
 import { BaseMediator } from '../../../../app/base-mediator';
 import { colliderOf } from '../../../../engine/scene';
-import type { BattleEntity } from '../../../rules/entity/battle-entity';
 import { ChatComponent } from '../../../rules/entity/components/chat-component';
 import { ColorComponent } from '../../../rules/entity/components/color-component';
 import { HeroModelComponent } from '../../../rules/entity/components/hero-model-component';
-import { fearOf } from '../../../rules/match/dread';
+import type { BattleEntity } from '../../../rules/fighter/battle-entity';
+import { fearOf } from '../../../rules/match/ghost/dread';
 import { loadModel } from '../load-model';
 import { colorOf, MaterialInfo } from './material-info';
 import type { RoleSystem } from './role-system';

@@ -1,6 +1,6 @@
 import { Time } from '../../../../app/utils/time';
 import { Vector3 } from '../../../../engine/core/maths';
-import type { BattleEntity } from '../../../rules/entity/battle-entity';
+import type { BattleEntity } from '../../../rules/fighter/battle-entity';
 import { partOfWay } from '../part-of-way';
 import { isSeenEnemy } from '../seen-enemy';
 import { GhostItemMediator } from './ghost-item-mediator';

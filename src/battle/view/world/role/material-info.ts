@@ -1,7 +1,7 @@
 import type { Color, Material, Mesh, Object3D } from 'three';
 import { type ColorFactor, Constants } from '../../../../app/constants';
 import { getTint, setTint } from '../../../../engine/scene';
-import type { BattleEntity } from '../../../rules/entity/battle-entity';
+import type { BattleEntity } from '../../../rules/fighter/battle-entity';
 
 /** A material of a model, and the colour that it comes back to. */
 export class MaterialInfo {

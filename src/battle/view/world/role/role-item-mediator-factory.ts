@@ -1,6 +1,6 @@
 import type { Object3D } from 'three';
-import type { BattleEntity } from '../../../rules/entity/battle-entity';
 import { RoleType } from '../../../rules/entity/kinds';
+import type { BattleEntity } from '../../../rules/fighter/battle-entity';
 import { BossItemMediator } from './boss-item-mediator';
 import { GhostKingItemMediator } from './ghost-king-item-mediator';
 import { GhostMiniItemMediator } from './ghost-mini-item-mediator';

@@ -1,7 +1,7 @@
 import type { Object3D } from 'three';
 import { AppLog } from '../../../../app/app-log';
-import type { BattleEntity } from '../../../rules/entity/battle-entity';
 import { CopyComponent } from '../../../rules/entity/components/copy-component';
+import type { BattleEntity } from '../../../rules/fighter/battle-entity';
 import { loadModel } from '../load-model';
 import { type PooledView, ViewPool } from '../view-pool';
 import { WorldSystem } from '../world-system';

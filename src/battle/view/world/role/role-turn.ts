@@ -1,7 +1,7 @@
 import type { Object3D } from 'three';
 import { engine } from '../../../../engine';
 import { MathUtils } from '../../../../engine/core/maths';
-import type { BattleEntity } from '../../../rules/entity/battle-entity';
+import type { BattleEntity } from '../../../rules/fighter/battle-entity';
 import { partOfWay } from '../part-of-way';
 
 /** Part of the rest of its turn that a model makes in a sixtieth of a second. */

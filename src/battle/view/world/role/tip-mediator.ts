@@ -1,8 +1,8 @@
 import type { Object3D } from 'three';
 import { BaseMediator } from '../../../../app/base-mediator';
-import type { BattleEntity } from '../../../rules/entity/battle-entity';
 import { ColorComponent } from '../../../rules/entity/components/color-component';
 import { TipComponent } from '../../../rules/entity/components/tip-component';
+import type { BattleEntity } from '../../../rules/fighter/battle-entity';
 import { loadModel } from '../load-model';
 import { GhostKingFXData } from './ghost-king-fx-data';
 import type { RoleSystem } from './role-system';

@@ -1,8 +1,8 @@
 import type { Object3D } from 'three';
 import { Matrix4, Vector3 } from '../../../../../engine/core/maths';
-import type { BattleEntity } from '../../../../rules/entity/battle-entity';
+import { GameState } from '../../../../rules/entity/game-state';
 import { TransformEntity } from '../../../../rules/entity/transform-entity';
-import { GameState } from '../../../../rules/match/game-state';
+import type { BattleEntity } from '../../../../rules/fighter/battle-entity';
 import { CameraBehaviorTreeFactory, CameraType } from './camera-tree';
 import { CameraEntityWorkingData } from './working-data';
 

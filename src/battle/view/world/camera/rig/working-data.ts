@@ -1,5 +1,5 @@
 import { BTWorkData } from '../../../../rules/ai/tree';
-import type { BattleEntity } from '../../../../rules/entity/battle-entity';
+import type { BattleEntity } from '../../../../rules/fighter/battle-entity';
 import type { BattleData } from '../../../../rules/match/battle-data';
 import type { CameraEntity } from './camera-entity';
 

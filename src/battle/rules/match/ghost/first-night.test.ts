@@ -1,0 +1,53 @@
+import { expect, test } from 'vitest';
+import { engine } from '../../../../engine';
+import { startBattle } from '../../ai/fixtures';
+import { RoomComponent } from '../../ai/ghost/room-component';
+import { GameState } from '../../entity/game-state';
+import { BattleType, RoleModelType } from '../../entity/kinds';
+import { BattleEntityComponent } from '../../entity/registry/battle-entity-component';
+import { BattleLoop } from '../battle-loop';
+import { createMode } from '../modes';
+
+const firstHouse = 55;
+const rooms = 14;
+
+/** How far from the player the king catches the others, if the player hides in that room; null if the player dies. */
+async function nightIn(room: number): Promise<number[] | null> {
+  const battle = await startBattle(BattleType.Ghost, 9);
+  engine.random.seed(room + 1);
+  battle.random.seed(room + 1);
+  battle.battlePrepareData.GhostMapId = firstHouse;
+  createMode(battle).prepare();
+  battle.mode.createFlowData(true);
+  const { entityComponent, flowData, playerInfo, bossInfo } = battle;
+  const { moveComponent, modelComponent, currentAttribute } = playerInfo;
+  const caught: number[] = [];
+  entityComponent.regist(BattleEntityComponent.KILL, battle, (_, ghost) => {
+    caught.push(ghost.moveComponent.pos.distanceTo(moveComponent.pos));
+  });
+  const isHere = (box: (typeof entityComponent.boxes)[number]) =>
+    box.currentAttribute.IsDead && box.GetComponent(RoomComponent)!.index === room;
+  moveComponent.pos = entityComponent.boxes.find(isHere)!.moveComponent.pos;
+  modelComponent.roleModelType = RoleModelType.Camouflage;
+  const loop = new BattleLoop(battle);
+  for (const [state, seconds] of [
+    [GameState.GhostPrepare, 25],
+    [GameState.Fight, 58],
+  ] as const) {
+    flowData.jumpToState(state);
+    bossInfo!.statusComponent.prepareState = state === GameState.GhostPrepare;
+    for (let i = 0; i < seconds * 60; i++) loop.step();
+  }
+  return currentAttribute.IsAlive ? caught.sort((a, b) => a - b) : null;
+}
+
+test('wherever a beginner hides, the king catches one right beside him, and mostly one more in sight', async () => {
+  const nights: number[][] = [];
+  for (let room = 0; room < rooms; room++) {
+    const caught = await nightIn(room);
+    if (caught) nights.push(caught);
+  }
+  expect(nights.length).toBeGreaterThanOrEqual(rooms - 1); // a stray blow may find him
+  expect(nights.filter(([nearest]) => nearest! < 5)).toHaveLength(nights.length);
+  expect(nights.filter(([, next]) => next! < 9).length).toBeGreaterThanOrEqual(rooms - 2);
+});

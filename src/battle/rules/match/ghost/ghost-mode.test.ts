@@ -1,0 +1,66 @@
+import { beforeEach, expect, test } from 'vitest';
+import { startBattle } from '../../ai/fixtures';
+import { GameState } from '../../entity/game-state';
+import { BattleType, RoleModelType, RoleType } from '../../entity/kinds';
+import type { BattleData } from '../battle-data';
+import { BattleLoop } from '../battle-loop';
+
+let battle: BattleData;
+
+beforeEach(async () => {
+  battle = await startBattle(BattleType.Ghost, 6);
+  battle.mode.createFlowData(true);
+  battle.flowData.jumpToState(GameState.Fight);
+});
+
+const pass = (seconds: number) => {
+  const loop = new BattleLoop(battle);
+  for (let i = 0; i < seconds * 60; i++) loop.step();
+};
+
+test('one king hunts, the others hide; as much furniture is gone as they need', () => {
+  const { players, boxes } = battle.entityComponent;
+  const kings = players.filter((player) => player.IsSameRoleType(RoleType.GhostKing));
+  expect([kings.length, players.length]).toEqual([1, 6]);
+  expect(kings[0]).toBe(battle.bossInfo);
+  expect(boxes.filter(({ currentAttribute }) => currentAttribute.IsAlive)).toHaveLength(30);
+});
+
+test('a mini who lives when the time is over has won', () => {
+  battle.entityComponent.pauseEntity();
+  battle.entityComponent.isPause = false; // the clock goes on while nobody moves
+  battle.ghostData!.battleSurplusTime = 2;
+  pass(1);
+  expect(battle.state).toBe(GameState.Fight);
+  pass(1);
+  expect([battle.state, battle.ghostData!.isWin]).toEqual([GameState.GhostKingLose, true]);
+});
+
+test.each([
+  ['is offered to come back while others live', true, GameState.Revive],
+  ['sees the result 3 seconds after being the last', false, GameState.Settlement],
+])('a player who is caught %s', (_, othersLive, state) => {
+  const { playerInfo, entityComponent, bossInfo } = battle;
+  if (!othersLive)
+    for (const { currentAttribute } of entityComponent.getAliveGhostMini()) currentAttribute.hp = 0;
+  playerInfo.currentAttribute.hp = 0;
+  battle.mode.IsGameOver(bossInfo!, playerInfo);
+  pass(3.1);
+  expect(battle.state).toBe(state);
+});
+
+test('who sits still as furniture turns to the room, and sees who comes', () => {
+  const { moveComponent, modelComponent, cameraComponent, statusComponent } = battle.playerInfo;
+  const way = () => Math.round((cameraComponent.rotationY * 180) / Math.PI);
+  for (const ghost of battle.entityComponent.players) ghost.behaviorTree = null;
+  statusComponent.isMove = 0;
+  moveComponent.pos = { x: -24.5, y: 0.05, z: -17.5 }; // in a corner of the library, his face to the wall
+  moveComponent.forward = moveComponent.rotateDirection = { x: -1, y: 0, z: 0 };
+  cameraComponent.lookBack();
+  pass(3);
+  expect(way()).toBe(-90);
+  modelComponent.roleModelType = RoleModelType.Camouflage;
+  pass(3);
+  expect(way()).toBeGreaterThan(30);
+  expect(way()).toBeLessThan(60);
+});
