@@ -28,6 +28,8 @@ export class Touch {
   constructor(
     readonly id: number,
     target: UINode,
+    /** Where the finger came down. */
+    readonly from: Readonly<{ x: number; y: number }>,
   ) {
     this.target = target;
     this.pressed = target;
@@ -51,7 +53,7 @@ export class Touch {
   }
 
   get isCaught(): boolean {
-    return !!this.catcher;
+    return !!this.catcher && !this.catcher.destroyed;
   }
 
   moveTo(x: number, y: number, below: UINode): void {
@@ -105,7 +107,7 @@ export class Touches {
   press(id: number, x: number, y: number): void {
     if (this.touches.has(id)) this.lose(id);
     if (this.isSecondHalf(x, y)) return;
-    const touch = new Touch(id, this.nodeAt(x, y));
+    const touch = new Touch(id, this.nodeAt(x, y), { x, y });
     this.touches.set(id, touch);
     touch.moveTo(x, y, touch.target);
     touch.send('down');
@@ -150,6 +152,13 @@ export class Touches {
 
   loseAll(): void {
     for (const id of [...this.touches.keys()]) this.lose(id);
+  }
+
+  /** A finger that nobody has caught, and that came down where this node can be pressed now: it was there first. */
+  waitingFor(node: UINode): Touch | undefined {
+    for (const touch of this.touches.values())
+      if (!touch.isCaught && node.contains(this.nodeAt(touch.from.x, touch.from.y))) return touch;
+    return undefined;
   }
 
   /** Scrolls the innermost content under a place that can move that way. */

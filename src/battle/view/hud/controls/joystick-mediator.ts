@@ -1,6 +1,7 @@
 import type { Updatable } from '../../../../app/updatable';
 import { GuideStep } from '../../../../data/guide-step';
 import { SaveUserInfoCmd } from '../../../../data/records/save-cmds';
+import { engine } from '../../../../engine';
 import { Euler, Vector2, Vector3 } from '../../../../engine/core/maths';
 import type { Touch } from '../../../../engine/ui';
 import { GameState } from '../../../rules/entity/game-state';
@@ -43,23 +44,26 @@ export class JoystickMediator extends FightMediator implements Updatable {
     if (!this.isStarted()) return;
     const { Joystick, Background, Handler } = this.view;
     this.fingerId = touch.id;
-    this.oldPoint.copy(Joystick.globalToLocal(touch.x, touch.y));
-    this.dir.set(0, 0);
+    this.oldPoint.copy(Joystick.globalToLocal(touch.from.x, touch.from.y));
     Background.pos(this.oldPoint.x, this.oldPoint.y);
-    Handler.pos(this.handerOriginPoint.x, this.handerOriginPoint.y);
     touch.catch(Handler);
+    this.follow(touch);
   }
 
   private OnPointerMove(touch: Touch): void {
     if (touch.id !== this.fingerId) return;
+    this.follow(touch);
+    // the lesson asks for a press, but this thumb was here before it
+    if (this.isLearning && this.app.guideSystem.isShow) this.app.guideSystem.guideNext();
+    this.frameUpdate(); // before the battle's next frame, not after it
+  }
+
+  private follow(touch: Touch): void {
     const { Joystick, Handler } = this.view;
     this.rangeVec.copy(Joystick.globalToLocal(touch.x, touch.y)).sub(this.oldPoint);
     this.dir.copy(this.rangeVec).normalize();
     const { x, y } = this.handerOriginPoint;
     Handler.pos(x + this.rangeVec.x, y + this.rangeVec.y);
-    // the lesson asks for a press, but this thumb was here before it
-    if (this.isLearning && this.app.guideSystem.isShow) this.app.guideSystem.guideNext();
-    this.frameUpdate(); // before the battle's next frame, not after it
   }
 
   private OnPointerUp(touch: Touch): void {
@@ -81,12 +85,18 @@ export class JoystickMediator extends FightMediator implements Updatable {
     statusComponent.commit();
   }
 
+  /** Whatever keeps the player from walking, the thumb on the pad goes on steering after it. */
   frameUpdate(): void {
-    const { player, dir } = this;
-    if (this.mustWait()) this.setMoving(0);
-    else if (!this.canSteer()) this.reset();
-    else if (player.statusComponent.isCanMove && (dir.x !== 0 || dir.y !== 0)) this.refreshDirection(dir);
+    if (this.fingerId === nobody) this.findThumb();
+    const isSteered = this.dir.x !== 0 || this.dir.y !== 0;
+    if (isSteered && this.canSteer()) this.refreshDirection(this.dir);
     else this.setMoving(0);
+  }
+
+  /** One may have come down while the pad was hidden, or lay under a window. */
+  private findThumb(): void {
+    const thumb = engine.stage.touches.waitingFor(this.view.Joystick);
+    if (thumb) this.OnPointerDown(thumb);
   }
 
   /** The tutorial is about to say what the pad is for. */
@@ -94,16 +104,11 @@ export class JoystickMediator extends FightMediator implements Updatable {
     return this.app.appData.guideData.isInStep(GuideStep.MoveToHide);
   }
 
-  /** A thumb that waits for the start signal, or for the tutorial, goes on without a new press. */
-  private mustWait(): boolean {
-    const { battleData, app } = this;
-    return battleData.isThisState(GameState.GameStarAction) || this.isLearning || app.guideSystem.isShow;
-  }
-
   private canSteer(): boolean {
-    const { battleData, player } = this;
+    const { battleData, player, app } = this;
     const isTime = battleData.isThisState(GameState.Fight) || battleData.isThisState(GameState.GhostPrepare);
-    return isTime && player.currentAttribute.IsAlive;
+    const isTaught = this.isLearning || app.guideSystem.isShow;
+    return isTime && !isTaught && player.currentAttribute.IsAlive && player.statusComponent.isCanMove;
   }
 
   /** What is up on the pad is ahead for the camera. */

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { GuideStep } from '../../../../data/guide-step';
-import type { UINode } from '../../../../engine/ui';
+import { UINode } from '../../../../engine/ui';
 import { GameState } from '../../../rules/entity/game-state';
 import { BattleType, RoleType } from '../../../rules/entity/kinds';
 import { type Play, startFight } from '../fixtures';
@@ -84,23 +84,57 @@ test.each([
   expect(rest(play.view.Background)).toEqual(before);
 });
 
-test('whoever is stunned stands, and walks on without a new press', () => {
-  press(1, 200, 200);
-  drag(1, 200, 100);
-  play.player.statusComponent.stun = 1;
-  play.host.step();
-  expect(way()).toBeNull();
-  play.player.statusComponent.stun = 0;
-  play.host.step();
-  expect(way()).not.toBeNull();
-});
+const enter = (state: GameState) => void Object.assign(play.battle, { state });
 
-test('a thumb that waits for the start signal runs with it', () => {
-  play.battle.flowData.jumpToState(GameState.GameStarAction);
-  press(1, 200, 200);
-  drag(1, 200, 100);
+/** What keeps a player from walking for a while. Each answers how it ends. */
+const interruptions = {
+  'he is stunned': () => {
+    play.player.statusComponent.stun = 1;
+    return () => void Object.assign(play.player.statusComponent, { stun: 0 });
+  },
+  'he is dead': () => {
+    play.player.currentAttribute.hp = 0;
+    return () => play.player.revive(play.battle);
+  },
+  'the signal is awaited': () => {
+    enter(GameState.GameStarAction);
+    return () => enter(GameState.Fight);
+  },
+  'a scene hides the pad': () => {
+    enter(GameState.GhostKingUnLock);
+    play.view.Joystick.visible = false;
+    return () => {
+      play.view.Joystick.visible = true;
+      enter(GameState.Fight);
+    };
+  },
+  'a window covers the pad': () => {
+    enter(GameState.Revive);
+    const window = stage().addChild(new UINode().resize(750, 1334));
+    window.touch = 'on';
+    return () => {
+      window.destroy();
+      enter(GameState.Fight);
+    };
+  },
+};
+
+const thumbs = ['came down before', 'comes down meanwhile'];
+test.each(
+  Object.entries(interruptions).flatMap(([name, begin]) =>
+    thumbs.map((thumb) => [name, thumb, begin] as const),
+  ),
+)('while %s, a thumb that %s steers afterwards without a new press', (_, thumb, begin) => {
+  const hold = () => {
+    press(1, 200, 200);
+    drag(1, 200, 100);
+  };
+  if (thumb === thumbs[0]) hold();
+  const end = begin();
+  if (thumb === thumbs[1]) hold();
+  play.host.step();
   expect(way()).toBeNull();
-  play.battle.flowData.jumpToState(GameState.Fight);
+  end();
   play.host.step();
   expect(way()).not.toBeNull();
 });
