@@ -215,7 +215,7 @@ const choice = box(
     visible: false,
   },
   image('Battle/message.png', { x: -60, right: -10, top: -10, bottom: -14, touch: 'off' }),
-  label('升级！选一个技能', {
+  label({
     textKey: 'Battle_choose',
     right: 0,
     y: 0,

@@ -17,7 +17,7 @@ export default scenes('BattleADBox', {
       width: 620,
       height: 670,
       paper: 'violet',
-      title: { text: '战场宝箱', textKey: 'BattleADBox_title' },
+      title: { textKey: 'BattleADBox_title' },
       close: 'btn_close',
       ribbon: '_yellow',
       behind: [friend('cheer', 230, { x: 195, y: -178 })],
@@ -34,7 +34,7 @@ export default scenes('BattleADBox', {
       height: 300,
       touch: 'off',
     }),
-    label('打开它，马上变强！', {
+    label({
       textKey: 'BattleADBox_words',
       x: 50,
       y: 424,
@@ -44,7 +44,7 @@ export default scenes('BattleADBox', {
     }),
     videoButton(
       { var: 'btn_ad', centerX: 0, bottom: 48, width: 360, height: 116 },
-      { text: '打开', textKey: 'BattleADBox_open', size: 46 },
+      { textKey: 'BattleADBox_open', size: 46 },
     ),
   ),
 });

@@ -55,7 +55,7 @@ export default scenes('BattleModel', {
       ],
     },
     usualStage(
-      jumpingTitle(62, 480, { text: '选择战场', textKey: 'BattleModel_title' }, '_yellow'),
+      jumpingTitle(62, 480, { textKey: 'BattleModel_title' }, '_yellow'),
       {
         kind: 'tab',
         var: 'tab',
@@ -73,12 +73,12 @@ export default scenes('BattleModel', {
         'violet',
         { var: 'btn_dan', skin: 'Texture/badge.png', centerX: 0, bottom: 0, width: 560 },
         image('Texture/star.png', { x: 26, centerY: -5, width: 60, height: 60, touch: 'off' }),
-        caption('段位越高，战场越多', { textKey: 'BattleModel_dan', left: 92, right: 28, size: 32 }),
+        caption({ textKey: 'BattleModel_dan', left: 92, right: 28, size: 32 }),
       ),
       button(
         'blue',
         { var: 'btn_career', centerX: 0, bottom: 0, width: 340, visible: false },
-        caption('换个英雄', { textKey: 'BattleModel_career' }),
+        caption({ textKey: 'BattleModel_career' }),
       ),
       closeButton('btn_close', { right: 12, top: 12 }),
     ),

@@ -53,7 +53,7 @@ const fighter = (size: number): NodeDesc[] => [
   box(
     { var: 'mvpIcon_img', centerX: 158, top: size + 34, width: 130, height: 120, touch: 'off' },
     image('BattleRes/mvp.png', { centerX: 0, y: 0, width: 92, height: 92 }),
-    label('MVP', {
+    label({
       textKey: 'Result_mvp',
       x: -14,
       y: 74,
@@ -65,8 +65,8 @@ const fighter = (size: number): NodeDesc[] => [
   ),
 ];
 
-const heading = (text: string, textKey: string, props: Props): NodeDesc =>
-  label(text, { textKey, height: 34, size: 24, color: paint.gold, touch: 'off', ...props });
+const heading = (textKey: string, props: Props): NodeDesc =>
+  label({ textKey, height: 34, size: 24, color: paint.gold, touch: 'off', ...props });
 
 /** The player's place in the league, and what the next one brings. */
 const league = { width: 672, height: 172 };
@@ -157,14 +157,14 @@ export default scenes('BattleResult', {
       button(
         'green',
         { var: 'normal_btn', centerX: -176, ...action },
-        caption('继续', { textKey: 'Reward_continue', size: 42 }),
+        caption({ textKey: 'Reward_continue', size: 42 }),
       ),
       button(
         'yellow',
         { var: 'double_btn', centerX: 176, ...action },
         ...adOrTicket({ x: 24, centerY: -6, width: 56, height: 56 }),
         image('Texture/star.png', { right: 26, centerY: -8, width: 64, height: 64, touch: 'off' }),
-        caption('双倍', { textKey: 'BattleRslt_double', left: 84, right: 92, size: 40 }),
+        caption({ textKey: 'BattleRslt_double', left: 84, right: 92, size: 40 }),
       ),
     ),
   ),
@@ -241,19 +241,16 @@ export default scenes('BattleResult', {
   ),
 
   BattleRsltRank: rankingScreen(
-    { text: '战斗排行', textKey: 'BattleRank_title' },
+    { textKey: 'BattleRank_title' },
     'BattleResult/BattleRsltRankItem',
-    { text: '战利品', textKey: 'BattleRank_loot' },
+    { textKey: 'BattleRank_loot' },
     row(
       { var: 'btnGroup', centerX: 0, bottom: 4, height: 116, touch: 'through' },
-      videoButton(
-        { var: 'double_btn', width: 340, height: 116 },
-        { text: '双倍领取', textKey: 'Reward_double', size: 40 },
-      ),
+      videoButton({ var: 'double_btn', width: 340, height: 116 }, { textKey: 'Reward_double', size: 40 }),
       button(
         'green',
         { var: 'BtnReward', width: 270, height: 116 },
-        caption('领取', { var: 'text_reward', textKey: 'Reward_get', size: 42 }),
+        caption({ var: 'text_reward', textKey: 'Reward_get', size: 42 }),
       ),
     ),
   ),
@@ -272,7 +269,7 @@ export default scenes('BattleResult', {
     usualStage(
       ...fighter(480),
       // only after a loss: the second of ten wonders why
-      label('最后站着的才算赢', {
+      label({
         var: 'text_rule',
         textKey: 'BattleResultRebirth_rule',
         centerX: 0,
@@ -286,7 +283,7 @@ export default scenes('BattleResult', {
       box(
         { centerX: 0, top: 774, width: 560, height: 250, touch: 'through' },
         image('Texture/panel_dark.png', { ...whole, touch: 'on' }),
-        heading('奖励', 'BossResult_reward', { centerX: 0, y: 12, width: 300, height: 46, size: 32 }),
+        heading('BossResult_reward', { centerX: 0, y: 12, width: 300, height: 46, size: 32 }),
         row({ var: 'normalRes_box', centerX: 0, y: 62, height: 156, space: 60, scaleX: 1.08, scaleY: 1.08 }),
       ),
       wayOn('blue', 'btn_toLobby', 'text_toLobby', '回主界面', -176),
@@ -319,7 +316,7 @@ export default scenes('BattleResult', {
         image('Texture/glow.png', { name: 'flash', ...badgePlace, width: 500, height: 500, alpha: 0 }),
         stepNumber('formerStep'),
         stepNumber('step'),
-        jumpingTitle(110, 600, { text: '晋级成功！', textKey: 'DanChange_title', size: 54 }, '_yellow'),
+        jumpingTitle(110, 600, { textKey: 'DanChange_title', size: 54 }, '_yellow'),
         box(
           { name: 'words', ...middle, x: 375, y: 908, width: 700, height: 180 },
           html('', { var: 'danName', left: 0, right: 0, y: 0, height: 70, size: 56 }),
@@ -399,13 +396,13 @@ export default scenes('BattleResult', {
       width: 660,
       height: 640,
       paper: 'violet',
-      title: { text: '战利品', textKey: 'BattleRank_loot' },
+      title: { textKey: 'BattleRank_loot' },
       ribbon: '_yellow',
       close: 'btn_close',
     },
     turningRays('', 560, 330, 230),
     image('BattleRank/loot.png', { centerX: 0, y: 86, width: 280, height: 280, touch: 'off' }),
-    label('打败的对手都留下了东西', {
+    label({
       textKey: 'Plunder_words',
       left: 50,
       right: 50,
@@ -417,11 +414,11 @@ export default scenes('BattleResult', {
     button(
       'blue',
       { var: 'btn_get', left: 36, bottom: 46, width: 250, height: 104 },
-      caption('领取', { textKey: 'Reward_get', size: 38 }),
+      caption({ textKey: 'Reward_get', size: 38 }),
     ),
     videoButton(
       { var: 'btn_double', right: 36, bottom: 46, width: 316, height: 104 },
-      { text: '双倍领取', textKey: 'Reward_double', size: 38 },
+      { textKey: 'Reward_double', size: 38 },
     ),
   ),
 });

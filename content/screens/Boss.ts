@@ -97,13 +97,13 @@ export default scenes('Boss', {
   ),
 
   BossResult: rankingScreen(
-    { text: '伤害排行', textKey: 'BossResult_title' },
+    { textKey: 'BossResult_title' },
     'Boss/bossResultItem',
-    { text: '奖励', textKey: 'BossResult_reward' },
+    { textKey: 'BossResult_reward' },
     button(
       'yellow',
       { var: 'BtnReward', centerX: 0, bottom: 4, width: 380, height: 116 },
-      caption('领取', { textKey: 'Reward_get', size: 46 }),
+      caption({ textKey: 'Reward_get', size: 46 }),
     ),
   ),
 

@@ -22,16 +22,12 @@ export default scenes('BossChallenge', {
       turningRays('', 1000, 375, 380, { alpha: 0.6 }),
       image('BossChallenge/lair.png', { centerX: 0, y: 70, width: 650, height: 650, touch: 'off' }),
       figure('GhostKing', 500, { centerX: 0, y: 142 }),
-      titleRibbon(
-        { text: '首领挑战', textKey: 'BossChallenge_title', size: 48 },
-        { y: 0, width: 520 },
-        '_red',
-      ),
+      titleRibbon({ textKey: 'BossChallenge_title', size: 48 }, { y: 0, width: 520 }, '_red'),
       closeButton('btn_close', { right: 16, top: 10 }),
       image(
         'Texture/panel_cream.png',
         { centerX: 0, y: 690, width: 700, height: 300, touch: 'on' },
-        words('打得越狠，排得越高，宝箱越大', {
+        words({
           textKey: 'BossChallenge_words',
           align: 'center',
           centerX: 0,
@@ -53,7 +49,7 @@ export default scenes('BossChallenge', {
         'yellow',
         { var: 'btn_start', centerX: 0, y: 1040, width: 400, height: 118 },
         image('BossChallenge/boss.png', { x: 66, centerY: -6, width: 76, height: 76, touch: 'off' }),
-        caption('挑战', { textKey: 'MiJing_challenge', left: 136, right: 50, size: 50 }),
+        caption({ textKey: 'MiJing_challenge', left: 136, right: 50, size: 50 }),
       ),
     ),
   ),

@@ -6,7 +6,7 @@ export default scenes('BossTicket', {
       width: 620,
       height: 660,
       paper: 'violet',
-      title: { text: '首领门票', textKey: 'BossTicket_title' },
+      title: { textKey: 'BossTicket_title' },
       ribbon: '_red',
       close: 'btn_close',
       behind: [figure('GhostKing', 250, { x: 185, y: -196 })],
@@ -33,7 +33,7 @@ export default scenes('BossTicket', {
       'yellow',
       { var: 'btn_ad', centerX: 0, bottom: 48, width: 360, height: 112 },
       ...adOrTicket({ x: 30, centerY: -6, width: 56, height: 56 }),
-      caption('免费领取', { textKey: 'Buy_free', left: 94, size: 42 }),
+      caption({ textKey: 'Buy_free', left: 94, size: 42 }),
     ),
   ),
 });

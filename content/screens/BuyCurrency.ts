@@ -43,11 +43,11 @@ const offer = (title: Title, heap: string, icon: string): SceneDesc =>
       'green',
       { var: 'ad_Btn', centerX: 0, bottom: 54, width: 360, height: 112 },
       ...adOrTicket({ x: 30, centerY: -6, width: 58, height: 58 }),
-      caption('免费领取', { textKey: 'Buy_free', left: 96, size: 42 }),
+      caption({ textKey: 'Buy_free', left: 96, size: 42 }),
     ),
   );
 
 export default scenes('BuyCurrency', {
-  BuyCoin: offer({ text: '免费金币', textKey: 'BuyCoin_title' }, 'coins', 'coin'),
-  BuyDiamond: offer({ text: '免费钻石', textKey: 'BuyDiamond_title' }, 'gems', 'gem'),
+  BuyCoin: offer({ textKey: 'BuyCoin_title' }, 'coins', 'coin'),
+  BuyDiamond: offer({ textKey: 'BuyDiamond_title' }, 'gems', 'gem'),
 });

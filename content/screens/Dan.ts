@@ -29,7 +29,7 @@ const road = { x: 389, width: 22, height: cell.height, touch: 'off' } as const;
 export default scenes('Dan', {
   DanReward: fullScreen(
     { back: 'Texture/bg2.png' },
-    titleRibbon({ text: '鬼生之路', textKey: 'Dan_title' }, { y: 6 }, '_yellow'),
+    titleRibbon({ textKey: 'Dan_title' }, { y: 6 }, '_yellow'),
     closeButton('BtnClose', { right: 16, top: 12 }),
     image(
       'Texture/badge.png',
@@ -42,7 +42,7 @@ export default scenes('Dan', {
       'yellow',
       { var: 'allGet_btn', centerX: 0, bottom: 8, width: 380, height: 112, visible: false },
       adIcon({ x: 28, centerY: -6, width: 56, height: 56 }),
-      caption('全部领取', { textKey: 'Reward_all', left: 90, size: 42 }),
+      caption({ textKey: 'Reward_all', left: 90, size: 42 }),
     ),
   ),
 

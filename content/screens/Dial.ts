@@ -48,11 +48,11 @@ const lamps = (name: string, first: number): NodeDesc =>
 /** Three ways to spin share a place; one of them shows at a time. */
 const spin = (name: string, colour: 'green' | 'yellow', ...children: NodeDesc[]) =>
   button(colour, { var: name, centerX: 0, y: 930, width: 400, height: 120 }, ...children);
-const go = (props: Props = {}) => caption('转！', { textKey: 'Dial_go', size: 48, ...props });
+const go = (props: Props = {}) => caption({ textKey: 'Dial_go', size: 48, ...props });
 
-const tiers = ['大奖', '好礼', '小礼'].map((text, i) => [
-  caption(text, { textKey: `Dial_tier_${i + 1}`, top: 10, bottom: 42, size: 32 }),
-  html('', { var: `selectText_${i + 1}`, x: -150, y: 54, width: 500, height: 32, size: 23, touch: 'off' }),
+const tiers = [1, 2, 3].map((tier) => [
+  caption({ textKey: `Dial_tier_${tier}`, top: 10, bottom: 42, size: 32 }),
+  html('', { var: `selectText_${tier}`, x: -150, y: 54, width: 500, height: 32, size: 23, touch: 'off' }),
 ]);
 
 const wheelBox = box(
@@ -94,7 +94,7 @@ const ways = [
     'blue',
     { var: 'btn_reset', x: 28, y: 822, width: 336, height: 96 },
     adIcon({ x: 20, centerY: -5, width: 50, height: 50 }),
-    caption('换一批', { textKey: 'Dial_reset', left: 76, right: 14, top: 6, bottom: 44, size: 28 }),
+    caption({ textKey: 'Dial_reset', left: 76, right: 14, top: 6, bottom: 44, size: 28 }),
     label('00:00:00', {
       var: 'timeCD_txt',
       left: 76,
@@ -107,18 +107,18 @@ const ways = [
   ),
   ...(
     [
-      ['btn_jackpot', '奖池', 'Dial_jackpot'],
-      ['btn_select', '选奖品', 'Dial_select'],
+      ['btn_jackpot', 'Dial_jackpot'],
+      ['btn_select', 'Dial_select'],
     ] as const
-  ).map(([name, text, textKey]) =>
+  ).map(([name, textKey]) =>
     button(
       'violet',
       { var: name, x: 386, y: 822, width: 336, height: 96 },
       image('Dial/list.png', { x: 24, centerY: -5, width: 56, height: 56, touch: 'off' }),
-      caption(text, { textKey, left: 84 }),
+      caption({ textKey, left: 84 }),
     ),
   ),
-  spin('btn_free', 'green', caption('免费转', { textKey: 'Dial_free', size: 46 }), redPoint('red')),
+  spin('btn_free', 'green', caption({ textKey: 'Dial_free', size: 46 }), redPoint('red')),
   spin('btn_ad', 'yellow', adIcon({ x: 34, centerY: -6, width: 60, height: 60 }), go({ left: 100 })),
   spin(
     'btn_ticket',
@@ -154,7 +154,7 @@ export default scenes('Dial', {
         ...ways,
       ),
     ),
-    titleRibbon({ text: '幸运转盘', textKey: 'Dial_title' }, { y: 0, width: 460 }, '_yellow'),
+    titleRibbon({ textKey: 'Dial_title' }, { y: 0, width: 460 }, '_yellow'),
     closeButton('btn_close', { right: 16, top: 12 }),
   ),
 
@@ -164,7 +164,7 @@ export default scenes('Dial', {
       width: 690,
       height: 980,
       paper: 'violet',
-      title: { text: '奖池', textKey: 'Dial_jackpot' },
+      title: { textKey: 'Dial_jackpot' },
       close: 'btn_close',
       ribbon: '_yellow',
     },

@@ -29,7 +29,7 @@ export default scenes('DiscountsBox', {
       width: 626,
       height: 830,
       paper: 'violet',
-      title: { text: '限时特惠', textKey: 'Discounts_title' },
+      title: { textKey: 'Discounts_title' },
       ribbon: '_red',
       close: 'btn_close',
       behind: [figure('GhostKing', 300, { x: 163, y: -214 })],

@@ -25,13 +25,13 @@ const way = { right: 24, bottom: 26, width: 190, height: 92 };
 export default scenes('EquipSuit', {
   EquipSuit: fullScreen(
     {},
-    titleRibbon({ text: '套装图鉴', textKey: 'EquipSuit_title' }, { y: 2, width: 420 }, '_yellow'),
+    titleRibbon({ textKey: 'EquipSuit_title' }, { y: 2, width: 420 }, '_yellow'),
     closeButton('btn_close', { right: 16, top: 4 }),
     box(
       { x: 16, y: 122, width: 718, height: 166, touch: 'through' },
       image('Texture/panel_cream.png', { ...whole, touch: 'off' }),
       figure('Warrior_3', 196, { x: -6, y: -94 }),
-      words('总加成', {
+      words({
         var: 'totalAttr_txt',
         textKey: 'EquipSuit_TotalAttr',
         x: 18,
@@ -56,7 +56,7 @@ export default scenes('EquipSuit', {
       { var: 'tab', x: 24, y: 302, width: 702, height: 92 },
       { skin: 'Texture/tab_off.png', width: 171, step: 177 },
       [0, 1, 2, 3].map((grade) => [
-        label('', {
+        label({
           var: `tab_${grade}`,
           textKey: `EquipSuit_tab${grade}`,
           x: 12,
@@ -83,7 +83,7 @@ export default scenes('EquipSuit', {
       direction: 'horizontal',
       spaceX: 6,
     }),
-    label('套装属性', {
+    label({
       var: 'text_atrrTip',
       textKey: 'EquipSuit_Attr',
       x: 34,
@@ -103,12 +103,8 @@ export default scenes('EquipSuit', {
       spaceX: 6,
       touch: 'off',
     }),
-    button('blue', { var: 'btn_way', ...way }, caption('哪里有？', { textKey: 'EquipSuit_way', size: 32 })),
-    button(
-      'yellow',
-      { var: 'btn_canUnlock', ...way },
-      caption('激活', { textKey: 'EquipSuit_unlock', size: 36 }),
-    ),
+    button('blue', { var: 'btn_way', ...way }, caption({ textKey: 'EquipSuit_way', size: 32 })),
+    button('yellow', { var: 'btn_canUnlock', ...way }, caption({ textKey: 'EquipSuit_unlock', size: 36 })),
     image('EquipSuit/complete.png', {
       var: 'unlock',
       right: 70,

@@ -66,7 +66,7 @@ export default scenes('FirstPack', {
       behind: [turningRays('', 700, 500, 40)],
     },
     figure('Warrior_3', 350, { x: 352, y: -120 }),
-    label('首充礼包', {
+    label({
       textKey: 'FirstPack_title',
       x: 40,
       y: 44,
@@ -77,7 +77,7 @@ export default scenes('FirstPack', {
       color: paint.gold,
       touch: 'off',
     }),
-    label('连领三天，英雄归队', {
+    label({
       textKey: 'FirstPack_words',
       x: 42,
       y: 136,

@@ -50,7 +50,7 @@ export default scenes('FlyBox', {
       width: 640,
       height: 800,
       paper: 'violet',
-      title: { text: '飞来宝箱', textKey: 'FlyBox_title' },
+      title: { textKey: 'FlyBox_title' },
       ribbon: '_yellow',
       close: 'btn_close',
     },
@@ -58,7 +58,7 @@ export default scenes('FlyBox', {
     wing('left', 236, -1, 216, 170),
     wing('right', 404, 1, 216, 170),
     image('FlyBox/box.png', { name: 'chest', x: 200, y: 92, width: 240, height: 240, touch: 'off' }),
-    label('抓到一只会飞的宝箱！', {
+    label({
       textKey: 'FlyBox_words',
       x: 40,
       y: 346,
@@ -77,7 +77,7 @@ export default scenes('FlyBox', {
     }),
     videoButton(
       { var: 'btn_get', centerX: 0, bottom: 50, width: 380, height: 116 },
-      { text: '领取', textKey: 'Reward_get', size: 46 },
+      { textKey: 'Reward_get', size: 46 },
     ),
   ),
 

@@ -161,7 +161,7 @@ export default scenes('Ghost', {
       'violet',
       { var: 'btn_backLook', ...middle, centerX: 0, bottom: 190, width: 290, height: 96 },
       image('Ghost/look.png', { x: 24, centerY: -6, width: 64, height: 64, touch: 'off' }),
-      caption('回到自己', { textKey: 'Ghost_back', left: 92, size: 32 }),
+      caption({ textKey: 'Ghost_back', left: 92, size: 32 }),
     ),
   ),
 
@@ -206,7 +206,7 @@ export default scenes('Ghost', {
       ...heroOnStage('Ghost/open_victory.png', 430),
       levelBar('Ghost/level.png', 'exp_mask', 600),
       image('Texture/panel_dark.png', { left: 16, right: 16, top: 706, bottom: 152, touch: 'on' }),
-      label('奖励', {
+      label({
         textKey: 'BossResult_reward',
         centerX: 0,
         top: 722,
@@ -229,7 +229,7 @@ export default scenes('Ghost', {
         'yellow',
         { var: 'double_btn', centerX: 176, ...action },
         adIcon({ x: 26, centerY: -6, width: 58, height: 58 }),
-        caption('双倍领取', { textKey: 'Reward_double', left: 88, size: 40 }),
+        caption({ textKey: 'Reward_double', left: 88, size: 40 }),
       ),
     ),
   ),

@@ -62,7 +62,7 @@ export default scenes('GhostRandom', {
       ],
     },
     usualStage(
-      jumpingTitle(56, 540, { text: '你会是谁？', textKey: 'GhostRandom_title' }),
+      jumpingTitle(56, 540, { textKey: 'GhostRandom_title' }),
       side('King', 'image_guiwang', king),
       side('Mini', 'image_xiaogui', mini),
       label('VS', {
@@ -102,7 +102,7 @@ export default scenes('GhostRandom', {
         whirl('xuanwoEff_bgbg', 'whirl_slow'),
         whirl('xuanwoEff_bg', 'whirl'),
         whirl('xuanwoEff_img', 'whirl_fast'),
-        label('进入', {
+        label({
           textKey: 'GhostRandom_enter',
           name: 'enter',
           ...middle,

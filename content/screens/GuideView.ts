@@ -12,7 +12,7 @@ export default scenes('', {
         image(
           'Texture/panel_cream.png',
           { x: 60, y: 178, width: 620, height: 150 },
-          label('点一下，继续', {
+          label({
             textKey: 'Guide_next',
             var: 'text_tip',
             left: 36,

@@ -99,18 +99,18 @@ const giftCard = (names: Track, panel: string, props: Props, ...more: NodeDesc[]
     redPoint(names.red),
   );
 
-const trackName = (text: string, textKey: string, props: Props, ...more: NodeDesc[]): NodeDesc =>
+const trackName = (textKey: string, props: Props, ...more: NodeDesc[]): NodeDesc =>
   image(
     'Texture/badge.png',
     { top: 178, width: card.width, height: 50, touch: 'off', ...props },
-    label(text, { textKey, left: 50, right: 50, top: 2, bottom: 4, size: 28 }),
+    label({ textKey, left: 50, right: 50, top: 2, bottom: 4, size: 28 }),
     ...more,
   );
 
 export default scenes('LevelReward', {
   LevelReward: fullScreen(
     { back: 'Texture/bg2.png' },
-    titleRibbon({ text: '升级有礼', textKey: 'LevelReward_title' }, { y: 6 }, '_yellow'),
+    titleRibbon({ textKey: 'LevelReward_title' }, { y: 6 }, '_yellow'),
     closeButton('close_btn', { right: 16, top: 12 }),
     // The player's dan leads to the gifts of the dans.
     pictureButton(
@@ -127,9 +127,8 @@ export default scenes('LevelReward', {
       redPoint('dan_red'),
     ),
     label('', { var: 'tip', centerX: 0, top: 124, width: 640, height: 44, size: 28, touch: 'off' }),
-    trackName('免费', 'LevelReward_free', { left: 26 }),
+    trackName('LevelReward_free', { left: 26 }),
     trackName(
-      '看视频',
       'LevelReward_video',
       { right: 26 },
       image('Texture/video.png', { x: 14, centerY: 0, width: 42, height: 42 }),
@@ -182,7 +181,7 @@ export default scenes('LevelReward', {
           { x: 10, centerY: -6, width: 46, height: 46, touch: 'off' },
           ...adOrTicket({ width: 46, height: 46 }),
         ),
-        caption('全领', { textKey: 'LevelReward_all', left: 58, right: 14, size: 32 }),
+        caption({ textKey: 'LevelReward_all', left: 58, right: 14, size: 32 }),
       ),
     ),
     animations: [timeline('shake1', shake('chest', 9, 1300)), timeline('shake2', shake('ad_chest', 9, 1300))],

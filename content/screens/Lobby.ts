@@ -36,12 +36,12 @@ const entryStep = 95;
 const entryCell = { width: 112, height: entrySize };
 
 /** A way into another screen: its picture with a word below it. */
-const entry = (name: string, picture: string, text: string, textKey: string, ...more: NodeDesc[]) =>
+const entry = (name: string, picture: string, textKey: string, ...more: NodeDesc[]) =>
   pictureButton(
     `Lobby/${picture}.png`,
     { var: name, centerX: 0, width: entrySize, height: entrySize },
     ...more,
-    label(text, { textKey, size: 23, left: -20, right: -20, bottom: -12, height: 30 }),
+    label({ textKey, size: 23, left: -20, right: -20, bottom: -12, height: 30 }),
   );
 
 /** The red dot of an entry, clear of the word that stands above. */
@@ -115,19 +115,18 @@ const leftEntries = row(
   entries(
     { stepX: entryCell.width },
     [
-      entry('sign', 'btn_sign', '签到', 'Lobby_sign'),
-      litEntry('sign2_eff', {}, entry('sign2', 'btn_sign', '签到', 'Lobby_sign')),
+      entry('sign', 'btn_sign', 'Lobby_sign'),
+      litEntry('sign2_eff', {}, entry('sign2', 'btn_sign', 'Lobby_sign')),
       call('sign_red', { right: 4 }),
     ],
     [
-      litEntry('newbie_eff', { var: 'newbieLight' }, entry('newbie', 'xstz', '新手礼', 'Lobby_newbie')),
-      litEntry('suit_eff', { var: 'suitLight' }, entry('suit', 'btn_suit', '套装', 'Lobby_suit')),
+      litEntry('newbie_eff', { var: 'newbieLight' }, entry('newbie', 'xstz', 'Lobby_newbie')),
+      litEntry('suit_eff', { var: 'suitLight' }, entry('suit', 'btn_suit', 'Lobby_suit')),
     ],
     [
       entry(
         'weaponSkin',
         'btn_skin',
-        '皮肤',
         'Lobby_skin',
         image('Texture/ItemIcon/10001.png', {
           var: 'WeaponSkinIcon',
@@ -139,7 +138,7 @@ const leftEntries = row(
         }),
       ),
     ],
-    [entry('hero', 'btn_hero', '英雄', 'Lobby_hero')],
+    [entry('hero', 'btn_hero', 'Lobby_hero')],
   ),
   image(
     'Texture/badge.png',
@@ -152,16 +151,16 @@ const rightEntries = box(
   { right: 10, width: entryCell.width, ...side },
   entries(
     { stepX: -entryCell.width },
-    [entry('shop', 'btn_shop', '商店', 'Lobby_shop', call('shop_red', { visible: false }))],
-    [litEntry('dial_eff', {}, entry('dial', 'lobby_dial', '转盘', 'Lobby_dial', call('dial_red')))],
-    [entry('task', 'btn_task', '任务', 'Lobby_task', call('task_red'))],
-    [entry('equip', 'btn_equip', '装备', 'Lobby_equip', call('equip_red'))],
+    [entry('shop', 'btn_shop', 'Lobby_shop', call('shop_red', { visible: false }))],
+    [litEntry('dial_eff', {}, entry('dial', 'lobby_dial', 'Lobby_dial', call('dial_red')))],
+    [entry('task', 'btn_task', 'Lobby_task', call('task_red'))],
+    [entry('equip', 'btn_equip', 'Lobby_equip', call('equip_red'))],
   ),
   // hangs on the entry that opens next, in the place of its word
   image(
     'Texture/badge.png',
     { var: 'entryLocked_tip', centerX: 0, bottom: -14, width: 124, height: 36, touch: 'off', visible: false },
-    label('即将开启', { textKey: 'Lobby_entryLocked', left: 8, right: 8, top: 0, bottom: 2, size: 21 }),
+    label({ textKey: 'Lobby_entryLocked', left: 8, right: 8, top: 0, bottom: 2, size: 21 }),
   ),
 );
 
@@ -169,10 +168,10 @@ const rightEntries = box(
 const closedEntries = box(
   { visible: false },
   turningLight('charge_eff'),
-  entry('IAPShop', 'btn_charge', '充值', 'Lobby_charge'),
+  entry('IAPShop', 'btn_charge', 'Lobby_charge'),
   box(
     { var: 'box_firstPack' },
-    entry('btn_firstPack', 'btn_firstPack', '首充', 'Lobby_firstPack', call('red_firstPack')),
+    entry('btn_firstPack', 'btn_firstPack', 'Lobby_firstPack', call('red_firstPack')),
   ),
 );
 
@@ -187,19 +186,12 @@ const hero = box(
 );
 
 /** A way into battles that joins the campaign when the tutorial is over. */
-const sideWay = (
-  name: string,
-  sign: string,
-  text: string,
-  textKey: string,
-  centerX: number,
-  ...more: NodeDesc[]
-) =>
+const sideWay = (name: string, sign: string, textKey: string, centerX: number, ...more: NodeDesc[]) =>
   button(
     'violet',
     { var: name, centerX, bottom: 0, width: 222, height: 100 },
     image(`Lobby/${sign}.png`, { x: 10, centerY: -6, width: 58, height: 58, touch: 'off' }),
-    caption(text, { textKey, size: 34, left: 68, right: 16, top: 4, bottom: 10, wrap: true }),
+    caption({ textKey, size: 34, left: 68, right: 16, top: 4, bottom: 10, wrap: true }),
     ...more,
   );
 
@@ -220,15 +212,15 @@ const rankGoal = box(
 /** Ways into battles, clear of the messages that rise over the middle of the stage. Above all the campaign invites. */
 const ways = box(
   { left: 0, right: 0, bottom: 0, height: 124, touch: 'through' },
-  sideWay('btn_pvp', 'cup', '竞技场', 'Lobby_pvp', -255, rankGoal),
+  sideWay('btn_pvp', 'cup', 'Lobby_pvp', -255, rankGoal),
   button(
     'yellow',
     { var: 'btn_rebirth', name: 'rebirth', ...middle, centerX: 0, bottom: 0, width: 272, height: 124 },
     image('Lobby/swords.png', { x: 16, centerY: 4, width: 80, height: 80, touch: 'off' }),
-    caption('冒险', { textKey: 'Lobby_rebirth', size: 48, left: 98, right: 18, top: 26, bottom: 14 }),
+    caption({ textKey: 'Lobby_rebirth', size: 48, left: 98, right: 18, top: 26, bottom: 14 }),
     chapterGoal,
   ),
-  sideWay('btn_ghost', 'ghost', '捉迷藏', 'Lobby_ghost', 255),
+  sideWay('btn_ghost', 'ghost', 'Lobby_ghost', 255),
   // shows beginners where to go on
   box(
     { centerX: 70, bottom: -62, width: 90, height: 90, touch: 'off' },

@@ -63,7 +63,7 @@ export default scenes('MiJing', {
       image(
         'Texture/panel_cream.png',
         { centerX: 0, y: 716, width: 640, height: 252, touch: 'on' },
-        words('可能获得', {
+        words({
           textKey: 'MiJing_gifts',
           centerX: 0,
           y: 12,

@@ -6,7 +6,7 @@ export default scenes('NewbieEquip', {
       width: 690,
       height: 760,
       paper: 'violet',
-      title: { text: '新手装备', textKey: 'Newbie_title' },
+      title: { textKey: 'Newbie_title' },
       ribbon: '_yellow',
       close: 'close_btn',
       behind: [
@@ -15,7 +15,7 @@ export default scenes('NewbieEquip', {
         figure('Wizard_1', 300, { x: 268, y: -222 }),
       ],
     },
-    label('每天一箱，连送七天', {
+    label({
       textKey: 'Newbie_words',
       x: 50,
       y: 84,
@@ -35,7 +35,7 @@ export default scenes('NewbieEquip', {
     row({ var: 'equip_box', centerX: 0, y: 280, height: 250, space: 12 }),
     videoButton(
       { var: 'get_btn', centerX: 0, bottom: 52, width: 380, height: 116 },
-      { text: '领取', textKey: 'Reward_get', size: 44 },
+      { textKey: 'Reward_get', size: 44 },
     ),
   ),
 

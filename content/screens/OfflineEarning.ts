@@ -29,7 +29,7 @@ export default scenes('OfflineEarning', {
       width: 650,
       height: 800,
       paper: 'violet',
-      title: { text: '离线收益', textKey: 'Offline_title' },
+      title: { textKey: 'Offline_title' },
       ribbon: '_yellow',
       close: 'close_Btn',
       behind: [
@@ -38,7 +38,7 @@ export default scenes('OfflineEarning', {
         friend('sleep', 250, { x: 200, y: -192 }),
       ],
     },
-    label('你睡觉的时候，小鬼们可没闲着', {
+    label({
       textKey: 'Offline_words',
       x: 50,
       y: 84,
@@ -55,7 +55,7 @@ export default scenes('OfflineEarning', {
       'yellow',
       { var: 'ad_Btn', centerX: 0, y: 456, width: 440, height: 132 },
       adIcon({ x: 34, centerY: -6, width: 62, height: 62 }),
-      caption('领取', { textKey: 'Reward_get', left: 104, right: 150, size: 50 }),
+      caption({ textKey: 'Reward_get', left: 104, right: 150, size: 50 }),
       image('OfflineEarnings/2.png', {
         var: 'timer_img',
         right: 10,
@@ -68,7 +68,7 @@ export default scenes('OfflineEarning', {
     button(
       'blue',
       { var: 'off_btn', centerX: 0, y: 622, width: 300, height: 96 },
-      caption('直接领取', { textKey: 'Offline_get', size: 34 }),
+      caption({ textKey: 'Offline_get', size: 34 }),
     ),
   ),
 });

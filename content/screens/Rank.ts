@@ -36,7 +36,7 @@ export default scenes('Rank', {
       step(3, 'Archer_4', 500, 168),
       step(1, 'Wizard_1', 262, 214),
     ),
-    titleRibbon({ text: '排行榜', textKey: 'Rank_title' }, { y: 6 }, '_yellow'),
+    titleRibbon({ textKey: 'Rank_title' }, { y: 6 }, '_yellow'),
     closeButton('btn_close', { right: 16, top: 12 }),
     image('Texture/panel_dark.png', { left: 12, right: 12, top: 548, bottom: 0, touch: 'on' }),
     list('RankItem', 'Rank/RankItem', { left: 30, right: 30, top: 578, bottom: 30, spaceY: 8 }),

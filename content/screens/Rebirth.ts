@@ -264,7 +264,7 @@ export default scenes('Rebirth', {
     ...entry('target', 346, 480, 66),
     ...entry('tips', 416, 480, 66),
     photo,
-    words('可能获得', { textKey: 'MiJing_gifts', y: 478, width: 580, ...title }),
+    words({ textKey: 'MiJing_gifts', y: 478, width: 580, ...title }),
     image('Texture/well.png', { x: 36, y: 522, width: 598, height: 260 }),
     list('rewardList', 'Rebirth/RewardItem', {
       x: 51,

@@ -57,10 +57,10 @@ const countdown = (place: Props) =>
 
 const video = (name: string, y: number, says: Title) =>
   videoButton({ var: name, centerX: 0, y, width: 420, height: 120 }, { size: 46, ...says });
-const revive = { text: '复活', textKey: 'Revive_revive' };
+const revive = { textKey: 'Revive_revive' };
 
-const giveUp = (y: number, textKey: string, text: string) =>
-  button('violet', { var: 'btn_continue', centerX: 0, y, width: 280 }, caption(text, { textKey, size: 32 }));
+const giveUp = (y: number, textKey: string) =>
+  button('violet', { var: 'btn_continue', centerX: 0, y, width: 280 }, caption({ textKey, size: 32 }));
 
 /** What a video brings, on a card of its own. */
 const present = (sign: string) => [
@@ -70,17 +70,17 @@ const present = (sign: string) => [
 ];
 
 const place = { x: 165, y: -262 };
-const nameless = (guest: NodeDesc, text: string, textKey: string, sign: string): SceneDesc =>
+const nameless = (guest: NodeDesc, textKey: string, sign: string): SceneDesc =>
   offer(
     {
       height: 640,
       title: 'text_tips',
       guest,
     },
-    words(text, { textKey, x: 50, y: 92, width: width - 100, height: 46, size: 28, align: 'center' }),
+    words({ textKey, x: 50, y: 92, width: width - 100, height: 46, size: 28, align: 'center' }),
     ...present(sign),
     video('btn_ad', 356, { text: '', var: 'text_btn' }),
-    giveUp(500, 'Revive_giveUp', '放弃'),
+    giveUp(500, 'Revive_giveUp'),
   );
 
 /** Keys to the right of the clock. */
@@ -113,12 +113,12 @@ export default scenes('Revive', {
     countdown({ centerX: 0, y: 140 }),
     line('text_tip2', 340),
     video('btn_ad', 402, revive),
-    giveUp(546, 'Revive_giveUp', '放弃'),
+    giveUp(546, 'Revive_giveUp'),
   ),
 
   // Only one of the two videos is offered at a time.
   BossRevive: besideFight(
-    words('倒计时结束后免费复活', {
+    words({
       textKey: 'BossRevive_words',
       x: 40,
       y: 52,
@@ -138,16 +138,6 @@ export default scenes('Revive', {
     ),
   ),
 
-  GhostKingAddTime: nameless(
-    figure('GhostKing', 290, place),
-    '看个视频，多抓一会儿',
-    'GhostKingAddTime_words',
-    '60',
-  ),
-  GhostMiniRevive: nameless(
-    friend('caught', 290, place),
-    '看个视频，悄悄溜回去',
-    'GhostMiniRevive_words',
-    '40004',
-  ),
+  GhostKingAddTime: nameless(figure('GhostKing', 290, place), 'GhostKingAddTime_words', '60'),
+  GhostMiniRevive: nameless(friend('caught', 290, place), 'GhostMiniRevive_words', '40004'),
 });

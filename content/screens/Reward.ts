@@ -125,13 +125,13 @@ export const claims: NodeDesc[] = [
     'yellow',
     { var: 'btnDouble', x: 376, y: 930, width: 334, height: 112 },
     adIcon({ x: 26, centerY: -6, width: 56, height: 56 }),
-    caption('领取', { textKey: 'Reward_get', left: 88, right: 112, size: 40 }),
+    caption({ textKey: 'Reward_get', left: 88, right: 112, size: 40 }),
     image('Reward/3.png', { var: 'rate_img', right: 12, top: 14, width: 104, height: 72, touch: 'off' }),
   ),
   button(
     'blue',
     { var: 'btnContinue', x: 40, y: 930, width: 314, height: 112 },
-    caption('领取', { textKey: 'Reward_get', size: 40 }),
+    caption({ textKey: 'Reward_get', size: 40 }),
   ),
 ];
 
@@ -185,7 +185,7 @@ const weapon = (name: string, size: number, x: number, y: number) =>
 
 export default scenes('Reward', {
   RewardUI: prizeStage(
-    { text: '恭喜获得', textKey: 'Reward_title', var: 'titleText' },
+    { textKey: 'Reward_title', var: 'titleText' },
     [
       // The chest jumps in, rattles, throws off its lid and shines.
       timeline(
@@ -291,18 +291,18 @@ export default scenes('Reward', {
       { var: 'AdBtnGroup', x: 0, y: 730, width: 750, height: 240, touch: 'through' },
       videoButton(
         { var: 'double_btn', centerX: 0, y: 0, width: 380, height: 116 },
-        { text: '双倍领取', textKey: 'Reward_double' },
+        { textKey: 'Reward_double' },
       ),
       button(
         'blue',
         { var: 'normal_btn', centerX: 0, y: 136, width: 300 },
-        caption('领取', { textKey: 'Reward_get', size: 36 }),
+        caption({ textKey: 'Reward_get', size: 36 }),
       ),
     ),
     button(
       'green',
       { var: 'continue_btn', centerX: 0, y: 770, width: 360, height: 112 },
-      caption('继续', { textKey: 'Reward_continue', size: 42 }),
+      caption({ textKey: 'Reward_continue', size: 42 }),
     ),
   ),
 
@@ -342,7 +342,7 @@ export default scenes('Reward', {
   ),
 
   NewWeaponReward: prizeStage(
-    { text: '新武器！', textKey: 'NewWeapon_title' },
+    { textKey: 'NewWeapon_title' },
     [
       // Two old weapons cross in a flash …
       timeline(
@@ -423,7 +423,7 @@ export default scenes('Reward', {
       width: 660,
       height: 880,
       paper: 'violet',
-      title: { text: '武器升级', textKey: 'CompoundUp_title' },
+      title: { textKey: 'CompoundUp_title' },
       ribbon: '_yellow',
       animations: [
         timeline(
@@ -456,11 +456,11 @@ export default scenes('Reward', {
     button(
       'blue',
       { var: 'btnContinue', left: 40, bottom: 46, width: 250, height: 104 },
-      caption('不用了', { textKey: 'CompoundUp_keep', size: 34 }),
+      caption({ textKey: 'CompoundUp_keep', size: 34 }),
     ),
     videoButton(
       { var: 'btnUp', right: 40, bottom: 46, width: 316, height: 104 },
-      { text: '升级', textKey: 'CompoundUp_up' },
+      { textKey: 'CompoundUp_up' },
     ),
   ),
 
@@ -469,7 +469,7 @@ export default scenes('Reward', {
       width: 620,
       height: 800,
       paper: 'violet',
-      title: { text: '视频宝箱', textKey: 'VideoBox_title' },
+      title: { textKey: 'VideoBox_title' },
       ribbon: '_yellow',
       close: 'btnClose',
       behind: [friend('point', 230, { x: 194, y: -176 })],
@@ -493,9 +493,6 @@ export default scenes('Reward', {
       label('', { var: 'weaponName', left: 0, right: 0, y: 0, height: 60, size: 46 }),
       html('', { var: 'DecText', centerX: 0, y: 68, width: 500, height: 44, size: 30 }),
     ),
-    videoButton(
-      { var: 'btnGetReward', centerX: 0, bottom: 50, width: 360 },
-      { text: '领取', textKey: 'Reward_get' },
-    ),
+    videoButton({ var: 'btnGetReward', centerX: 0, bottom: 50, width: 360 }, { textKey: 'Reward_get' }),
   ),
 });

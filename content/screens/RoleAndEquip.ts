@@ -54,9 +54,8 @@ const footButton = (name: string, picture: string, side: Props, ...below: NodeDe
     image(`RoleAndEquip/${picture}.png`, { centerX: 0, top: 0, width: 50, height: 50, touch: 'off' }),
     ...below,
   );
-const word = (text: string, textKey: string) =>
-  label(text, { textKey, left: 10, right: 10, top: 45, height: 32, size: 24 });
-const saleButton = (name: string) => footButton(name, 'sale', { right: 12 }, word('出售', 'Equip_sale'));
+const word = (textKey: string) => label({ textKey, left: 10, right: 10, top: 45, height: 32, size: 24 });
+const saleButton = (name: string) => footButton(name, 'sale', { right: 12 }, word('Equip_sale'));
 
 const stage = [
   image('Texture/glow.png', { centerX: 0, y: 40, width: 620, height: 520, alpha: 0.6, touch: 'off' }),
@@ -69,7 +68,7 @@ const power = image(
   'Texture/badge.png',
   { centerX: 0, y: footRow.y + 8, width: 262, height: 76, touch: 'off' },
   image('RoleAndEquip/power.png', { x: -20, y: -10, width: 92, height: 92 }),
-  label('战斗力', {
+  label({
     var: 'AttackCountTip',
     textKey: 'equipDes_power',
     left: 68,
@@ -114,7 +113,7 @@ const ownAttributes = box(
   { x: 6, y: 104, width: 206, height: 158, touch: 'through' },
   image('Texture/panel_dark.png', whole),
   image('RoleAndEquip/zhezhao1.png', { x: 12, y: 14, width: 182, height: 46 }),
-  label('属性', {
+  label({
     textKey: 'RoleInfo_attr',
     x: 20,
     y: 16,
@@ -165,13 +164,13 @@ const roleTab = box(
   button(
     'blue',
     { var: 'BtnWay', right: 12, ...footRow, width: 152 },
-    caption('去获取', { textKey: 'Role_way', size: 32, left: 12, right: 12 }),
+    caption({ textKey: 'Role_way', size: 32, left: 12, right: 12 }),
   ),
   button(
     'yellow',
     { var: 'BtnAd', right: 12, ...footRow, width: 152 },
     adIcon({ x: 12, centerY: -5, width: 46, height: 46 }),
-    caption('激活', { textKey: 'Role_activate', size: 32, left: 60, right: 12 }),
+    caption({ textKey: 'Role_activate', size: 32, left: 60, right: 12 }),
   ),
   box(
     { left: 0, right: 0, top: sheetTop, bottom: tabsHeight - 14, touch: 'through' },
@@ -194,7 +193,7 @@ const kinds = (name: string, labels: string, textKey: string, marks?: string): N
     { var: name, x: 12, y: 0, width: 726, height: 88 },
     { skin: 'RoleAndEquip/key_off.png', width: 116, step: 122 },
     [1, 2, 3, 4, 5, 6].map((kind) => [
-      words('', {
+      words({
         var: `${labels}${kind}`,
         textKey: `${textKey}_${kind}`,
         x: 11,
@@ -209,12 +208,12 @@ const kinds = (name: string, labels: string, textKey: string, marks?: string): N
   );
 
 /** While there are none, a line tells where they come from. */
-const goods = (kindBar: NodeDesc, name: string, cell: string, [text, textKey]: readonly [string, string]) =>
+const goods = (kindBar: NodeDesc, name: string, cell: string, textKey: string) =>
   box(
     { left: 0, right: 0, top: sheetTop + 142, bottom: tabsHeight - 14, touch: 'through' },
     image('Texture/panel_cream.png', { left: 6, right: 6, top: 62, bottom: 0, touch: 'on' }),
     kindBar,
-    words(text, {
+    words({
       textKey,
       var: `${name}None`,
       x: 75,
@@ -250,10 +249,12 @@ const equipTab = box(
     redPoint('image_equipSuitRed'),
   ),
   saleButton('btnSale'),
-  goods(kinds('TabEquip', 'tab_name_', 'EquipType', 'red'), 'equipList', 'RoleAndEquip/EquipItem', [
-    '宝箱和首领那里能找到装备',
+  goods(
+    kinds('TabEquip', 'tab_name_', 'EquipType', 'red'),
+    'equipList',
+    'RoleAndEquip/EquipItem',
     'Equip_none',
-  ]),
+  ),
 );
 
 const runeTab = box(
@@ -261,12 +262,9 @@ const runeTab = box(
   ...[1, 2, 3, 4, 5, 6].map((place) =>
     embed('RoleAndEquip/WearRuneItem', { var: `rune${place}`, ...beside(place - 1), ...worn }),
   ),
-  footButton('jump2Level_btn', 'reward', { x: 12 }, word('等级奖励', 'Rune_levels')),
+  footButton('jump2Level_btn', 'reward', { x: 12 }, word('Rune_levels')),
   saleButton('saleRune_btn'),
-  goods(kinds('TabRune', 'rune_tab_name', 'FuWenType'), 'runeList', 'RoleAndEquip/RuneItem', [
-    '打败秘境首领，就能拿到符文',
-    'Rune_none',
-  ]),
+  goods(kinds('TabRune', 'rune_tab_name', 'FuWenType'), 'runeList', 'RoleAndEquip/RuneItem', 'Rune_none'),
 );
 
 /** Its height follows the number of attributes; all of them show when it is opened. */
@@ -316,7 +314,7 @@ const ways: NodeDesc = {
     height: 100,
     children: [
       image(`RoleAndEquip/${picture}.png`, { x: 24, y: 20, width: 60, height: 60, touch: 'off' }),
-      words('', { var: name, textKey, x: 90, y: 32, width: 130, height: 40, size: 34, align: 'center' }),
+      words({ var: name, textKey, x: 90, y: 32, width: 130, height: 40, size: 34, align: 'center' }),
     ],
   })),
 };

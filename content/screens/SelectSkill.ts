@@ -91,12 +91,12 @@ const advice = box(
   ),
 );
 
-const takeAll = (name: string, colour: 'yellow' | 'green', text: string, textKey: string, icon: NodeDesc) =>
+const takeAll = (name: string, colour: 'yellow' | 'green', textKey: string, icon: NodeDesc) =>
   button(
     colour,
     { var: name, width: 470, height: 124, touch: 'on' },
     icon,
-    caption(text, { textKey, left: 146, right: 47, size: 44 }),
+    caption({ textKey, left: 146, right: 47, size: 44 }),
   );
 const sign = { x: 75, centerY: -7, width: 66, height: 66, touch: 'off' } as const;
 
@@ -118,7 +118,7 @@ export default scenes('SelectSkill', {
       ),
     ],
     0,
-    jumpingTitle(56, 520, { text: '选一个技能', textKey: 'SelectSkill_title' }),
+    jumpingTitle(56, 520, { textKey: 'SelectSkill_title' }),
     advice,
     ...places.map((index) =>
       cardBox(
@@ -144,7 +144,7 @@ export default scenes('SelectSkill', {
                 image(
                   'SelectSkill/tag.png',
                   { x: 58, y: 9, width: 172, height: 54 },
-                  label('推荐', {
+                  label({
                     textKey: 'SelectSkill_recommended',
                     left: 12,
                     right: 12,
@@ -181,7 +181,7 @@ export default scenes('SelectSkill', {
     box(
       { name: 'all', ...middle, x: 375, y: 846, width: 470, height: 220, touch: 'through' },
       image('Texture/glow.png', { x: -70, y: 0, width: 610, height: 260, alpha: 0.5, touch: 'off' }),
-      label('三个全都要！', {
+      label({
         textKey: 'SelectSkill_all',
         x: 0,
         y: 8,
@@ -192,18 +192,11 @@ export default scenes('SelectSkill', {
       }),
       box(
         { y: 82, width: 470, height: 124, touch: 'through' },
-        takeAll('btn_free', 'green', '免费解锁', 'SelectSkill_free', image('Texture/star.png', sign)),
-        takeAll(
-          'btn_tick',
-          'yellow',
-          '用券解锁',
-          'SelectSkill_ticket',
-          image('Texture/ItemIcon/20002.png', sign),
-        ),
+        takeAll('btn_free', 'green', 'SelectSkill_free', image('Texture/star.png', sign)),
+        takeAll('btn_tick', 'yellow', 'SelectSkill_ticket', image('Texture/ItemIcon/20002.png', sign)),
         takeAll(
           'btn_ad',
           'yellow',
-          '全部解锁',
           'SelectSkill_ad',
           box(sign, ...adOrTicket({ var: undefined, width: 66, height: 66 })),
         ),
@@ -225,8 +218,8 @@ export default scenes('SelectSkill', {
     ],
     90,
     friend('cheer', 210, { name: 'ghost', x: 270, y: 20 }),
-    jumpingTitle(236, 520, { text: '战前补给', textKey: 'AdSelectSkill_title' }, '_yellow'),
-    label('带一样上路吧！', {
+    jumpingTitle(236, 520, { textKey: 'AdSelectSkill_title' }, '_yellow'),
+    label({
       textKey: 'AdSelectSkill_words',
       name: 'words',
       x: 75,
@@ -249,14 +242,12 @@ export default scenes('SelectSkill', {
         }),
         skillName(index),
         // The first card heals and names no skill.
-        ...(index === 0
-          ? [label('回满生命', { textKey: 'AdSelectSkill_heal', ...namePlace, touch: 'off' })]
-          : []),
+        ...(index === 0 ? [label({ textKey: 'AdSelectSkill_heal', ...namePlace, touch: 'off' })] : []),
         button(
           'yellow',
           { var: `btn_${index}`, x: 4, y: card.height + 14, width: card.width - 8, height: 100 },
           ...adOrTicket({ var: undefined, x: 20, centerY: -6, width: 52, height: 52 }),
-          caption('拿走', { textKey: 'AdSelectSkill_take', left: 76, size: 36 }),
+          caption({ textKey: 'AdSelectSkill_take', left: 76, size: 36 }),
         ),
       ),
     ),
@@ -280,7 +271,7 @@ export default scenes('SelectSkill', {
       card.height,
       sheet(),
       image('Texture/SkillIcon/53.png', iconPlace),
-      label('技能进阶', { textKey: 'AdvanceSkill_title', ...namePlace }),
+      label({ textKey: 'AdvanceSkill_title', ...namePlace }),
       image('Texture/arrow_up.png', { name: 'arrow', x: 160, y: -18, width: 76, height: 76 }),
     ),
   ),

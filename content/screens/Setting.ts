@@ -19,12 +19,12 @@ const toggle = (name: string, icon: string, y: number) =>
   );
 
 /** A smaller way out of the window, with its sign before the words. */
-const way = (name: string, icon: string, text: string, textKey: string, props: Props) =>
+const way = (name: string, icon: string, textKey: string, props: Props) =>
   button(
     'violet',
     { var: name, width: 262, height: 92, ...props },
     image(`Setting/${icon}.png`, { x: 18, centerY: -5, width: 50, height: 50, touch: 'off' }),
-    caption(text, { textKey, left: 74, right: 14, size: 28 }),
+    caption({ textKey, left: 74, right: 14, size: 28 }),
   );
 
 export default scenes('Setting', {
@@ -32,7 +32,7 @@ export default scenes('Setting', {
     {
       width: 620,
       height: 806,
-      title: { text: '设置', textKey: 'Setting_title' },
+      title: { textKey: 'Setting_title' },
       close: 'btn_close',
       behind: [friend('wave', 230, { x: 195, y: -180 })],
     },
@@ -57,11 +57,11 @@ export default scenes('Setting', {
       button(
         'yellow',
         { var: 'btn_exchange', right: 0, y: 2, width: 170, height: 92 },
-        caption('兑换', { textKey: 'Setting_exchange', size: 32 }),
+        caption({ textKey: 'Setting_exchange', size: 32 }),
       ),
     ),
-    way('btn_privacy', 'privacy', '隐私政策', 'Setting_privacy', { x: 40, y: 566 }),
-    way('btn_service', 'service', '联系客服', 'Setting_service', { x: 318, y: 566 }),
+    way('btn_privacy', 'privacy', 'Setting_privacy', { x: 40, y: 566 }),
+    way('btn_service', 'service', 'Setting_service', { x: 318, y: 566 }),
     words('', {
       var: 'text_deviceID',
       left: 40,
@@ -86,17 +86,17 @@ export default scenes('Setting', {
   ),
 
   Service: popup(
-    { width: 600, height: 620, title: { text: '联系客服', textKey: 'Setting_service' }, close: 'btn_close' },
+    { width: 600, height: 620, title: { textKey: 'Setting_service' }, close: 'btn_close' },
     image('Setting/mail.png', { centerX: 0, y: 84, width: 150, height: 150, touch: 'off' }),
     words('', { var: 'text_tip', left: 40, right: 40, y: 248, height: 46, size: 30, align: 'center' }),
     image('Texture/well.png', { x: 40, y: 306, width: 520, height: 84, touch: 'off' }),
     words('', { var: 'text_email', left: 60, right: 60, y: 314, height: 66, size: 32, align: 'center' }),
-    way('btn_privacy', 'privacy', '隐私政策', 'Setting_privacy', { x: 40, bottom: 58, width: 252 }),
+    way('btn_privacy', 'privacy', 'Setting_privacy', { x: 40, bottom: 58, width: 252 }),
     button(
       'green',
       { var: 'btn_copy', right: 40, bottom: 58, width: 252 },
       image('Setting/copy.png', { x: 18, centerY: -5, width: 50, height: 50, touch: 'off' }),
-      caption('复制', { textKey: 'Service_copy', left: 74, size: 32 }),
+      caption({ textKey: 'Service_copy', left: 74, size: 32 }),
     ),
   ),
 });

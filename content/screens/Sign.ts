@@ -37,7 +37,7 @@ const marks = (day: number): NodeDesc[] => [
 ];
 
 const dayName = (day: number, props: Props) =>
-  label(`第${day}天`, { textKey: `Sign_day_${day}`, y: 8, height: 40, size: 28, ...props });
+  label({ textKey: `Sign_day_${day}`, y: 8, height: 40, size: 28, ...props });
 
 const dayCard = (day: number) =>
   box(
@@ -82,7 +82,7 @@ const lastDay = box(
   image('Texture/glow.png', { x: 300, y: -60, width: 340, height: 340 }),
   figure('Wizard_5', 264, { x: 338, y: -58 }),
   dayName(7, { x: 26, y: 16, width: 200, align: 'left' }),
-  label('兔耳巫女', {
+  label({
     textKey: 'role_115_Name',
     x: 26,
     y: 64,
@@ -91,7 +91,7 @@ const lastDay = box(
     size: 46,
     align: 'left',
   }),
-  label('英雄加入！', {
+  label({
     textKey: 'Sign_hero',
     x: 26,
     y: 130,
@@ -113,7 +113,7 @@ export default scenes('Sign', {
           width: 690,
           height: 924,
           paper: 'violet',
-          title: { text: '七日签到', textKey: 'Sign_title' },
+          title: { textKey: 'Sign_title' },
           ribbon: '_yellow',
           behind: [friend('wave', 190, { x: 250, y: -140 })],
         },
@@ -122,7 +122,7 @@ export default scenes('Sign', {
         button(
           'green',
           { var: 'btnSign', centerX: 0, bottom: 38, width: 380, height: 112 },
-          caption('签到', { textKey: 'Sign_sign', size: 44 }),
+          caption({ textKey: 'Sign_sign', size: 44 }),
         ),
         closeButton('btnClose', { right: -18, top: -26 }),
       ),

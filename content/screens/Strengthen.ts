@@ -24,11 +24,11 @@ const weapon = (icon: string, quality: number, level: string, props: Props): Nod
   );
 
 /** What grows: what it is now, and what it becomes. */
-const growth = (textKey: string, text: string, now: string, then: string, y: number): NodeDesc =>
+const growth = (textKey: string, now: string, then: string, y: number): NodeDesc =>
   box(
     { x: 40, y, width: 580, height: 64, touch: 'off' },
     image('Texture/well.png', whole),
-    words(text, { textKey, x: 28, y: 8, width: 180, height: 48, size: 30 }),
+    words({ textKey, x: 28, y: 8, width: 180, height: 48, size: 30 }),
     words(now, { x: 210, y: 8, width: 140, height: 48, size: 34, align: 'right' }),
     image('Texture/chevron_right.png', { x: 376, centerY: 0, width: 40, height: 40 }),
     words(then, { x: 436, y: 8, width: 124, height: 48, size: 36, color: paint.good }),
@@ -39,7 +39,7 @@ export default scenes('Strengthen', {
     {
       width: 660,
       height: 800,
-      title: { text: '强化', textKey: 'Strengthen_title' },
+      title: { textKey: 'Strengthen_title' },
       close: 'btn_close',
     },
     turningRays('', 350, 482, 184),
@@ -53,14 +53,14 @@ export default scenes('Strengthen', {
       rotation: 90,
     }),
     weapon('10024', 5, 'Lv 25', { x: 390, y: 92, width: 184, height: 184 }),
-    growth('Attri_3', '攻击', '1860', '1980', 360),
-    growth('Attri_1', '生命', '9420', '10060', 434),
-    growth('Attri_5', '攻速', '1.2', '1.3', 508),
+    growth('Attri_3', '1860', '1980', 360),
+    growth('Attri_1', '9420', '10060', 434),
+    growth('Attri_5', '1.2', '1.3', 508),
     button(
       'yellow',
       { var: 'btn_up', centerX: 0, bottom: 52, width: 400, height: 114 },
       image('Texture/coin.png', { x: 32, centerY: -6, width: 60, height: 60, touch: 'off' }),
-      caption('强化', { textKey: 'Strengthen_title', left: 96, size: 44 }),
+      caption({ textKey: 'Strengthen_title', left: 96, size: 44 }),
     ),
   ),
 });

@@ -6,14 +6,14 @@ export default scenes('SupportBox', {
       width: 620,
       height: 700,
       paper: 'violet',
-      title: { text: '补给宝箱', textKey: 'SupportBox_title' },
+      title: { textKey: 'SupportBox_title' },
       ribbon: '_yellow',
       close: 'btn_close',
       behind: [friend('cheer', 230, { x: 60, y: -176 }), figure('Warrior_1', 250, { x: 320, y: -196 })],
     },
     turningRays('', 620, 310, 270),
     image('SupportBox/treasure.png', { centerX: 0, y: 104, width: 320, height: 320, touch: 'off' }),
-    label('朋友送来的补给，收下吧！', {
+    label({
       textKey: 'SupportBox_words',
       left: 44,
       right: 44,
@@ -21,9 +21,6 @@ export default scenes('SupportBox', {
       height: 60,
       size: 32,
     }),
-    videoButton(
-      { var: 'btn_ad', centerX: 0, bottom: 52, width: 360 },
-      { text: '免费领取', textKey: 'Buy_free' },
-    ),
+    videoButton({ var: 'btn_ad', centerX: 0, bottom: 52, width: 360 }, { textKey: 'Buy_free' }),
   ),
 });

@@ -32,7 +32,7 @@ const chest = { width: 100, height: 190 };
 export default scenes('Task', {
   Task: fullScreen(
     { back: 'Texture/bg2.png' },
-    titleRibbon({ text: '每日任务', textKey: 'Task_title' }, { y: 6 }, '_yellow'),
+    titleRibbon({ textKey: 'Task_title' }, { y: 6 }, '_yellow'),
     closeButton('close_btn', { right: 16, top: 12 }),
     box(
       { x: 20, y: 136, width: 710, height: 262, touch: 'through' },

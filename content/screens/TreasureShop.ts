@@ -41,11 +41,11 @@ const stall = (title: Title, ...sections: NodeDesc[]) =>
     ...stallFront(title, { currency: 'currencyView', close: 'close_btn' }),
   );
 
-const heading = (text: string, textKey: string, ...more: NodeDesc[]) =>
+const heading = (textKey: string, ...more: NodeDesc[]) =>
   box(
     { width, height: 92, touch: 'through' },
     image('Texture/badge.png', { x: 0, y: 18, width, height: 56, touch: 'off' }),
-    label(text, { textKey, x: 24, y: 22, width: 300, height: 48, size: 36, align: 'left', touch: 'off' }),
+    label({ textKey, x: 24, y: 22, width: 300, height: 48, size: 36, align: 'left', touch: 'off' }),
     ...more,
   );
 
@@ -86,7 +86,7 @@ const pass = (
     image(picture, { x: 24, y: 16, width: 104, height: 104, touch: 'off' }),
     label('', { var: fields.price, x: 140, y: 16, width: 190, height: 104, size: 40, leading: 4 }),
     image('Texture/well_dark.png', { x: 16, y: 124, width: 316, height: 122, touch: 'off' }),
-    label('每天送', {
+    label({
       textKey: 'PlayerExp_daily',
       x: 24,
       y: 152,
@@ -111,9 +111,8 @@ const pass = (
 
 export default scenes('TreasureShop', {
   Shop: stall(
-    { text: '百宝商店', textKey: 'Shop_title' },
+    { textKey: 'Shop_title' },
     heading(
-      '今日装备',
       'Shop_gear',
       label('00:00:00', {
         var: 'limitTime_txt',
@@ -128,21 +127,21 @@ export default scenes('TreasureShop', {
         'blue',
         { var: 'refresh_btn', right: 6, y: 0, width: 212, height: 92 },
         adIcon({ x: 16, centerY: -5, width: 48, height: 48 }),
-        caption('换一批', { textKey: 'Shop_refresh', left: 68, right: 12, size: 30 }),
+        caption({ textKey: 'Shop_refresh', left: 68, right: 12, size: 30 }),
       ),
     ),
     row(
       { var: 'equipPanelBox', width, height: offer.height, space: 10, touch: 'through' },
       ...[0, 1, 2, 3].map(() => embed('TreasureShop/EquipItem', offer)),
     ),
-    heading('宝箱', 'Shop_chests'),
+    heading('Shop_chests'),
     box(
       { var: 'itempanelBox', width, height: 576, touch: 'through' },
       embed('TreasureShop/ChestItem', { x: 0, y: 0, ...chest }),
       embed('TreasureShop/ChestItem', { x: 364, y: 0, ...chest }),
       embed('TreasureShop/ExtraChestItem', { x: 0, y: 346, width, height: 230 }),
     ),
-    heading('每日免费', 'Shop_free'),
+    heading('Shop_free'),
     row({ var: 'freeItemBox', width, height: 276, space: 10, touch: 'through' }),
   ),
 
@@ -171,24 +170,20 @@ export default scenes('TreasureShop', {
       stroke: 0,
       touch: 'off',
     }),
-    button(
-      'green',
-      { var: 'free_btn', ...pay },
-      caption('免费', { textKey: 'Shop_take', left: 8, right: 8 }),
-    ),
+    button('green', { var: 'free_btn', ...pay }, caption({ textKey: 'Shop_take', left: 8, right: 8 })),
     button('blue', { var: 'buy_btn', ...pay }, ...price()),
     button(
       'yellow',
       { var: 'ad_btn', ...pay },
       adIcon({ x: 14, centerY: -5, width: 44, height: 44 }),
-      caption('免费', { textKey: 'Shop_take', left: 60, right: 8, size: 30 }),
+      caption({ textKey: 'Shop_take', left: 60, right: 8, size: 30 }),
     ),
     image(
       'TreasureShop/veil.png',
       { var: 'saleOut_img', ...whole, touch: 'off', visible: false },
       image('Texture/done.png', { centerX: 0, y: 48, width: 84, height: 84 }),
       image('Texture/btn_grey.png', pay),
-      label('已售出', { textKey: 'Shop_sold', x: 10, bottom: 36, width: 151, height: 44, size: 30 }),
+      label({ textKey: 'Shop_sold', x: 10, bottom: 36, width: 151, height: 44, size: 30 }),
     ),
   ),
 
@@ -216,7 +211,7 @@ export default scenes('TreasureShop', {
     { width, height: 230 },
     image('Texture/panel_violet.png', { ...whole, touch: 'off' }),
     ...chestPicture(30, 22),
-    label('十连开', { textKey: 'Shop_ten', x: 250, y: 26, width: 420, height: 62, size: 48, touch: 'off' }),
+    label({ textKey: 'Shop_ten', x: 250, y: 26, width: 420, height: 62, size: 48, touch: 'off' }),
     label('', { var: 'count_txt', visible: false }),
     button('yellow', { var: 'buy_btn', x: 300, bottom: 24, width: 320, height: 108 }, ...price({ size: 46 })),
   ),
@@ -238,14 +233,14 @@ export default scenes('TreasureShop', {
     button(
       'green',
       { var: 'buy_btn', ...pay },
-      caption('领取', { textKey: 'Reward_get', name: 'words', left: 8, right: 8, size: 32 }),
+      caption({ textKey: 'Reward_get', name: 'words', left: 8, right: 8, size: 32 }),
       box({ var: 'adBox', ...whole, touch: 'off' }, ...adOrTicket({ x: 4, y: -14, width: 46, height: 46 })),
     ),
     redPoint('redpoint'),
   ),
 
   IAPShop: stall(
-    { text: '充值', textKey: 'IAPShop_title' },
+    { textKey: 'IAPShop_title' },
     box(
       { width, height: passHeight, touch: 'through' },
       pass(
@@ -268,12 +263,12 @@ export default scenes('TreasureShop', {
         words('', { var: 'last_txt', x: 220, y: 96, width: 450, height: 48, size: 34, align: 'center' }),
       ),
     ),
-    heading('每日礼包', 'IAPShop_packs'),
+    heading('IAPShop_packs'),
     column(
       { var: 'packPanel', width, space: 12, touch: 'through' },
       ...[0, 1, 2].map(() => embed('TreasureShop/PackItem', { width, height: 216 })),
     ),
-    heading('钻石', 'IAPShop_gems'),
+    heading('IAPShop_gems'),
     box(
       { var: 'iapPanel', width, height: gem.height * 2 + 12, touch: 'through' },
       ...[0, 1, 2, 3, 4, 5].map((place) =>
@@ -317,7 +312,7 @@ export default scenes('TreasureShop', {
       'yellow',
       { var: 'ad_btn', right: 20, y: 70, width: 180, height: 100 },
       adIcon({ x: 14, centerY: -5, width: 48, height: 48 }),
-      caption('免费', { textKey: 'Shop_take', left: 64, right: 8, size: 32 }),
+      caption({ textKey: 'Shop_take', left: 64, right: 8, size: 32 }),
     ),
   ),
 
@@ -337,7 +332,7 @@ export default scenes('TreasureShop', {
       'yellow',
       { var: 'buy_btn', x: 14, bottom: 14, width: 202, height: 88 },
       adIcon({ x: 18, centerY: -5, width: 48, height: 48 }),
-      caption('免费', { textKey: 'Shop_take', left: 72, right: 10, size: 32 }),
+      caption({ textKey: 'Shop_take', left: 72, right: 10, size: 32 }),
     ),
   ),
 

@@ -21,7 +21,7 @@ export default scenes('WeapSkinTrial', {
       width: 640,
       height: 940,
       paper: 'violet',
-      title: { text: '免费试用', textKey: 'WeaponSkinTrial_title' },
+      title: { textKey: 'WeaponSkinTrial_title' },
       ribbon: '_yellow',
       close: 'btn_close',
       behind: [friend('point', 230, { x: 205, y: -164 })],
@@ -76,7 +76,7 @@ export default scenes('WeapSkinTrial', {
     label('', { var: 'text_tip_bottom', x: 36, y: 728, width: 568, height: 40, size: 25 }),
     videoButton(
       { var: 'btn_trial', centerX: 0, bottom: 48, width: 380 },
-      { text: '试用', textKey: 'WeaponSkinTrial_try', size: 46 },
+      { textKey: 'WeaponSkinTrial_try', size: 46 },
     ),
   ),
 });

@@ -27,10 +27,7 @@ export default scenes('WeaponShop', {
       spaceX: 12,
       spaceY: 14,
     }),
-    ...stallFront(
-      { text: '武器商店', textKey: 'WeaponShop_title' },
-      { currency: 'CurrencyView', close: 'btn_close' },
-    ),
+    ...stallFront({ textKey: 'WeaponShop_title' }, { currency: 'CurrencyView', close: 'btn_close' }),
   ),
 
   WeaponItem: part(

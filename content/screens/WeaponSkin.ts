@@ -29,14 +29,14 @@ export default scenes('WeaponSkin', {
   WeaponSkin: fullScreen(
     {},
     friend('cheer', 200, { x: 275, y: 4 }),
-    titleRibbon({ text: '武器皮肤', textKey: 'WeaponSkin_title' }, { y: 120, width: 460 }, '_yellow'),
+    titleRibbon({ textKey: 'WeaponSkin_title' }, { y: 120, width: 460 }, '_yellow'),
     closeButton('btn_close', { right: 16, top: 4 }),
     tabs(
       { var: 'tab', x: 24, y: 250, width: 702, height: 92 },
       { skin: 'Texture/tab_off.png', width: 230, step: 236 },
       ['Sword', 'Wand', 'Arch'].map((textKey, kind) => [
         image(`WeaponSkin/kind_${kind}.png`, { x: 22, y: 14, width: 60, height: 60, touch: 'off' }),
-        label('', { var: `text_weapon_${kind}`, textKey, x: 84, y: 18, width: 130, height: 52, size: 34 }),
+        label({ var: `text_weapon_${kind}`, textKey, x: 84, y: 18, width: 130, height: 52, size: 34 }),
       ]),
     ),
     image('Texture/panel_dark.png', { left: 4, right: 4, top: 332, bottom: -40, touch: 'on' }),
@@ -71,7 +71,7 @@ export default scenes('WeaponSkin', {
       spaceY: 4,
       touch: 'off',
     }),
-    label('朴素，但从不掉漆', {
+    label({
       var: 'text_define',
       textKey: 'WeaponSkin_define',
       x: 230,
@@ -127,24 +127,20 @@ export default scenes('WeaponSkin', {
       'Texture/btn_green.png',
       { var: 'using', ...way, touch: 'off' },
       image('Texture/check.png', { x: 12, centerY: -5, width: 40, height: 40 }),
-      caption('使用中', { textKey: 'WeaponSkin_using', left: 52, right: 12, size: 28 }),
+      caption({ textKey: 'WeaponSkin_using', left: 52, right: 12, size: 28 }),
     ),
     // says what a press on the card does
     image(
       'Texture/btn_yellow.png',
       { var: 'usable', ...way, touch: 'off' },
-      caption('装备', { textKey: 'EquipDes_use', size: 34 }),
+      caption({ textKey: 'EquipDes_use', size: 34 }),
     ),
-    button('blue', { var: 'btn_way', ...way }, caption('去获取', { textKey: 'Role_way', size: 32 })),
-    button(
-      'yellow',
-      { var: 'btn_unlock', ...way },
-      caption('解锁', { textKey: 'WeaponSkin_unlock', size: 36 }),
-    ),
+    button('blue', { var: 'btn_way', ...way }, caption({ textKey: 'Role_way', size: 32 })),
+    button('yellow', { var: 'btn_unlock', ...way }, caption({ textKey: 'WeaponSkin_unlock', size: 36 })),
   ),
 
   NewWeaponSkin: prizeStage(
-    { text: '新皮肤！', textKey: 'NewWeaponSkin_title' },
+    { textKey: 'NewWeaponSkin_title' },
     [timeline('ani1', ...burst('light'), ...popIn('ImgWeapon'), ...popIn('prize', 160))],
     ...prizeLight('light'),
     image('', { var: 'ImgWeapon', ...middle, x: 375, y: 420, width: 580, height: 580, touch: 'off' }),

@@ -54,7 +54,7 @@ export default scenes('common', {
   ),
 
   AlertView: popup(
-    { kind: 'dialog', width: 620, height: 420, title: { text: '提示', textKey: 'Alert_title' } },
+    { kind: 'dialog', width: 620, height: 420, title: { textKey: 'Alert_title' } },
     words('', {
       var: 'content',
       left: 56,
@@ -68,7 +68,7 @@ export default scenes('common', {
     button(
       'green',
       { var: 'btnConfirm', centerX: 0, bottom: 40, width: 260 },
-      caption('确定', { textKey: 'Alert_confirm' }),
+      caption({ textKey: 'Alert_confirm' }),
     ),
     closeButton('btnClose', { right: -22, top: -26 }),
   ),
@@ -133,7 +133,7 @@ export default scenes('common', {
         height: 260,
       }),
       image('Texture/ribbon.png', { centerX: 0, y: 768, width: 540, height: 112 }),
-      label('准备战斗', {
+      label({
         textKey: 'Loading_battle',
         name: 'words',
         centerX: 0,

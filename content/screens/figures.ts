@@ -3,14 +3,14 @@ import type { NodeDesc, SceneDesc, TimelineDesc } from '../../src/engine/ui/desc
 import { box, image, label, middle, scaleBoth, timeline, track } from './kit';
 
 /** A band sweeps in, a sign slams onto it, and both leave: two seconds that every fight waits for. */
-const opening = (ribbon: string, sign: string, text: string, textKey: string): SceneDesc => ({
+const opening = (ribbon: string, sign: string, textKey: string): SceneDesc => ({
   ...box(
     {},
     image('Texture/rays.png', { name: 'rays', ...middle, y: -70, width: 760, height: 760, alpha: 0 }),
     box(
       { name: 'band' },
       image(`Texture/${ribbon}.png`, { x: -310, y: -66, width: 620, height: 150 }),
-      label(text, { textKey, x: -210, y: -54, width: 420, height: 100, size: 72 }),
+      label({ textKey, x: -210, y: -54, width: 420, height: 100, size: 72 }),
     ),
     image(`Battle/${sign}.png`, { name: 'sign', ...middle, y: -150, width: 200, height: 200 }),
   ),
@@ -102,8 +102,8 @@ const cup: SceneDesc = {
 };
 
 export const battleFigures: Record<string, SceneDesc> = {
-  KaiZhan: opening('ribbon_red', 'swords', '开战！', 'Battle_start'),
+  KaiZhan: opening('ribbon_red', 'swords', 'Battle_start'),
   // The fight for the next rank.
-  DuiJu: opening('ribbon_yellow', 'crown', '晋级赛！', 'Battle_rankStart'),
+  DuiJu: opening('ribbon_yellow', 'crown', 'Battle_rankStart'),
   SuaiQian: cup,
 };

@@ -2,16 +2,16 @@
  * The pieces of which every screen is made. A screen is a description in `<Folder>.ts`:
  *
  *   export default scenes('BuyCurrency', {
- *     BuyCoin: popup({ width: 620, height: 560, title: { text: '免费金币', textKey: 'BuyCoin_title' }, close: 'close_btn' },
+ *     BuyCoin: popup({ width: 620, height: 560, title: { textKey: 'BuyCoin_title' }, close: 'close_btn' },
  *       image('Texture/coin.png', { var: 'Icon', centerX: 0, y: 140 }),
- *       button('green', { var: 'ad_Btn', centerX: 0, bottom: 44, width: 280 }, adIcon({ x: 24, centerY: -4 }), caption('领取')),
+ *       button('green', { var: 'ad_Btn', centerX: 0, bottom: 44, width: 280 }, adIcon({ x: 24, centerY: -4 }), caption({ textKey: 'Reward_get' })),
  *     ),
  *   });
  *
  * - Lengths are stage pixels; the stage is 750 wide and usually 1334 high, but anything from 1060 to 1800. Full screens
  *   hold to all edges; what can't be stretched is `fitted`.
  * - `var` makes a node a field of the view: the build writes the type of each, so code that misses one doesn't compile.
- * - `textKey` is the language key of a text that no controller writes; `text` is its simplified Chinese.
+ * - A text that no controller writes is named by its key alone, its `textKey`: it stands in `tables/texts`.
  * - A touch target is 88 pixels high at least. A label keeps inside its box: give it width and height.
  * - Timelines name their nodes by `var` or `name`.
  */
@@ -67,12 +67,17 @@ export const panel = node('panel');
 export const image = (skin: string, props: Props = {}, ...children: NodeDesc[]): NodeDesc =>
   node('image')({ skin, ...props }, ...children);
 
+/** `label('', { var: 'name' })` for what the code writes, `label({ textKey: 'Reward_get' })` for what it doesn't. */
+type Says = [text: string, props?: Props] | [props: Props & { textKey: string }];
+const propsOf = ([first, more]: Says): Props =>
+  typeof first === 'string' ? { text: first, ...more } : first;
+
 /** White text with the dark outline: titles, buttons, counters. */
-export const label = (text: string, props: Props = {}): NodeDesc => {
+export const label = (...says: Says): NodeDesc => {
+  const props = propsOf(says);
   const size = props.size ?? 28;
   return {
     kind: 'label',
-    text,
     font: 'TitleFont',
     color: paint.white,
     stroke: Math.round(size * 0.2),
@@ -85,8 +90,8 @@ export const label = (text: string, props: Props = {}): NodeDesc => {
 };
 
 /** Dark text without outline, to read on cream paper. */
-export const words = (text: string, props: Props = {}): NodeDesc =>
-  label(text, { color: paint.paper, stroke: 0, size: 26, align: 'left', ...props });
+export const words = (...says: Says): NodeDesc =>
+  label('', { color: paint.paper, stroke: 0, size: 26, align: 'left', ...propsOf(says) });
 
 /** For words whose colour the code chooses, often a dark one: a light line around them. */
 export const lightLine = { stroke: 6, strokeColor: '#fff8ec' } as const;
@@ -105,11 +110,11 @@ export const careerTag = (props: Props): NodeDesc =>
   });
 
 /** Text with coloured parts. */
-export const html = (text: string, props: Props = {}): NodeDesc => ({ ...label(text, props), kind: 'html' });
+export const html = (...says: Says): NodeDesc => ({ ...label(...says), kind: 'html' });
 
 /** The words on a button. */
-export const caption = (text: string, props: Props = {}): NodeDesc =>
-  label(text, { left: 18, right: 18, top: 8, bottom: 16, size: 34, ...props });
+export const caption = (...says: Says): NodeDesc =>
+  label('', { left: 18, right: 18, top: 8, bottom: 16, size: 34, ...propsOf(says) });
 
 export const button = (colour: Colour, props: Props = {}, ...children: NodeDesc[]): NodeDesc =>
   node('button')({ skin: `Texture/btn_${colour}.png`, width: 240, height: 92, ...props }, ...children);
@@ -136,7 +141,7 @@ export const videoButton = (props: Props & { width: number }, says: Title): Node
     'yellow',
     { height, ...props },
     adIcon({ x, centerY: -6, width: size, height: size }),
-    caption(says.text, { left: x + size + 6, right: width * 0.1, size: 42, ...says }),
+    caption('', { left: x + size + 6, right: width * 0.1, size: 42, ...says }),
   );
 };
 
@@ -186,9 +191,7 @@ export const tabs = (
   })),
 });
 
-export interface Title extends Props {
-  text: string;
-}
+export type Title = Props & ({ text: string } | { textKey: string });
 
 export const titleRibbon = (
   title: Title,
@@ -198,7 +201,7 @@ export const titleRibbon = (
   image(
     `Texture/ribbon${colour}.png`,
     { width: 420, height: 112, centerX: 0, touch: 'off', ...props },
-    label(title.text, { left: 70, right: 70, top: 10, height: 70, size: 42, ...title }),
+    label('', { left: 70, right: 70, top: 10, height: 70, size: 42, ...title }),
   );
 
 /** A title that jumps in on its own middle, as the node "title". */

@@ -53,7 +53,7 @@ export const levelBar = (star: string, fill: string, top: number, ...more: NodeD
 export const rankingScreen = (
   title: Title,
   cell: string,
-  loot: { text: string; textKey: string },
+  loot: { textKey: string },
   ...buttons: NodeDesc[]
 ): SceneDesc =>
   fullScreen(
@@ -78,7 +78,7 @@ export const rankingScreen = (
     image(
       'Texture/panel_cream.png',
       { left: 12, right: 12, bottom: 130, height: 236, touch: 'on' },
-      words(loot.text, { ...loot, centerX: 0, y: 8, width: 300, height: 44, size: 32, align: 'center' }),
+      words({ ...loot, centerX: 0, y: 8, width: 300, height: 44, size: 32, align: 'center' }),
     ),
     list('rewardList', 'BattleResult/BattleRsltItem', {
       left: 36,

@@ -6,12 +6,13 @@ import { allScenes } from './index';
 import { registeredName } from './kit';
 import { nodesOf } from './nodes';
 import { prefabs } from './prefabs';
+import { findTextFaults, say } from './say';
 import { skeletons } from './skeletons';
 import { viewTypes } from './view-types';
 
-/** Numbers the nodes and lets timelines address them by number. */
+/** Numbers the nodes of a copy and lets timelines address them by number. */
 function numbered(path: string, scene: SceneDesc, fault: (text: string) => void): SceneDesc {
-  const copy = structuredClone(scene);
+  const copy = say(scene);
   const nodes = [...nodesOf(copy)];
   nodes.forEach((node, index) => {
     node.id = index + 1;
@@ -35,7 +36,7 @@ function checkFields(path: string, scene: SceneDesc, fault: (text: string) => vo
 }
 
 export default ((_, out) => {
-  const faults: string[] = [];
+  const faults = findTextFaults({ ...allScenes, ...skeletons });
   const fault = (text: string) => faults.push(text);
   const known = new Set(Object.keys(allScenes).map(registeredName));
   const map = Object.fromEntries(
@@ -50,7 +51,7 @@ export default ((_, out) => {
   for (const [name, prefab] of Object.entries(prefabs))
     out.write(`prefab/${name}.json`, JSON.stringify(prefab));
   for (const [name, skeleton] of Object.entries(skeletons))
-    out.write(`skeleton/${name}.json`, JSON.stringify(skeleton));
+    out.write(`skeleton/${name}.json`, JSON.stringify(say(skeleton)));
   out.write('meta/screens/views.d.ts', viewTypes(allScenes));
   // Last, so that the other screens can be looked at while one is mended.
   report(faults);

@@ -29,7 +29,7 @@ const details = (height: number, ...more: NodeDesc[]) =>
       label('', { var: 'lvTxt', right: 14, bottom: 14, width: 150, height: 40, size: 32, align: 'right' }),
     ),
     image('RoleAndEquip/power.png', { x: 244, y: 168, width: 84, height: 84, touch: 'off' }),
-    words('战斗力', {
+    words({
       var: 'zhandouli',
       textKey: 'equipDes_power',
       x: 340,
@@ -52,14 +52,14 @@ const details = (height: number, ...more: NodeDesc[]) =>
     ...more,
     ...(
       [
-        ['btnUse', 'green', '穿上', 'EquipDes_use'],
-        ['btnDown', 'pink', '脱下', 'EquipDes_off'],
+        ['btnUse', 'green', 'EquipDes_use'],
+        ['btnDown', 'pink', 'EquipDes_off'],
       ] as const
-    ).map(([name, colour, text, textKey]) =>
+    ).map(([name, colour, textKey]) =>
       button(
         colour,
         { var: name, centerX: 0, bottom: -124, width: 340, height: 108 },
-        caption(text, { textKey, size: 42 }),
+        caption({ textKey, size: 42 }),
       ),
     ),
   );
@@ -134,7 +134,7 @@ export const dialogs: Scenes = {
     image(
       'Texture/panel_violet.png',
       { var: 'suitBox', x: 30, y: 498, width: 560, height: 300, touch: 'off' },
-      label('套装属性', {
+      label({
         var: 'suitAttr_txt',
         textKey: 'EquipSuit_Attr',
         x: 30,
@@ -176,7 +176,7 @@ export const dialogs: Scenes = {
       width: 702,
       height: 1010,
       paper: 'violet',
-      title: { text: '批量出售', textKey: 'Sale_title' },
+      title: { textKey: 'Sale_title' },
       ribbon: '_yellow',
       close: 'BtnClose',
     },
@@ -200,7 +200,7 @@ export const dialogs: Scenes = {
     button(
       'yellow',
       { var: 'BtnSell', right: 40, bottom: 40, width: 320, height: 104 },
-      caption('出售', { textKey: 'Equip_sale', size: 42, left: 20, right: 124 }),
+      caption({ textKey: 'Equip_sale', size: 42, left: 20, right: 124 }),
       label('', { var: 'PickedNum', right: 22, top: 8, bottom: 16, width: 104, size: 34 }),
     ),
     box({ var: 'blockMask', left: -24, right: -24, top: -400, bottom: -400, touch: 'on', visible: false }),
