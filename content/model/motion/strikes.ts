@@ -443,12 +443,20 @@ const showOff = (arms: Pose): Key[] => {
 /** What the careers have in common, with their arms. */
 const shows = (arms: Pose) => ({ Save: [0.6, gather(arms)], Victory: [2, rejoice(arms)] }) satisfies Strikes;
 
+/** Two strikes in one go. */
+const twice = (first: readonly Key[], second = first): Key[] => [
+  ...first.map(([at, pose]): Key => [at / 2, pose]),
+  ...second.map(([at, pose]): Key => [(1 + at) / 2, pose]),
+];
+
 export const strikes = {
   Warrior: {
     Atk_1: [0.5, slashAcross],
     Atk_2: [0.5, slashBack],
     Atk_3: [0.75, leapAndSmash],
     Atk_4: [0.9, whirl],
+    Atk_5: [0.8, twice(slashAcross, slashBack)],
+    Atk_6: [0.8, twice(slashBack, slashAcross)],
     ...shows(raised.Warrior),
   },
   Archer: {
@@ -456,6 +464,8 @@ export const strikes = {
     Atk_2: [0.5, lowShot],
     Atk_3: [0.6, leapShot],
     Atk_4: [0.5, highShot],
+    Atk_5: [0.8, twice(shoot())],
+    Atk_6: [0.8, twice(lowShot)],
     ...shows(raised.Archer),
     Victory: [2, showOff(raised.Archer)],
   },
@@ -464,6 +474,7 @@ export const strikes = {
     Atk_2: [0.65, pushForth([104, 0, 0])],
     Atk_3: [0.9, summon(raised.Wizard)],
     Atk_4: [0.9, whirl],
+    Atk_5: [0.8, twice(cast)],
     ...shows(raised.Wizard),
   },
   Boss: {

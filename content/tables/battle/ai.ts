@@ -63,21 +63,21 @@ function wears(dan: number, trait: string): number {
  * grow wilder as it goes on, and whoever has won a fight recovers: the last one is the strongest of all.
  */
 const attackParts: Steps = [
-  [1, 0.23],
-  [7, 0.27],
-  [12, 0.365],
-  [20, 0.44],
-  [42, 0.52],
-  [lastDan, 0.43],
+  [1, 0.185],
+  [7, 0.215],
+  [12, 0.29],
+  [20, 0.35],
+  [42, 0.415],
+  [lastDan, 0.345],
 ];
 const hpParts: Steps = [
-  [1, 0.53],
-  [4, 0.67],
-  [12, 0.64],
-  [22, 0.655],
-  [34, 0.54],
-  [46, 0.53],
-  [lastDan, 0.57],
+  [1, 0.45],
+  [4, 0.6],
+  [12, 0.61],
+  [22, 0.62],
+  [34, 0.52],
+  [46, 0.51],
+  [lastDan, 0.55],
 ];
 /**
  * Kits differ in their use to a computer player, so each hero gets more or less of these hit points: by threes from 101
@@ -95,19 +95,17 @@ const hpOf = [
 /** And by career: warriors gain most between the tenth and the twentieth dan, wizards at the very beginning. */
 const hpByDan: readonly Steps[] = [
   [
-    [1, 1.09],
-    [12, 0.84],
-    [20, 0.85],
-    [36, 1.08],
-    [lastDan, 1],
+    [1, 0.99],
+    [12, 0.925],
+    [20, 0.925],
+    [36, 1.04],
+    [lastDan, 1.02],
   ],
-  [[1, 0.97]],
   [
-    [1, 0.96],
-    [6, 1.05],
-    [20, 1.1],
-    [lastDan, 1.05],
+    [1, 1.07],
+    [12, 0.98],
   ],
+  [[1, 1.01]],
 ];
 /** How much of each blow comes back to them, in hundredths of a percent. First aid gives half of their hit points. */
 const lifeSteal: Steps = [
@@ -125,7 +123,7 @@ const wildness: Steps = [
 const interest: Steps = [
   [1, 30],
   [9, 65],
-  [lastDan, 70],
+  [lastDan, 60],
 ];
 const whole = 10000;
 

@@ -29,94 +29,112 @@ const patience = 1.4;
 /** Only a blow that lands is heard; a miss is nothing but wind. */
 const struck = showStruck('Skill/hit');
 
-/** One blow follows right upon the other: whoever presses during a blow has asked for the next one. */
-const blow = (next: string, cast: number) =>
-  ({ times: [0, cast, 0.016], rest: 0.01, next: [next, 0.04, patience] }) as const;
+/**
+ * A blow outlasts the pause of its button, so that the press that comes meanwhile is the next blow: whoever taps fast
+ * strikes as often as whoever taps slowly. It holds two strikes, or a great one.
+ */
+const blow = (next: string) =>
+  ({ times: [0, 0.784, 0.016], rest: 0.01, next: [next, 0.04, patience] }) as const;
 const sword = { aim: nearest(3), walk: 0.7 };
 attack('1', {
   ...sword,
-  ...blow('2', 0.45),
+  ...blow('2'),
   reach: fan(3),
-  motions: ['', 'Atk_1'],
+  motions: ['', 'Atk_5'],
   start: [show('slash_right', 'Warrior/swing')],
-  hits: [[0.18, graze(0.42), struck]],
+  hits: [
+    [0.17, graze(0.42), struck],
+    [0.4, show('slash_left', 'Warrior/swing')],
+    [0.57, graze(0.42), struck],
+  ],
 });
 attack('2', {
   ...sword,
-  ...blow('3', 0.45),
+  ...blow('3'),
   shownAs: '1',
   reach: fan(3),
-  motions: ['', 'Atk_2'],
+  motions: ['', 'Atk_6'],
   start: [show('slash_left', 'Warrior/swing')],
-  hits: [[0.18, graze(0.42), struck]],
+  hits: [
+    [0.17, graze(0.42), struck],
+    [0.4, show('slash_right', 'Warrior/swing')],
+    [0.57, graze(0.42), struck],
+  ],
 });
 attack('3', {
   ...sword,
-  ...blow('1', 0.53),
+  ...blow('1'),
   shownAs: '1',
   reach: fan(3.4, 150),
   motions: ['', 'Atk_3'],
   start: [show('slash_heavy', 'Warrior/swing_heavy')],
-  hits: [[0.28, strike(0.76), push(1), struck]],
+  hits: [[0.3, strike(0.95), push(1), struck]],
 });
 
-/**
- * A shot is over as soon as it has left, and the pause comes after it: a skill that cuts an attack short takes back
- * what is still in the air. The next step is on offer only then, so that no press shortens the pause.
- */
-const shot = (next: string, cast: number, rest: number) =>
-  ({ times: [0, cast, 0], rest, next: [next, cast + 0.02, patience] }) as const;
-const bow = { aim: nearest(5.2), walk: 0.5 };
+/** Shots are fast, as a skill that cuts an attack short takes back what is still in the air. */
+const arrow = shoot('arrow', onTouch(graze(0.35), struck));
+const arrows = [
+  [0.16, arrow],
+  [0.4, showStruck('Archer/shot')],
+  [0.56, arrow],
+] as const;
+const bow = { aim: nearest(5.2), walk: 0.7 };
 attack('4', {
   ...bow,
-  ...shot('5', 0.23, 0.21),
-  motions: ['', 'Atk_1'],
+  ...blow('5'),
+  motions: ['', 'Atk_5'],
   start: [show('Archer/shot')],
-  hits: [[0.17, shoot('arrow', onTouch(graze(0.34), struck))]],
+  hits: arrows,
 });
 attack('5', {
   ...bow,
-  ...shot('6', 0.23, 0.21),
+  ...blow('6'),
   shownAs: '4',
-  motions: ['', 'Atk_2'],
+  motions: ['', 'Atk_6'],
   start: [show('Archer/shot')],
-  hits: [[0.17, shoot('arrow', onTouch(graze(0.34), struck))]],
+  hits: arrows,
 });
 attack('6', {
   ...bow,
-  ...shot('4', 0.25, 0.21),
+  ...blow('4'),
   shownAs: '4',
-  motions: ['', 'Atk_4'],
+  motions: ['', 'Atk_3'],
   start: [show('Archer/shot_heavy')],
-  hits: [[0.19, shootThrough('arrow_gold', onTouch(graze(0.52), struck))]],
+  hits: [[0.22, shootThrough('arrow_gold', onTouch(graze(0.78), struck))]],
 });
 
-const wand = { aim: nearest(4.8), walk: 0 };
+const bolt = shoot('bolt', onTouch(graze(0.35), struck));
+const bolts = [
+  [0.17, bolt],
+  [0.4, showStruck('Wizard/bolt')],
+  [0.57, bolt],
+] as const;
+const wand = { aim: nearest(4.8), walk: 0.3 };
 attack('7', {
   ...wand,
-  ...shot('8', 0.255, 0.215),
-  motions: ['', 'Atk_1'],
+  ...blow('8'),
+  motions: ['', 'Atk_5'],
   start: [show('Wizard/bolt')],
-  hits: [[0.2, shoot('bolt', onTouch(graze(0.34), struck))]],
+  hits: bolts,
 });
 attack('8', {
   ...wand,
-  ...shot('9', 0.255, 0.215),
+  ...blow('9'),
   shownAs: '7',
-  motions: ['', 'Atk_1'],
+  motions: ['', 'Atk_5'],
   start: [show('Wizard/bolt')],
-  hits: [[0.2, shoot('bolt', onTouch(graze(0.34), struck))]],
+  hits: bolts,
 });
 attack('9', {
   ...wand,
-  ...shot('7', 0.275, 0.205),
+  ...blow('7'),
   shownAs: '7',
   motions: ['', 'Atk_2'],
   start: [show('Wizard/bolt_heavy')],
   hits: [
     [
-      0.22,
-      shoot('bolt_big', onTouch(graze(0.2), struck), atEnd(around(1.7), hurt(0.42)), bursts('burst_white')),
+      0.3,
+      shoot('bolt_big', onTouch(graze(0.3), struck), atEnd(around(1.7), hurt(0.52)), bursts('burst_white')),
     ],
   ],
 });

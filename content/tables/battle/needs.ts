@@ -27,6 +27,8 @@ export const needs: Partial<Record<Asset, Record<string, string>>> = {
     Atk_2: 'second strike; archers shoot low',
     Atk_3: 'great strike: warriors leap, archers shoot in a leap, wizards summon',
     Atk_4: 'turning: warriors and wizards whirl, mini ghosts hide; archers shoot high and hop back',
+    Atk_5: 'the first strike twice; warriors strike back',
+    Atk_6: 'the second one twice, for warriors and archers',
     Save: 'warriors gather strength',
     Gouzi: 'the ghost king throws his hook',
     Gouzi2: 'the ghost king pulls his hook back',

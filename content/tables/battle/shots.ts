@@ -55,13 +55,13 @@ const haunts = (shows: string, time: number): ShotRow => ({
 const warns = (shows: string): ShotRow => ({ shows, time: 2, kind: ProjectileType.warn, pool: 2 });
 
 const rows = {
-  arrow: flies('wooden arrow with a white trail', 30, 0.5),
-  arrow_gold: pierces('long golden arrow of light', 30, 0.5),
+  arrow: flies('wooden arrow with a white trail', 45, 0.35),
+  arrow_gold: pierces('long golden arrow of light', 45, 0.35),
   arrow_claw: flies('pink arrow with a paw print', 20),
   arrow_poison: flies('green dripping arrow', 17),
   arrow_shadow: pierces('violet shadow arrow, 1 unit wide', 20),
-  bolt: flies('small violet magic ball with sparks', 22, 0.5),
-  bolt_big: flies('large violet magic ball with a ring', 20, 0.5),
+  bolt: flies('small violet magic ball with sparks', 33, 0.35),
+  bolt_big: flies('large violet magic ball with a ring', 30, 0.35),
   fireball: flies('fireball with a smoky tail', 13, 0.8),
   ice_lance: pierces('spear of ice', 18, 0.6),
   spore_ball: flies('purple spore ball, wobbling', 10, 1.1),

@@ -7,7 +7,10 @@ import { castSlotSkill } from './cast-slot-skill';
 
 beforeAll(loadTables);
 
-/** The steps that somebody strikes in six seconds who presses his attack again and again. */
+/** Frames for which the attack's button pauses after each tap that it takes. */
+const pause = 30;
+
+/** The steps that somebody strikes in twelve seconds who taps his attack again and again. */
 function blowsOf(hero: number, secondsBetween: number): string {
   const { battle, pass } = openFight();
   const fighter = addHero(battle, 30, 30, hero);
@@ -22,8 +25,12 @@ function blowsOf(hero: number, secondsBetween: number): string {
     WeaponSlot.prototype.resetCd.call(slot, seconds);
   });
   const frames = Math.round(secondsBetween * 60);
-  for (let frame = 0; frame < 360; frame++) {
-    if (frame % frames === 0) castSlotSkill(fighter, slot);
+  let ready = 0;
+  for (let frame = 0; frame < 720; frame++) {
+    if (frame % frames === 0 && frame >= ready) {
+      castSlotSkill(fighter, slot);
+      ready = frame + pause;
+    }
     pass(1 / 60);
   }
   return blows;
@@ -33,8 +40,14 @@ test.each([
   ['warrior', 101],
   ['archer', 102],
   ['wizard', 103],
-])('each press of a %s strikes, and after the third blow comes the first', (_, hero) => {
-  expect(blowsOf(hero, 0.5)).toBe('123123123123');
-  expect(blowsOf(hero, 0.6)).toBe('1231231231');
-  expect(blowsOf(hero, 1 / 60)).toMatch(/^(123){4,5}1?2?$/);
-});
+])(
+  'a %s strikes as often by fast taps as by slow ones, and after the third blow comes the first',
+  (_, hero) => {
+    const counts = [0.2, 0.3, 0.4, 0.5].map((seconds) => {
+      const blows = blowsOf(hero, seconds);
+      expect('123'.repeat(10).startsWith(blows)).toBe(true);
+      return blows.length;
+    });
+    expect(Math.min(...counts)).toBeGreaterThan(0.9 * Math.max(...counts));
+  },
+);

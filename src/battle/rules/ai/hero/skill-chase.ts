@@ -1,5 +1,4 @@
 import type { AIConfig } from '../../../../data/config/fighters';
-import { SkillType } from '../../../../data/config/skill-codes';
 import type { Target } from '../../entity/registry/distances';
 import { ChaseBase } from '../chase-base';
 import type { SkillIndex } from '../skill-conditions';
@@ -82,12 +81,9 @@ export class SkillChase extends ChaseBase {
     const { player } = data;
     if (!onTheRun) standStill(player);
     const blow = player.skillComponent.getSkillByIndex(skill)!;
-    const { SkillType: type, CD } = blow.skillConfig;
     const comboTime = combo ? addCombo(player, blow) : 0;
     this.cast(data, skill);
     if (combo) data.attackingTime = comboTime;
-    // he waits for his next shot where he is, and keeps his face to the enemy
-    else if (type === SkillType.normal) data.attackingTime += CD;
   }
 
   private attend(data: AIEntityWorkingData, target: Target): number {

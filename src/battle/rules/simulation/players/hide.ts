@@ -2,7 +2,6 @@ import { SlotType } from '../../entity/components/weapon-slot';
 import { GameState } from '../../entity/game-state';
 import type { BattleEntity } from '../../fighter/battle-entity';
 import type { BoxEntity } from '../../fighter/box-entity';
-import { castSlotSkill } from '../../match/cast-slot-skill';
 import { Thumbs } from './thumbs';
 
 /** So near a ghost lets the king come before it does something about it. */
@@ -23,9 +22,9 @@ const there = 0.6;
 /** A ghost mini goes where furniture is missing and stands in for it. */
 export const hide = (wary: number) => (player: BattleEntity) => {
   const thumbs = new Thumbs(player);
-  const { battleData, modelComponent, currentAttribute, weaponComponent } = player;
+  const { battleData, modelComponent, currentAttribute } = player;
   const { entityComponent } = battleData;
-  const press = (slot: SlotType) => castSlotSkill(player, weaponComponent.slot[slot]!);
+  const press = (slot: SlotType) => thumbs.press(slot);
   const safe = Math.max(wary, 2 * caught) + safety;
   /** In the hunt it stays where it has hidden. */
   const isBelow = (box: BoxEntity) =>

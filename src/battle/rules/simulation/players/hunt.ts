@@ -2,7 +2,6 @@ import { SlotType } from '../../entity/components/weapon-slot';
 import { isFighter } from '../../entity/guards';
 import type { Target } from '../../entity/registry/distances';
 import type { BattleEntity } from '../../fighter/battle-entity';
-import { castSlotSkill } from '../../match/cast-slot-skill';
 import { flatDistance, Thumbs } from './thumbs';
 
 /** How far somebody is noticed who gives himself away. Who carries an eye over his head is seen through all walls. */
@@ -19,9 +18,9 @@ const lookFrames = 20;
 /** The ghost king goes through the rooms, runs after whoever shows himself, and strikes what stands where the hints say so. */
 export const hunt = (skills: boolean) => (player: BattleEntity) => {
   const thumbs = new Thumbs(player);
-  const { battleData, weaponComponent } = player;
+  const { battleData } = player;
   const { entityComponent } = battleData;
-  const press = (slot: SlotType) => castSlotSkill(player, weaponComponent.slot[slot]!);
+  const press = (slot: SlotType) => thumbs.press(slot);
   let room = 0;
   let age = lookFrames;
   let prey: Target | null = null;

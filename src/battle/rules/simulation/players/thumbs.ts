@@ -1,3 +1,4 @@
+import { GetRandomInt } from '../../../../app/utils/random';
 import type { SkillInfo } from '../../../../data/stats/skill-info';
 import { type Point, type ReadonlyVector3, Vector3 } from '../../../../engine/core/maths';
 import { Route } from '../../../../engine/navigation';
@@ -13,6 +14,13 @@ const wayFrames = { moving: 20, still: 120 };
 const nearEnough = 0.2;
 /** Who gets no farther than so many metres in a frame is held up, and after so many frames tries it sideways for a while. */
 const held = { way: 0.005, frames: 60, detour: 45 };
+
+/** Frames from one tap of a thumb to the next, now fewer, now more. */
+const rhythm = [12, 31] as const;
+/** Frames for which a button pauses after a tap that it takes. */
+const pause = 30;
+/** The buttons in the order in which he looks at them. */
+const buttons = [SlotType.Skill_3, SlotType.Skill_2, SlotType.Skill_1, SlotType.Assist, SlotType.Attack];
 
 const way = new Vector3();
 
@@ -32,6 +40,9 @@ export class Thumbs {
   private detour = 0;
   /** 1 is to the left, -1 to the right. */
   private side = 1;
+  /** Frames of the battle: when the thumb comes down again, and from when on each button takes a tap again. */
+  private nextTap = 0;
+  private readonly free = new Map<SlotType, number>();
 
   constructor(readonly player: BattleEntity) {}
 
@@ -93,8 +104,21 @@ export class Thumbs {
     return this.player.weaponComponent.slot[SlotType.Attack]!.skillInfo?.skillConfig.IndicateRange ?? 1;
   }
 
+  /** Taps a button if its skill is ready, one button at a time. The attack's is tapped again and again. */
+  press(type: SlotType): void {
+    const { battleData, weaponComponent } = this.player;
+    const { frames } = battleData;
+    const slot = weaponComponent.slot[type]!;
+    const isReady = slot.skillInfo?.active && (type === SlotType.Attack || slot.cd <= 0);
+    if (!isReady || frames < this.nextTap) return;
+    this.nextTap = frames + GetRandomInt(...rhythm);
+    if (frames < (this.free.get(type) ?? 0)) return;
+    this.free.set(type, frames + pause);
+    castSlotSkill(this.player, slot);
+  }
+
   /**
-   * Uses whatever is ready from so near, skills before the attack. Who knows no better goes by the rings that aims show,
+   * Taps whatever is ready from so near, skills before the attack. Who knows no better goes by the rings that aims show,
    * and presses what shows none as soon as somebody is within his attack's.
    */
   castAt(
@@ -103,15 +127,9 @@ export class Thumbs {
   ): void {
     const { slot } = this.player.weaponComponent;
     const distance = this.distanceTo(target);
-    for (const type of [
-      SlotType.Skill_3,
-      SlotType.Skill_2,
-      SlotType.Skill_1,
-      SlotType.Assist,
-      SlotType.Attack,
-    ]) {
+    for (const type of buttons) {
       const { skillInfo } = slot[type]!;
-      if (skillInfo && distance <= reachOf(skillInfo)) castSlotSkill(this.player, slot[type]!);
+      if (skillInfo && distance <= reachOf(skillInfo)) this.press(type);
     }
   }
 
