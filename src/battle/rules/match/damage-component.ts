@@ -113,9 +113,12 @@ export class DamageComponent extends LogicData {
   /** Whoever falls may drag others along with his last shots, but only after his own place is known. */
   private settle(source: object, dead: BattleEntity): void {
     this.isSettling = true;
-    if (isFighter(source) && source !== dead) KillEnemy(source, dead);
-    else NobodysKill(source, dead);
-    this.isSettling = false;
+    try {
+      if (isFighter(source) && source !== dead) KillEnemy(source, dead);
+      else NobodysKill(source, dead);
+    } finally {
+      this.isSettling = false;
+    }
     this.ShowDamage();
   }
 }

@@ -3,6 +3,7 @@ import { TaskConditionType } from '../../../data/config/rewards';
 import { DamageType } from '../../../data/config/skill-codes';
 import { loadTables } from '../../../data/fixtures';
 import { GameState } from '../entity/game-state';
+import { BattleEntityComponent } from '../entity/registry/battle-entity-component';
 import { DamageComponent } from './damage-component';
 import { fightWith, hit, kill } from './fixtures';
 
@@ -95,6 +96,19 @@ test('a kill brings experience, everything that was collected, and a line for al
   expect({ killCount, level, exp }).toEqual({ killCount: 1, level: 2, exp: 30 });
   expect(battleData.messageComponent.showText).toHaveLength(1);
   expect(battleData.mapInfo.enemyCount).toBe(8);
+});
+
+test('a fault while a death is counted leaves the others as easy to hurt as before', () => {
+  const { battleData, fighters } = fightWith();
+  const [player, enemy, other] = fighters;
+  battleData.entityComponent.regist(BattleEntityComponent.KILL, battleData, () => {
+    throw new Error('broken');
+  });
+  expect(() => kill(player!, enemy!)).toThrow('broken');
+  const before = other!.currentAttribute.hp;
+  hit(player!, other!, -30);
+  battleData.damageComponent.ShowDamage();
+  expect(other!.currentAttribute.hp).toBe(before - 30);
 });
 
 test('the player’s kills count for his tasks, those of others don’t', () => {
