@@ -1,4 +1,4 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { LogicData } from './logic-data';
 import { notice } from './notice';
 import { Dictionary } from './utils/dictionary';
@@ -108,7 +108,10 @@ describe('registrations', () => {
         calls.push(`${this.name} ${word}`);
       };
     record.regist(A, first, say('old'));
+    const errors = vi.spyOn(console, 'error').mockReturnValue();
     record.regist(A, first, say('ignored'));
+    expect(errors).toHaveBeenCalledOnce();
+    errors.mockRestore();
     record.regist(A, second, say('other'));
     record.excuteHandler(A, []);
     record.unregist(A, first);

@@ -1,3 +1,4 @@
+import { AppLog } from './app-log';
 import type { Notice } from './notice';
 
 /**
@@ -115,7 +116,7 @@ export class LogicData {
     for (const { selector, handler } of registrations) handler.apply(selector, params);
   }
 
-  /** Calls `handler` on `selector` at each delivery. A selector's first handler for a name stays until `unregist`. */
+  /** Calls `handler` on `selector` at each delivery. For each name a selector has one handler: a second one is refused. */
   regist<Selector extends object, Args extends unknown[]>(
     property: Notice<Args>,
     selector: Selector,
@@ -123,7 +124,12 @@ export class LogicData {
   ): void {
     this._propertyChangeHandler ??= new Map();
     const registrations = this._propertyChangeHandler.get(property) ?? [];
-    if (this.hasSelectorRegist(registrations, selector)) return;
+    if (this.hasSelectorRegist(registrations, selector)) {
+      AppLog.error(
+        `${selector.constructor.name} hears "${property}" already: its second handler is never called`,
+      );
+      return;
+    }
     this._propertyChangeHandler.set(property, [
       ...registrations,
       new RegistData(property, selector, handler),

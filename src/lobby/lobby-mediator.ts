@@ -94,8 +94,10 @@ export class LobbyMediator extends ScreenMediator implements Updatable {
     this.listen(userInfo, UserInfo.EXP_CHANGE, this.OnExpChange);
     this.listen(userInfo, UserInfo.NEWBIT_EQUIP_TIME, this.onNewbieEquipChange);
     this.listen(roleData, RoleData.SELECT_ROLE_CHANGE, this.OnSelectRoleChange);
-    this.listen(itemData, ItemData.ITEM_CHANGE, this.OnItemChange);
-    this.listen(itemData, ItemData.ITEM_CHANGE, this.OnSelectRoleChange);
+    this.listen(itemData, ItemData.ITEM_CHANGE, () => {
+      this.OnItemChange();
+      this.OnSelectRoleChange(); // he may hold a new weapon
+    });
     this.listen(weaponSkinData, WeaponSkinData.SKIN_CHANGE, this.OnSelectRoleChange);
     for (const level of reachedLevels(this.app)) {
       this.listen(level, LevelRewardInfo.STATE_CHANGE, this.OnLvRewardChange);

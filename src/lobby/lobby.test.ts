@@ -51,16 +51,13 @@ test('whoever buys until the money is gone does not press what appears under his
 });
 
 test('the button of the skins shows a new weapon at once', async () => {
-  const lobby = await openLobby({ merge_info: boardText(1, [1, 1]) });
+  const lobby = await openLobby({ merge_info: boardText(3, [3, 3]) }); // every third weapon is a sword, as the hero's
   const popUp = await mergeBest(lobby);
-  const before = lobby.view.WeaponSkinIcon.skin;
+  const { WeaponSkinIcon } = lobby.view;
+  expect(WeaponSkinIcon.skin).toContain('/10001.png');
   lobby.host.tap(popUp.view.btnContinue);
   lobby.host.step(16, 2);
-  const worn = lobby.app.appData.roleData.role.equipInfos[0]!.itemInfo!.config;
-  expect([before.includes('10001'), lobby.view.WeaponSkinIcon.skin.includes(worn.Icon)]).toEqual([
-    true,
-    true,
-  ]);
+  expect(WeaponSkinIcon.skin).toContain('/10004.png');
 });
 
 test('closing the game while a new weapon is shown keeps the two old ones', async () => {
