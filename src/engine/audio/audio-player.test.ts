@@ -7,6 +7,8 @@ let heard: string[];
 const lengths: Record<string, number> = { BGM: 2, battle: 3, click: 1, 'odd.ogg': 1, 'odd.mp3': 1 };
 let last: Source | undefined;
 let volumes: { value: number }[];
+/** How many sounds no longer lead to the speakers. */
+let released: number;
 
 class Source {
   onended?: () => void;
@@ -25,7 +27,9 @@ class Source {
     last = this;
   }
 
-  connect() {}
+  connect<Next>(next: Next) {
+    return next;
+  }
   disconnect() {}
   start(_when?: number, from?: number) {
     const { loop, loopStart, loopEnd } = this.options;
@@ -60,19 +64,25 @@ class Context {
 beforeEach(() => {
   heard = [];
   volumes = [];
+  released = 0;
   vi.stubGlobal('AudioBufferSourceNode', Source);
   vi.stubGlobal(
     'GainNode',
     class {
       gain = { value: 0, setTargetAtTime() {} };
-      constructor(_context: unknown, options: { gain: number }) {
+      constructor(
+        readonly context: unknown,
+        options: { gain: number },
+      ) {
         this.gain.value = options.gain;
         volumes.push(this.gain);
       }
       connect<Next>(next: Next) {
         return next;
       }
-      disconnect() {}
+      disconnect() {
+        released++;
+      }
     },
   );
   vi.stubGlobal(
@@ -126,7 +136,7 @@ test('music waits for the first touch, then loops where its file begins again; t
   await settle();
   audio.playMusic('battle', 1);
   await settle();
-  expect(heard).toEqual(['loop BGM 0.300-2.300', 'stop BGM', 'play battle 0.000-3.350']);
+  expect(heard).toEqual(['loop BGM 0.300-2.300', 'BGM until 0.50', 'play battle 0.000-3.350']);
 });
 
 test.each([
@@ -168,7 +178,7 @@ test('of two tracks asked for at once only the last is heard, and a missing one 
   audio.playMusic('no such file');
   await audio.playEffect('no such file');
   await settle();
-  expect(heard).toEqual(['loop battle 0.000-3.350', 'stop battle']);
+  expect(heard).toEqual(['loop battle 0.000-3.350', 'battle until 0.50']);
 });
 
 test('ten blows at once are heard as one, as loud as the loudest; the next one is heard by itself', async () => {
@@ -292,6 +302,16 @@ describe('after a rest', () => {
     touch();
     expect(states()).toHaveLength(2);
   });
+
+  test('a touch also replaces what falls silent while the game is played', () => {
+    const touches = [1, 2, 3, 3, 3, 3, 3].map((second) => {
+      game.contexts[0]!.currentTime = second;
+      now += 1000;
+      touch();
+      return game.contexts.length;
+    });
+    expect(touches).toEqual([1, 1, 1, 1, 1, 1, 2]);
+  });
 });
 
 test('without any speakers, presses hardly ever look for some, and decode the music but once', async () => {
@@ -337,8 +357,9 @@ test('a jingle that has ended does not begin again, nor takes the next track alo
   const replaced = last!;
   audio.playMusic('BGM');
   await settle();
+  released = 0; // Safari would keep the memory of what it has to let go before its end
   replaced.onended!();
-  expect(audio.track).toBe('BGM');
+  expect([audio.track, released]).toEqual(['BGM', 1]);
 });
 
 test("an effect that did not arrive is asked for again, and in its other form when it can't be read", async () => {

@@ -1,5 +1,5 @@
 import type { Loader } from '../assets';
-import { type EffectOptions, Mixer } from './mixer';
+import { type EffectOptions, fadeOut, Mixer } from './mixer';
 import { Recordings } from './recordings';
 
 interface Track {
@@ -15,12 +15,17 @@ const tooLate = 300;
 
 /** Milliseconds after which a sound system that was asked to go on must have done so, at the first try. */
 const shortestPatience = 500;
+/** The same for one that was heard a moment ago: its clock may stand while the page is busy. */
+const busyTime = 3000;
 
 /**
  * Where the loop of a track closes, in seconds: its file begins again after the last bar, because what an encoder makes
  * of a first or last moment is too rough for a seam, and starts with a short silence that only some browsers cut off.
  */
 const seam = 0.3;
+
+/** Seconds in which music makes room for other music, or for silence. */
+const fadeTime = 0.5;
 
 /**
  * One music track and any number of effects. Nothing ever waits for a sound: what is missing, muted or not yet allowed
@@ -30,10 +35,10 @@ export class AudioPlayer {
   private context: AudioContext | undefined;
   private mixer: Mixer | undefined;
   private wanted: Track | undefined;
-  private music: AudioBufferSourceNode | undefined;
+  private music: { source: AudioBufferSourceNode; gain: GainNode } | undefined;
   private readonly rests = new Set<Rest>();
-  /** When the sound was last asked to go on, and how much had been heard by then. */
-  private resumed: { at: number; heard: number } | undefined;
+  /** How much had been heard at the last look, and when there must be more. Nothing before the first touch. */
+  private heard: { seconds: number; moreBy: number } | undefined;
   private patience = shortestPatience;
   /** The longest sound of all is decoded once, however often it has to begin anew. */
   private tune: { path: string; buffer: Promise<AudioBuffer | null> } | undefined;
@@ -114,7 +119,8 @@ export class AudioPlayer {
   /** To be called within a touch or a key press: only there a browser lets sound begin. */
   unlock(): void {
     if (!this.context || this.isDead()) this.renew();
-    else if (this.context.state !== 'running' || !this.resumed) this.resume();
+    else if (this.context.state !== 'running' || !this.heard) this.resume();
+    else if (this.context.currentTime !== this.heard.seconds) this.expectMore(busyTime);
   }
 
   sleep(reason: Rest): void {
@@ -125,20 +131,24 @@ export class AudioPlayer {
   /** The sound goes on when no reason for its rest is left. */
   wake(reason: Rest): void {
     this.rests.delete(reason);
-    if (this.rests.size === 0 && this.resumed) this.resume();
+    if (this.rests.size === 0 && this.heard) this.resume();
+  }
+
+  private expectMore(within: number): void {
+    this.heard = { seconds: this.context!.currentTime, moreBy: performance.now() + within };
   }
 
   private resume(): void {
     if (!this.context) return;
-    this.resumed = { at: performance.now(), heard: this.context.currentTime };
+    this.expectMore(this.patience);
     void this.context.resume().catch(ignore);
     void this.startMusic();
   }
 
   /** Some phones come back from the background, a call or an ad with a dead sound system that claims to run. */
   private isDead(): boolean {
-    const { context, resumed } = this;
-    return resumed?.heard === context?.currentTime && performance.now() - resumed!.at > this.patience;
+    const { context, heard } = this;
+    return heard !== undefined && heard.seconds === context?.currentTime && performance.now() > heard.moreBy;
   }
 
   /** A fresh way to the speakers; the music begins anew. */
@@ -164,7 +174,7 @@ export class AudioPlayer {
 
   private async startMusic(): Promise<void> {
     const { context, wanted } = this;
-    if (!context || !this.resumed || !wanted || this.music || this.isMusicMuted) return;
+    if (!context || !this.heard || !wanted || this.music || this.isMusicMuted) return;
     // the longest files of all: whatever is looked at comes first
     await this.files.fetchAhead([{ kind: 'bytes', path: wanted.path }]);
     if (wanted !== this.wanted) return;
@@ -176,20 +186,22 @@ export class AudioPlayer {
     if (!buffer || !isStillWanted || this.music) return;
     const [loopStart, loopEnd] = length === undefined ? [0, buffer.duration] : [seam, seam + length];
     const source = new AudioBufferSourceNode(context, { buffer, loop: wanted.times > 1, loopStart, loopEnd });
-    source.connect(this.mixer!.music);
+    const gain = new GainNode(context, { gain: 1 });
+    source.connect(gain).connect(this.mixer!.music);
     source.start();
     if (wanted.times > 1 && Number.isFinite(wanted.times))
       source.stop(context.currentTime + wanted.times * (loopEnd - loopStart));
-    this.music = source;
-    // what has come to its end does not begin again with the next touch
+    const music = { source, gain };
+    this.music = music;
     source.onended = () => {
-      if (this.music === source) this.stopMusic();
+      gain.disconnect();
+      // what has come to its end does not begin again with the next touch
+      if (this.music === music) this.stopMusic();
     };
   }
 
   private silenceMusic(): void {
-    this.music?.stop();
-    this.music?.disconnect();
+    if (this.music) fadeOut(this.music, fadeTime);
     this.music = undefined;
   }
 

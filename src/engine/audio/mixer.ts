@@ -37,6 +37,15 @@ interface Effect {
   ends: number;
 }
 
+/**
+ * Fades a sound and ends it. It stays connected until then: Safari never ends what leads nowhere, and keeps its memory.
+ */
+export function fadeOut({ source, gain }: Pick<Effect, 'source' | 'gain'>, seconds: number): void {
+  const now = gain.context.currentTime;
+  gain.gain.setTargetAtTime(0, now, seconds / 4);
+  source.stop(now + seconds);
+}
+
 const starts = new WeakMap<AudioBuffer, number>();
 
 /** Encoders put a short silence before a sound. Answers where it begins to be heard, in seconds. */
@@ -108,9 +117,7 @@ export class Mixer {
     const ofCrowd = this.effects.filter(({ inCrowd }) => inCrowd);
     const candidates = ofCrowd.length > 0 ? ofCrowd : this.effects;
     const next = candidates.reduce((first, effect) => (effect.ends < first.ends ? effect : first));
-    const now = this.context.currentTime;
-    next.gain.gain.setTargetAtTime(0, now, fadeTime / 3);
-    next.source.stop(now + fadeTime);
+    fadeOut(next, fadeTime);
     this.effects.splice(this.effects.indexOf(next), 1);
   }
 
