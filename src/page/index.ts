@@ -1,9 +1,11 @@
 // A part of the page itself, built so that old browsers understand it: it tells the player when the game's scripts don't
 // come or don't run.
 import { scriptsLost } from '../engine/assets/lost-scripts';
+import { renewScripts, watchScripts } from './broken-scripts';
 import { askPlayer } from './questions';
 
-window.askPlayer = askPlayer;
+Object.assign(window, { askPlayer, renewScripts });
+watchScripts();
 
 // Safari has it since 15.4
 for (const { prototype } of [Array, String])
@@ -22,7 +24,10 @@ const scriptsDone = new Promise<void>((resolve) => {
   });
 });
 
-const reload = () => location.reload();
+const reload = async () => {
+  await renewScripts();
+  location.reload();
+};
 
 addEventListener(
   'error',
@@ -34,7 +39,7 @@ addEventListener(
 
 void scriptsLost(() => areScriptsDone)
   .then(() => askPlayer('line', scriptsDone))
-  .then(() => areScriptsDone || reload());
+  .then(() => (areScriptsDone ? undefined : reload()));
 
 void scriptsDone.then(() => {
   // listening to errors is the first that they do

@@ -125,9 +125,25 @@ test.each([
   ['are welcome while he is asked', () => new Promise((come) => setTimeout(come, 500)), 0],
 ])('scripts that got lost on their way %s', async (_, bring, restarts) => {
   const askAgain = () => new Promise<void>((answer) => setTimeout(answer, 1000));
-  const loader = new Loader(files, { askAgain, restart, scriptsLost: async () => {} });
+  const loader = new Loader(files, { ...noWayOn, askAgain, restart, scriptsLost: async () => {} });
   const scripts = loader.scripts(bring).catch(() => {});
   await vi.advanceTimersByTimeAsync(2000);
   await scripts;
   expect([restart.mock.calls.length, loader.pending]).toEqual([restarts, 0]);
+});
+
+test.each([
+  ['of another page, once the player has been asked', () => {}, 1],
+  ['while the line is down, as often as the player likes', () => server.clear(), 0],
+])('scripts that this page never gets are asked for %s', async (_, change, restarts) => {
+  change();
+  const askAgain = vi.fn(async () => {});
+  restart.mockReturnValueOnce(new Promise(() => {}));
+  const loader = new Loader(files, { ...noWayOn, askAgain, restart });
+  void loader.scripts(() => Promise.reject(new Error('asked only once')));
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(restart).toHaveBeenCalledTimes(restarts);
+  if (restarts) expect(askAgain).toHaveBeenCalledOnce();
+  else expect(askAgain.mock.calls.length).toBeGreaterThan(2);
+  restart.mockReset();
 });

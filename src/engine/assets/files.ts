@@ -19,8 +19,8 @@ export interface FileSource {
   fetchAhead?(path: string): Promise<boolean>;
   /** Whether a file need not come over the line any more. */
   isHere?(path: string): boolean;
-  /** Whether the game's files have been replaced by newer ones since its start. */
-  isOutdated?(): Promise<boolean>;
+  /** Whether the game's files have been replaced by newer ones since its start; undefined when the line is down. */
+  isOutdated?(): Promise<boolean | undefined>;
 }
 
 /** A native app may bring 3D files made for its system; without them it shows those of the page. */
@@ -53,10 +53,9 @@ export class WebFiles implements FileSource {
       this.together = await insist(async () => parse(await this.request(togetherFile)), ask);
   }
 
-  /** Whether a new game has come out since, whose files replace those of this one. */
-  async isOutdated(): Promise<boolean> {
+  async isOutdated(): Promise<boolean | undefined> {
     const release = await this.readRelease();
-    return parse(release) !== null && release !== this.release;
+    return parse(release) === null ? undefined : release !== this.release;
   }
 
   private async readRelease(): Promise<string | null> {

@@ -15,14 +15,23 @@ export function bringAhead(bring: Bring<unknown>, waysOn: WaysOn): Promise<boole
 export function bringScripts<T>(
   bring: Bring<T>,
   waysOn: WaysOn,
-  isOutdated: () => Promise<boolean>,
+  isOutdated: () => Promise<boolean | undefined>,
 ): Promise<T> {
   const beginAnew = async (): Promise<never> => {
     await waysOn.restart();
     throw new Error('The scripts of this game are out of reach');
   };
-  const coming = insist(told(bring), async (times) => {
-    if (times > 1 || (await isOutdated())) await beginAnew();
+  const tryToBring = () =>
+    bring().catch(async (error) => {
+      // they can also fail by a fault of their own, which the player's message about the line would hide
+      console.warn('Scripts could not be brought:', error);
+      await waysOn.renewScripts();
+      throw error;
+    });
+  const coming = insist(tryToBring, async (times) => {
+    const outdated = await isOutdated();
+    // Firefox asks only once for a script; it needs another page, and that needs a line
+    if (outdated || (outdated === false && times > 0)) await beginAnew();
     await waysOn.askAgain();
   });
   return unlessLost(coming, waysOn, async (isHere) => {
@@ -44,12 +53,3 @@ function unlessLost<T>(
   coming.then(settle, settle);
   return Promise.race([coming, scriptsLost(isHere).then(() => whenLost(isHere))]);
 }
-
-/** Scripts can also fail by a fault of their own, which the player's message about the line would hide. */
-const told =
-  <T>(bring: Bring<T>): Bring<T> =>
-  () =>
-    bring().catch((error) => {
-      console.warn('Scripts could not be brought:', error);
-      throw error;
-    });

@@ -36,6 +36,8 @@ export interface WaysOn {
   restart(): Promise<null>;
   /** Resolves when scripts that are still awaited will never reach this page. */
   scriptsLost(isHere: () => boolean): Promise<void>;
+  /** Lets the next try ask for scripts that failed, instead of getting them from the browser's memory. */
+  renewScripts(): Promise<void>;
 }
 
 /** Where there is no line, nothing comes later either. */
@@ -43,4 +45,5 @@ export const noWayOn: WaysOn = {
   askAgain: () => Promise.reject(new Error('A file that the game needs is missing')),
   restart: () => Promise.reject(new Error('The game would start anew')),
   scriptsLost: () => new Promise(() => {}),
+  renewScripts: async () => {},
 };

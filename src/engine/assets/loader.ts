@@ -171,9 +171,7 @@ export class Loader {
    * once for a script; then, and when a new game has come out, it begins anew. Fails only when that has to wait.
    */
   scripts<T>(bring: () => Promise<T>): Promise<T> {
-    return this.count(
-      bringScripts(bring, this.waysOn, async () => (await this.files.isOutdated?.()) ?? false),
-    );
+    return this.count(bringScripts(bring, this.waysOn, async () => this.files.isOutdated?.()));
   }
 
   private async count<T>(load: Promise<T>): Promise<T> {

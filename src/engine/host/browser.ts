@@ -123,6 +123,8 @@ function sharpnessOf({ width, clientWidth }: Screen): number {
 declare global {
   /** The page's own question, which needs nothing else: see `src/page`. */
   function askPlayer(about: 'line' | 'picture' | 'browser', settled?: Promise<unknown>): Promise<void>;
+  /** Makes the browser ask anew for scripts that came broken. */
+  function renewScripts(): Promise<void>;
 }
 
 /** Milliseconds that a lost picture has to come back by itself. */
@@ -136,6 +138,7 @@ const waysOn: WaysOn = {
     return new Promise(() => {});
   },
   scriptsLost,
+  renewScripts: () => renewScripts(),
 };
 
 /** A browser that has lost its graphics too often gives none back to this page. Others may only be late. */
