@@ -57,7 +57,7 @@ async function decode(bytes: ArrayBuffer, width = 0, resizeWidth = width): Promi
   const file = new Blob([bytes]);
   return resizeWidth === width
     ? createImageBitmap(file)
-    : readSmaller(file, { resizeWidth, resizeQuality: 'high' });
+    : readSmaller(file, { resizeWidth, resizeQuality: 'high' }, pictures.canShow);
 }
 
 /** In pixels, as the head of a .webp with transparent places tells; 0 for all other files. */

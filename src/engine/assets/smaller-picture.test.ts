@@ -38,6 +38,26 @@ test.each([
   expect(await readSmaller(new Blob(), { resizeWidth: 8 })).toBe(8); // without another wait
 });
 
+test.each([
+  ['can be shown, does all', true, ['dot', 'atlas']],
+  ['gets lost, is left alone, and the page does all', false, ['dot', 'atlas of the page']],
+])('a worker whose first picture %s', async (_, canShow, read) => {
+  const pictures = [] as string[];
+  vi.stubGlobal('createImageBitmap', async () => pictures.push('atlas of the page'));
+  vi.stubGlobal(
+    'Worker',
+    class extends EventTarget {
+      terminate = () => {};
+      postMessage([, , port]: [Blob, object, MessagePort]) {
+        port.postMessage(pictures.push(pictures.length ? 'atlas' : 'dot'));
+      }
+    },
+  );
+  const { readSmaller } = await import('./smaller-picture');
+  await readSmaller(new Blob(), { resizeWidth: 7 }, () => canShow);
+  expect(pictures).toEqual(read);
+});
+
 test('a browser that knows no sizes gives the whole picture', async () => {
   vi.stubGlobal('Worker', undefined);
   vi.stubGlobal('createImageBitmap', async (_: Blob, size?: ImageBitmapOptions) => {

@@ -12,16 +12,25 @@ function answerRequests(): void {
 
 type Request = [file: Blob, size: ImageBitmapOptions, port: MessagePort];
 
-/** Null where there can't be one. */
-let worker: Worker | null | undefined;
+/** A white pixel as a .gif, for a first try. */
+const dot = Uint8Array.from(atob('R0lGODlhAQABAIAAAP///wAAACwAAAAAAQABAAACAkQBADs='), (letter) =>
+  letter.charCodeAt(0),
+);
 
-function startWorker(): Worker | null {
+/** Null where there can't be one, or where his pictures are of no use. */
+let worker: Promise<Worker | null> | undefined;
+
+async function startWorker(canShow: (picture: ImageBitmap) => boolean): Promise<Worker | null> {
   try {
     const script = new Blob([`(${answerRequests})()`], { type: 'text/javascript' });
-    return new Worker(URL.createObjectURL(script));
+    const started = new Worker(URL.createObjectURL(script));
+    const picture = await ask(started, new Blob([dot]), { resizeWidth: 1 });
+    if (picture && canShow(picture)) return started;
+    started.terminate();
   } catch {
-    return null;
+    // the page does his work
   }
+  return null;
 }
 
 /** Null when the worker fails or keeps silent; then nobody asks him again. */
@@ -35,7 +44,7 @@ function ask(asked: Worker, file: Blob, size: ImageBitmapOptions): Promise<Image
       resolve(picture);
     };
     const giveUp = () => {
-      worker = null;
+      worker = Promise.resolve(null);
       end(null);
     };
     const limit = setTimeout(giveUp, patience);
@@ -47,10 +56,16 @@ function ask(asked: Worker, file: Blob, size: ImageBitmapOptions): Promise<Image
 
 /**
  * Reads a picture at another size. Browsers read pictures in the background, but make them smaller while the page waits;
- * so a worker does it. Where there can't be one, the page waits. Browsers that know no sizes give the whole picture.
+ * so a worker does it. Where there can't be one, or his pictures can't be shown, the page waits. Browsers that know no
+ * sizes give the whole picture.
  */
-export async function readSmaller(file: Blob, size: ImageBitmapOptions): Promise<ImageBitmap> {
-  if (worker === undefined) worker = startWorker();
-  const picture = worker && (await ask(worker, file, size));
+export async function readSmaller(
+  file: Blob,
+  size: ImageBitmapOptions,
+  canShow = (_: ImageBitmap) => true,
+): Promise<ImageBitmap> {
+  worker ??= startWorker(canShow);
+  const asked = await worker;
+  const picture = asked && (await ask(asked, file, size));
   return picture ?? createImageBitmap(file, size).catch(() => createImageBitmap(file));
 }

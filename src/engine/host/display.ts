@@ -1,6 +1,7 @@
 import type { World } from '../scene';
 import { freeLeftPictures, pictures, type Stage, setSharpness } from '../ui';
 import { type Container, type TextureSource, Ticker, ViewContainer, WebGLRenderer } from '../ui/pixi';
+import { arrives } from './arrives';
 import type { Resolution } from './resolution';
 import type { WorldPainter } from './world-painter';
 
@@ -49,6 +50,11 @@ export class Display {
       gcMaxUnusedTime: longestBattle,
     });
     pictures.onNew = (image) => this.upload(image);
+    pictures.canShow = (image) => {
+      const isThere = arrives(this.context, image);
+      this.screens.resetState();
+      return isThere;
+    };
     // some browsers show a white page with a broken picture
     this.canvas.addEventListener('webglcontextlost', () =>
       this.canvas.style.setProperty('visibility', 'hidden'),

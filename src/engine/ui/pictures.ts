@@ -29,6 +29,8 @@ class Pictures {
   onMissing: ((path: string) => void) | undefined;
   /** Called with the image of each new picture or atlas, so that the first drawing need not wait for it. */
   onNew: ((image: TextureSource) => void) | undefined;
+  /** Whether a picture of one opaque pixel can be drawn: some browsers lose what a worker has read. */
+  canShow: ((image: ImageBitmap) => boolean) | undefined;
 
   get(path: string): Picture | undefined {
     return this.known.get(path);
