@@ -35,6 +35,8 @@ export class Engine implements HostParts {
   readonly storage: TextStore;
   /** Beginning anew would cost the player something that isn't saved yet: a battle. */
   isAtStake = false;
+  /** Whether more goes on than idle motion, as in a fight: then the screen can't rest. */
+  isLively = () => false;
   private loadedWorld: World | undefined;
   private loadingWorld: Promise<World> | undefined;
 

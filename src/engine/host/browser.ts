@@ -22,8 +22,7 @@ class BrowserHost implements Host {
   readonly query = new URLSearchParams(location.search);
   readonly display = new Display();
   screen: Screen = measure();
-  /** Device pixels to a stage pixel. Screens and texts keep it; the world may get coarser. */
-  private readonly sharpness = Number(this.query.get('scale')) || sharpnessOf(this.screen);
+  /** Screens and texts have its finest scale; the world may get coarser. */
   private readonly resolution = new Resolution(this.sharpness);
   private readonly listeners: ((screen: Screen) => void)[] = [];
   private pageWidth = 0;
@@ -33,9 +32,19 @@ class BrowserHost implements Host {
     await this.display.open(width, height, this.sharpness);
     document.body.append(this.display.canvas);
     this.fit();
-    addEventListener('resize', () => {
+    const follow = () => {
       if (!isKeyboardOpen(this.pageWidth)) this.fit();
+    };
+    addEventListener('resize', () => {
+      follow();
+      // some phones tell of their turn before they know the new size
+      setTimeout(follow, 500);
     });
+  }
+
+  /** Device pixels to a stage pixel. */
+  private get sharpness(): number {
+    return Number(this.query.get('scale')) || sharpnessOf(this.screen);
   }
 
   get shownFor(): number {
@@ -58,11 +67,12 @@ class BrowserHost implements Host {
   run(engine: Engine): void {
     if (this.query.has('step')) giveFramesByHand(engine);
     else {
-      const mayRest = () => !engine.isAtStake && !this.display.showsWorld;
-      runFrames(mayRest, (ms) => {
+      const mayRest = () => !engine.isLively();
+      runFrames(mayRest, (ms, { isResting, interval }) => {
         if (this.display.isLost()) return; // nobody could see what happens
-        const canChange = this.display.showsWorld && !this.query.has('scale');
-        if (canChange && this.resolution.measure(ms)) this.resize();
+        // whatever is on its way takes time, too
+        const isDrawing = this.display.showsWorld && !isResting && engine.assets.pending === 0;
+        if (isDrawing && !this.query.has('scale') && this.resolution.measure(ms, interval)) this.resize();
         engine.show(ms);
       });
     }
@@ -86,6 +96,7 @@ class BrowserHost implements Host {
   private fit(): void {
     this.pageWidth = innerWidth;
     this.screen = measure();
+    this.resolution.full = this.sharpness;
     const { clientWidth, clientHeight } = this.screen;
     Object.assign(this.display.canvas.style, {
       position: 'absolute',
@@ -100,7 +111,7 @@ class BrowserHost implements Host {
   }
 
   private resize(): void {
-    this.display.resize(this.screen.width, this.screen.height, this.sharpness, this.resolution);
+    this.display.resize(this.screen.width, this.screen.height, this.resolution);
   }
 }
 

@@ -79,18 +79,18 @@ export class Display {
     this.world = world;
   }
 
-  /** On a slow machine, `ofWorld` is coarser than `scale`, or even leaves out what makes drawing slow. */
-  resize(width: number, height: number, scale: number, ofWorld: Resolution): void {
+  /** On a slow machine, the world is coarser than the screens, or even leaves out what makes drawing slow. */
+  resize(width: number, height: number, { full: scale, scale: ofWorld, isTooSlow }: Resolution): void {
     setSharpness(scale);
     const [across, down] = [width * scale, height * scale].map(Math.round);
     // a canvas loses its picture with each new size, even if it is the old one
     if (this.canvas.width !== across || this.canvas.height !== down)
       this.screens.resize(width, height, scale);
-    this.painter?.resize(width, height, scale, ofWorld.scale);
+    this.painter?.resize(width, height, scale, ofWorld);
     if (!this.world) return;
     this.world.width = width;
     this.world.height = height;
-    this.world.isPlain = ofWorld.isTooSlow;
+    this.world.isPlain = isTooSlow;
   }
 
   draw(stage: Stage): void {

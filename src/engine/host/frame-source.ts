@@ -5,7 +5,7 @@ import { PictureRate, restingPause } from './picture-rate';
 const signs = ['pointerdown', 'pointermove', 'wheel', 'keydown'] as const;
 
 /** Gives a frame for each picture that is due, with the milliseconds since the last one. */
-export function runFrames(mayRest: () => boolean, frame: (ms: number) => void): void {
+export function runFrames(mayRest: () => boolean, frame: (ms: number, rate: PictureRate) => void): void {
   const rate = new PictureRate();
   let [last, drawn] = [performance.now(), performance.now()];
   let pause: ReturnType<typeof setTimeout> | undefined;
@@ -24,7 +24,7 @@ export function runFrames(mayRest: () => boolean, frame: (ms: number) => void): 
     if (!isDue) return;
     const passed = now - drawn;
     drawn = now;
-    frame(passed);
+    frame(passed, rate);
   };
   const wake = () => {
     rate.wake();

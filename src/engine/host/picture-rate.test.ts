@@ -11,12 +11,25 @@ function count(rate: PictureRate, perSecond: number, seconds: number, mayRest = 
 test.each([
   [30, 30],
   [60, 60],
-  [61, 61],
-  [90, 60],
+  [75, 75],
+  [90, 45],
   [120, 60],
-  [144, 60],
-])('a screen of %i pictures a second gets %i', (perSecond, expected) => {
-  expect(count(new PictureRate(), perSecond, 10)).toBeCloseTo(expected, 0);
+  [144, 72],
+  [165, 55],
+])('a screen of %i pictures a second shows %i, each as long as the one before', (perSecond, expected) => {
+  const rate = new PictureRate();
+  count(rate, perSecond, 1);
+  const held = perSecond / expected;
+  const due = Array.from({ length: held * 20 }, () => rate.isDue(1000 / perSecond, false));
+  const first = due.indexOf(true);
+  expect(due).toEqual(due.map((_, i) => i % held === first));
+});
+
+test('a game that misses every second picture of its screen for a while gets all of them afterwards', () => {
+  const rate = new PictureRate();
+  for (let i = 0; i < 100; i++) expect(rate.isDue(1000 / 30, false)).toBe(true);
+  count(rate, 60, 1);
+  expect(count(rate, 60, 10)).toBe(60);
 });
 
 test('a steady screen that reports a little early or late misses none', () => {
@@ -27,7 +40,8 @@ test('a steady screen that reports a little early or late misses none', () => {
 
 test.each([60, 120])('a screen of %i rests when nobody touches it, but not in a fight', (perSecond) => {
   const rate = new PictureRate();
-  expect(count(rate, perSecond, 4, true)).toBeCloseTo(60, 0);
+  count(rate, perSecond, 1, true);
+  expect(count(rate, perSecond, 3, true)).toBeCloseTo(60, 0);
   count(rate, perSecond, 2, true);
   expect(count(rate, perSecond, 10, true)).toBeCloseTo(20, 0);
   expect(count(rate, perSecond, 10, false)).toBeCloseTo(60, 0);

@@ -4,6 +4,7 @@ import { JumpType } from '../../../data/config/jump-type';
 import { engine } from '../../../engine';
 import { LobbyStage } from '../../../lobby';
 import { loseFiles, startGame } from '../../../start/fixtures';
+import { GameState } from '../../rules/entity/game-state';
 import { RebirthStage } from '../campaign';
 import { enterBattle } from '../fixtures';
 
@@ -36,4 +37,17 @@ test('a battle may be left in the midst of a frame', async () => {
   engine.timers.frameOnce(1, app, () => app.jumpSystem.JumpByJumpType(JumpType.Rebirth));
   host.step();
   expect(app.stage).toBeInstanceOf(RebirthStage);
+});
+
+test('a phone may rest at the choice before a fight and at its result, but nothing begins anew', async () => {
+  const game = await startGame({ Guide: '{"_guideIndex":15}', isFirstBattle: '3' });
+  game.app.battlePrepareSystem.prepareArena();
+  game.app.battlePrepareSystem.StartGame();
+  const battle = await enterBattle(game);
+  battle.Ranking = 1;
+  const isLivelyIn = [GameState.Prepare, GameState.Fight, GameState.Settlement].map((state) => {
+    battle.flowData.jumpToState(state);
+    return engine.isLively();
+  });
+  expect([...isLivelyIn, engine.isAtStake]).toEqual([false, true, false, true]);
 });

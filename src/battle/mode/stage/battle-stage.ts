@@ -9,6 +9,7 @@ import { destroyNode, findChild, type Sun } from '../../../engine/scene';
 import { createView, type ViewOf } from '../../../engine/ui';
 import { SoundDefine } from '../../../services/audio/sound-define';
 import { screens } from '../../../services/navigation/screens';
+import { GameState } from '../../rules/entity/game-state';
 import type { BattleData } from '../../rules/match/battle-data';
 import type { BattleMode } from '../../rules/match/battle-mode';
 import { createMode } from '../../rules/match/modes';
@@ -30,6 +31,9 @@ type BattleView = ViewOf<'Battle/BattleView'>;
 
 /** Milliseconds from the stage's start to the battle's first state. */
 const beginDelay = 1000;
+
+/** The battle waits for the player, who may have put the phone down. */
+const waiting: readonly GameState[] = [GameState.Prepare, GameState.Settlement];
 
 /** What all battles have in common: how they load behind the matching screen, begin, and leave nothing behind. */
 export abstract class BattleStage extends BaseStage<BattleData> {
@@ -113,6 +117,7 @@ export abstract class BattleStage extends BaseStage<BattleData> {
   override async doStart(): Promise<void> {
     const { app, stageData: battle } = this;
     engine.isAtStake = true;
+    engine.isLively = () => !waiting.includes(battle.state);
     app.layerSystem.addToBackLayer(this.view);
     app.adSystem.showAd(this, 'BattleStage.doStart');
     this.playBGM();
@@ -139,6 +144,7 @@ export abstract class BattleStage extends BaseStage<BattleData> {
 
   override async doStop(): Promise<void> {
     engine.isAtStake = false;
+    engine.isLively = () => false;
     engine.timers.clearAll(this);
     this.app.matchingSystem.hide();
     this._view?.removeSelf(); // its scripts would look for a battle in this very frame
