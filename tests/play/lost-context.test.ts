@@ -28,8 +28,11 @@ test('a lost graphics context comes back with every picture right', async () => 
   const restore = await lose(page);
   await page.evaluate(() => stepFrames(0, 1));
   await restore.evaluate((restore) => restore());
-  await page.evaluate(() => stepFrames(0, 1));
-  expect(Buffer.compare(await page.screenshot(), before)).toBe(0);
+  const look = async () => {
+    await page.evaluate(() => stepFrames(0, 1));
+    return Buffer.compare(await page.screenshot(), before);
+  };
+  await expect.poll(look, { timeout: 60_000 }).toBe(0); // once all files have been read again
   expect(faults).toEqual([]);
 });
 

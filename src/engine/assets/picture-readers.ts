@@ -33,19 +33,22 @@ async function readAtlas(loader: Loader, path: string, progress: Progress): Prom
   if (!bytes) return null;
   const { scale = 1 } = atlas;
   const width = widthOfSheet(bytes);
-  const image = await decode(bytes, width, Math.round((width * sharpnessFor(scale)) / scale));
+  const read = () => decode(bytes, width, Math.round((width * sharpnessFor(scale)) / scale));
+  const file = { read, sharpness: getSharpness() };
+  const image = await read();
   await loader.turn();
   // some browsers give the whole picture all the same
-  pictures.addAtlas(folder, { ...atlas, scale: width ? (scale * image.width) / width : scale }, image);
+  pictures.addAtlas(folder, { ...atlas, scale: width ? (scale * image.width) / width : scale }, image, file);
   return atlas;
 }
 
 async function readPicture(loader: Loader, path: string, progress: Progress): Promise<void> {
   const bytes = await loader.bytes(path, progress);
   if (!bytes) return;
-  const image = await decode(bytes);
+  const file = { read: () => decode(bytes), sharpness: getSharpness() };
+  const image = await file.read();
   await loader.turn();
-  pictures.add(path, image);
+  pictures.add(path, image, file);
 }
 
 /** Image pixels to a stage pixel: a screen that shows less than one for each gets no more, and half the memory. */

@@ -8,12 +8,6 @@ import type { WorldPainter } from './world-painter';
 /** Comes with the first 3D picture, or ahead of it. */
 export const bringPainter = () => import('./world-painter');
 
-/**
- * Milliseconds after which the graphics card forgets a picture that nobody shows. Those of the lobby are still there when
- * the player comes back.
- */
-const longestBattle = 300_000;
-
 const background = [0x1d / 255, 0x16 / 255, 0x30 / 255] as const;
 
 /** The canvas. The world and the 2D screens above it are drawn in one graphics context. */
@@ -47,7 +41,6 @@ export class Display {
       resolution: scale,
       clearBeforeRender: false,
       skipExtensionImports: true, // the stage hears touches and keys by itself
-      gcMaxUnusedTime: longestBattle,
     });
     pictures.onNew = (image) => this.upload(image);
     pictures.canShow = (image) => {
@@ -82,6 +75,7 @@ export class Display {
   /** On a slow machine, the world is coarser than the screens, or even leaves out what makes drawing slow. */
   resize(width: number, height: number, { full: scale, scale: ofWorld, isTooSlow }: Resolution): void {
     setSharpness(scale);
+    void pictures.refresh();
     const [across, down] = [width * scale, height * scale].map(Math.round);
     // a canvas loses its picture with each new size, even if it is the old one
     if (this.canvas.width !== across || this.canvas.height !== down)

@@ -6,7 +6,7 @@ import { pictures, previewsInSight } from './pictures';
 import { Texture } from './pixi';
 import { Stage } from './stage';
 
-pictures.add('fill.png', { width: 40, height: 20 }, [10, 10, 10, 10]);
+pictures.add('fill.png', { width: 40, height: 20 }, undefined, [10, 10, 10, 10]);
 
 /** The left and right ends of what is drawn, each with its place in the picture. */
 function endsOf(image: ImageNode) {

@@ -12,6 +12,7 @@ export {
 } from './create';
 export type { NodeDesc, SceneDesc } from './description';
 export { openWindow } from './dialogs';
+export type { PictureData, PictureFile } from './file-picture';
 export { installTexts, refreshTexts } from './fixed-texts';
 export { HtmlLabel } from './html-label';
 export { ImageNode } from './image';
@@ -20,7 +21,7 @@ export { List } from './list';
 export { freeLeftPictures, freeWhenUnused, leavePicture, usePicture } from './made-pictures';
 export { UINode } from './node';
 export { Panel } from './panel';
-export { type Atlas, type Picture, type PictureData, pictures, previewsInSight } from './pictures';
+export { type Atlas, type Picture, pictures, previewsInSight } from './pictures';
 export { addNodeScript, type NodeScript } from './script';
 export { Shade } from './shade';
 export type { Skeleton } from './skeleton';

@@ -1,6 +1,6 @@
 import type { Slice } from './description';
-import { ImageSource, Rectangle, Texture, TextureSource } from './pixi';
-import { getSharpness } from './text/shared-drawing';
+import { FilePicture, type PictureData, type PictureFile } from './file-picture';
+import { Rectangle, Texture, TextureSource } from './pixi';
 
 /** A picture, or its place in a sheet of many. */
 export interface Picture {
@@ -18,13 +18,10 @@ export interface Atlas {
   frames: Record<string, { x: number; y: number; w: number; h: number; slice?: Slice }>;
 }
 
-/** In Node, where nothing is drawn, the size is enough. */
-export type PictureData =
-  ImageBitmap | HTMLImageElement | HTMLCanvasElement | { width: number; height: number };
-
 /** Loaded pictures by the path that skins name, as 'Lobby/ws_coin.png'. */
 class Pictures {
   private readonly known = new Map<string, Picture>();
+  private readonly files: FilePicture[] = [];
   /** Called with a path that a visible node wants and nobody has loaded. */
   onMissing: ((path: string) => void) | undefined;
   /** Called with the image of each new picture or atlas, so that the first drawing need not wait for it. */
@@ -36,30 +33,38 @@ class Pictures {
     return this.known.get(path);
   }
 
-  addAtlas(folder: string, { frames, scale }: Atlas, image: PictureData): void {
-    const source = sourceOf(image, scale);
+  addAtlas(folder: string, { frames, scale }: Atlas, image: PictureData, file: PictureFile): void {
+    const source = this.addFile(image, file, scale);
     for (const [name, { x, y, w, h, slice }] of Object.entries(frames)) {
       const texture = new Texture({ source, frame: new Rectangle(x, y, w, h) });
       this.known.set(`${folder}/${name}`, { texture, width: w, height: h, slice });
     }
-    this.onNew?.(source);
   }
 
-  add(path: string, image: PictureData, slice?: Slice): void {
-    const source = sourceOf(image);
+  add(path: string, image: PictureData, file?: PictureFile, slice?: Slice): void {
+    const source = this.addFile(image, file);
     const { width, height } = source;
     this.known.set(path, { texture: new Texture({ source }), width, height, slice });
-    this.onNew?.(source);
   }
-}
 
-/** Colours of a bitmap are already multiplied by its alpha, and the graphics card can't do it for bitmaps. */
-function sourceOf(image: PictureData, resolution = 1): TextureSource {
-  if (typeof document === 'undefined') return new TextureSource({ width: image.width, height: image.height });
-  const alphaMode = image instanceof ImageBitmap ? 'premultiplied-alpha' : 'premultiply-alpha-on-upload';
-  // on a small screen, thin lines would fall between its pixels
-  const autoGenerateMipmaps = getSharpness() / resolution < 0.6;
-  return new ImageSource({ resource: image as HTMLImageElement, alphaMode, resolution, autoGenerateMipmaps });
+  private addFile(image: PictureData, file: PictureFile | undefined, resolution = 1): TextureSource {
+    if (!file || typeof document === 'undefined')
+      return new TextureSource({ width: image.width, height: image.height });
+    const picture = new FilePicture(image as ImageBitmap, resolution, file);
+    this.files.push(picture);
+    this.onNew?.(picture);
+    if (picture.isOutdated) void this.refresh();
+    return picture;
+  }
+
+  /** After a change of the screen's size: one file after the other, as each takes much memory meanwhile. */
+  async refresh(): Promise<void> {
+    for (const picture of this.files) {
+      if (!picture.isOutdated) continue;
+      await picture.readAgain();
+      this.onNew?.(picture);
+    }
+  }
 }
 
 export const pictures = new Pictures();
