@@ -104,9 +104,11 @@ export class GuideSystem implements Updatable {
   dispose(): void {
     this.hide();
     engine.timers.clearAll(this);
-    this.app.localStorageSystem.SetInt('isFirstBattle', 1);
     this.guideData.guideIndex = GuideData.MaxGuide + 1;
-    void new SaveGuideDataCmd(this.app).send();
+    this.app.localStorageSystem.together(() => {
+      this.app.localStorageSystem.SetInt('isFirstBattle', 1);
+      void new SaveGuideDataCmd(this.app).send();
+    });
     this.overlay?.destroy();
     this.overlay = null;
   }

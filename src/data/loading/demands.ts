@@ -30,7 +30,7 @@ const isProduct = (id: string) => ConfigData.ProductConfigs.has(id);
 const upTo = (most: number) => (count: number) => isCount(count) && count <= most;
 
 /** Milliseconds since the epoch, and 0 for never. The game's own clock counts parts of them, too. */
-const isMoment = (time: number) => time === 0 || (time > 1e12 && time < 8.64e15);
+const isMoment = (time: number) => time >= 0 && time < 8.64e15;
 
 /** What nearly all numbers of records are. */
 export const isCount = (value: number): boolean => Number.isSafeInteger(value) && value >= 0;
@@ -81,7 +81,7 @@ export const demands = new Map<RecordClass, Readonly<Record<string, (value: neve
   [ShopEquipsData, { _limitTime: isMoment }],
   [ShopFreeInfo, { _lastRewardTime: isMoment }],
   [ShopPackInfo, { id: isProduct }],
-  [ProductInfo, { productId: isProduct, latestTime: isAmount, lastGiftTime: isMoment }],
+  [ProductInfo, { latestTime: isAmount, lastGiftTime: isMoment }],
   [OrderInfo, { game_status: upTo(OrderState.Complete) }],
   [WeaponSkinInfo, { ID: (id: number) => ConfigData.skinConfigs.has(id), _state: upTo(SkinState.InUse) }],
   [

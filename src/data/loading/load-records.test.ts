@@ -313,3 +313,16 @@ test('a new day brings the daily packs back', async () => {
   vi.setSystemTime(new Date(2030, 0, 2, 1, 0));
   expect(await isActive()).toBe(true);
 });
+
+test('a pass that was paid lasts, also when it is no longer sold', async () => {
+  const product = { productId: 'a-pass-of-old', latestTime: String(Date.now()) };
+  const { iapData } = (await startWith({ shop_iap: JSON.stringify({ purchases: { products: [product] } }) }))
+    .appData;
+  expect(iapData.products).toMatchObject([product]);
+});
+
+test('a clock that begins in 1970 damages nothing', async () => {
+  const { userInfo } = (await startWith({ user_info: '{"lastOfflineTime":60000.5,"registTime":50000}' }))
+    .appData;
+  expect([userInfo.lastOfflineTime, userInfo.registTime]).toEqual([60000.5, 50000]);
+});

@@ -43,6 +43,13 @@ test.each([
   expect([userInfo.offLineCoin, userInfo.offLineDiamond]).toEqual([coins, diamonds]);
 });
 
+test('what a night has earned is not lost to a short absence after it', () => {
+  startAfter(480);
+  app.appData.userInfo.lastOfflineTime = Date.now();
+  const { userInfo } = startAfter(486);
+  expect([userInfo.offLineCoin, userInfo.offLineDiamond]).toEqual(['5760.0000000000', 24]);
+});
+
 describe('what is free once a day', () => {
   beforeEach(() => {
     const { userInfo, dialData, ghostGameData, battleResultBoxData } = app.appData;

@@ -39,15 +39,17 @@ function applyRules(app: BaseApp): void {
   void new UpdateTaskCmd(app).send(TaskConditionType.Daily_Login, 0, 1);
 }
 
-/** Takes the place of what was earned before and not collected. */
+/** Takes the place of what was earned before and not collected, where it is more. */
 function earnOffline(app: BaseApp, away: number): void {
   const { userInfo, mergeData } = app.appData;
   const minutes = Math.min(away / MILLIS_PER_MINUTE, longestAbsence);
   if (minutes <= shortestAbsence) return;
   // weapons pay every 7 seconds, but of each minute away only 12 seconds count
   const payouts = (Math.trunc(minutes) / 7) * 12;
-  userInfo.offLineCoin = BigNumberHelper.cheng(mergeData.GetTotalIncome(), payouts);
-  if (away > MILLIS_PER_HOUR) userInfo.offLineDiamond = diamondsPerHour * Math.trunc(minutes / 60);
+  const coins = BigNumberHelper.cheng(mergeData.GetTotalIncome(), payouts);
+  if (BigNumberHelper.isGreaterThanOrEqualTo(coins, userInfo.offLineCoin ?? 0)) userInfo.offLineCoin = coins;
+  const diamonds = away > MILLIS_PER_HOUR ? diamondsPerHour * Math.trunc(minutes / 60) : 0;
+  userInfo.offLineDiamond = Math.max(userInfo.offLineDiamond, diamonds);
 }
 
 /** Gives back what is free once a day. */
