@@ -1,12 +1,28 @@
 import { GameConfig } from './app/config';
 import { startInBrowser } from './engine/host/browser';
+import { nativeShell } from './services/bridge/shell';
 import { Main } from './start/main';
 
 // until the game itself tells of errors
 window.onerror = (message) => alert(message);
 
+/**
+ * A tab that opens behind the one that is played would take its storage, and all that is earned there would be lost. The
+ * native app has no tabs, and may keep the page out of sight until the game is there.
+ */
+function seen(): Promise<void> {
+  return new Promise((resolve) => {
+    const check = () => {
+      if (!document.hidden || nativeShell()) resolve();
+    };
+    document.addEventListener('visibilitychange', check);
+    check();
+  });
+}
+
 /** A function, as Safari is silent about whatever fails at the top of a script that waits. */
 async function start(): Promise<void> {
+  await seen();
   const { host } = await startInBrowser();
   if (GameConfig.debug || host.query.get('debug') === 'true') {
     void import('./start/debug-panel').then(({ openDebugPanel }) => openDebugPanel());
