@@ -97,6 +97,11 @@ test('a registration that does not fit its field is a compile error', () => {
     @JsonProperty({ type: Number }) text = '';
     // @ts-expect-error a slot is no dictionary
     @JsonProperty({ type: { category: 'Dictionary', subType: Slot } }) slot = new Slot();
+    // @ts-expect-error the slots would come back without their methods
+    @JsonProperty() slots: Slot[] = [];
+    // @ts-expect-error a dictionary would come back as a list
+    @JsonProperty() byId = new Dictionary<number, number>();
+    @JsonProperty() sizes: { width: number }[] = [];
   }
   expect(new Wrong().text).toBe('');
 });

@@ -35,11 +35,32 @@ type Fits<Target, Key, Type> = Key extends keyof Target
       : never
   : unknown;
 
+/** What JSON gives back as it was: values, lists and objects of them, but nothing that has methods. */
+type Plain<Value> = Value extends string | number | boolean | null | undefined
+  ? Value
+  : unknown extends Value
+    ? Value
+    : Value extends (...args: never[]) => unknown
+      ? never
+      : { [Key in keyof Value]: Plain<Value[Key]> };
+
+/** `never` for a record, or a list or dictionary of records: without a type it would come back without its methods. */
+type NeedsNoType<Target, Key> = Key extends keyof Target
+  ? Target[Key] extends Plain<Target[Key]>
+    ? unknown
+    : never
+  : unknown;
+
 const tables = new WeakMap<Class, Map<string, FieldEntry>>();
 const readable = new WeakSet<Class>();
 
 /** Registers a field for reading, under its own name in the JSON text or under another. */
-export function JsonProperty(name?: string): (target: object, field: string) => void;
+export function JsonProperty(
+  name?: string,
+): <Target extends object, Field extends string>(
+  target: Target,
+  field: Field & NeedsNoType<Target, Field>,
+) => void;
 export function JsonProperty<const Type extends FieldType>(param: {
   name?: string;
   type: Type;
