@@ -20,12 +20,14 @@ test('whatever is drawn for a screen is shown by one', () => {
   const folders = [place('prefab'), place('skeleton'), join(content, '../src'), join(content, '../tools')];
   const texts = [readFileSync(place('ui.json'), 'utf8'), ...folders.map(readAll)].join();
   const inTables = new Set(assets.flatMap((kind) => [...named(kind).keys()]));
+  const skills = named('skill icon');
   const isShown = (path: string) => {
     const [, folder = '', name = ''] = /^(.+)\/(.+)\.png$/.exec(path) ?? [];
-    const isNamed = asked[folder]?.includes(name) || inTables.has(name);
+    const rows = folder === 'Texture/SkillIcon' ? skills : inTables; // other things may bear a skill's number
+    const isNamed = asked[folder]?.includes(name) || rows.has(name);
     return isNamed || texts.includes(path) || texts.includes(pictureOfPair(path, false));
   };
-  const icons = /^Texture\/\w+\//; // one for each model
+  const icons = /^Texture\/(Item|Role)Icon\//; // one for each model
   expect(drawn.filter((path) => !icons.test(path) && !isShown(path))).toEqual([
     'BattleTips/warning.png',
     'BattleTips/stars.png',

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { GuideStep } from '../data/guide-step';
 import { SaveMergeCmd } from '../data/records/save-cmds';
 import { engine } from '../engine';
-import type { UINode } from '../engine/ui';
+import { Button, type UINode } from '../engine/ui';
 import { AdSystem } from '../services/ads/ad-system';
 import { boardText } from './board/fixtures';
 import { drag, mergeBest, type OpenLobby, openLobby } from './fixtures';
@@ -33,6 +33,13 @@ test('a new player buys two weapons, merges them and takes the new one', async (
   expect(board(lobby)).toEqual([10002, 0, 10001, 0]);
   expect(app.appData.userInfo.diamond).toBe(diamonds + 20);
   expect(board(await comeBack(lobby))).toEqual([10002, 0, 10001, 0]);
+});
+
+test('every button of the lobby does something', async () => {
+  const { view } = await openLobby();
+  const idle = Object.entries(view).filter(([, part]) => part instanceof Button && !part.clickHandler);
+  // these two never show: their offers open from elsewhere
+  expect(idle.map(([name]) => name)).toEqual(['IAPShop', 'btn_firstPack']);
 });
 
 test('whoever buys until the money is gone does not press what appears under his finger', async () => {

@@ -38,6 +38,11 @@ const sources = {
   story,
 };
 
+/** Keys that only rows of tables name: a text whose row is gone must go, too. */
+export const keysOfRows = [chat, chests, dans, gear, heroes, items, skills, story].flatMap((texts) => [
+  ...texts.keys(),
+]);
+
 const all = new Map<string, Words>();
 for (const [file, texts] of Object.entries(sources))
   for (const [key, words] of texts) {
