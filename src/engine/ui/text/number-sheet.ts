@@ -9,6 +9,8 @@ const isNumber = new RegExp(`^[${signs.replace('-', '\\-')} ]+$`);
 interface Place {
   x: number;
   width: number;
+  /** How far the next sign stands. */
+  step: number;
 }
 
 /** The signs of numbers in one style, outlines above, letters below. Counters and clocks are put together from them. */
@@ -34,8 +36,9 @@ function drawSheet(style: TextStyle): NumberSheet {
   const places = new Map<string, Place>();
   let x = 0;
   for (const sign of signs) {
-    const width = Math.ceil(textWidth(sign, style) + margin * 2);
-    places.set(sign, { x, width });
+    const step = textWidth(sign, style);
+    const width = Math.ceil(step + margin * 2);
+    places.set(sign, { x, width, step });
     x += width;
   }
   const drawing = drawTexture(x, rowHeight * 2, (pen) => {
@@ -66,7 +69,7 @@ export function countedShape(
         shape.push(place.x / width, (row * rowHeight) / height);
         shape.push((place.x + place.width) / width, ((row + 1) * rowHeight) / height);
       }
-      x += textWidth(sign, style);
+      x += place ? place.step : textWidth(sign, style);
     }
   }
   return shape;

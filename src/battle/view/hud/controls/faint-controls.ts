@@ -12,9 +12,15 @@ const pace = 0.15;
 /** Stage pixels from the feet to the middle of a body, and from there to its edge for each unit of its radius. */
 const chest = 70;
 const girth = 95;
+/** Pictures from one look at who stands where to the next: nobody sees a tenth of a second. */
+const pause = 6;
 
 /** Lets the player see the enemies behind parts of a view, such as his pad and buttons. */
 export class FaintControls extends Script2DMediator<BaseSystem<undefined, BattleData>> {
+  /** The controls with an enemy behind them. */
+  private readonly hiding = new Set<UINode>();
+  private pictures = 0;
+
   constructor(
     private readonly view: UINode,
     private readonly controls: readonly UINode[],
@@ -29,10 +35,17 @@ export class FaintControls extends Script2DMediator<BaseSystem<undefined, Battle
 
   lateUpdate(ms: number): void {
     const part = partOfWay(pace, ms / 1000);
+    if (this.pictures++ % pause === 0) this.look();
     for (const control of this.controls) {
-      const wanted = control.visible && this.hidesEnemy(control) ? faint : 1;
+      const wanted = this.hiding.has(control) ? faint : 1;
       if (Math.abs(wanted - control.alpha) > 0.01) control.alpha += (wanted - control.alpha) * part;
     }
+  }
+
+  private look(): void {
+    this.hiding.clear();
+    for (const control of this.controls)
+      if (control.visible && this.hidesEnemy(control)) this.hiding.add(control);
   }
 
   private hidesEnemy(control: UINode): boolean {
