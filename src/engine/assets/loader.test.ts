@@ -88,7 +88,7 @@ test('pieces of work share a task until it has lasted long enough', async () => 
   vi.stubGlobal('document', {});
   let now = 100;
   vi.spyOn(performance, 'now').mockImplementation(() => now);
-  const tasks = vi.spyOn(globalThis, 'setTimeout');
+  const tasks = vi.spyOn(globalThis, 'MessageChannel');
   const loader = new Loader(new SlowFiles());
   const taskOfPieces: number[] = [];
   for (const length of [3, 3, 3, 3, 20, 1]) {

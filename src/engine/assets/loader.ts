@@ -1,3 +1,4 @@
+import { nextTask } from '../core/next-task';
 import type { FileSource, Progress } from './files';
 import { bringAhead, bringScripts } from './later-scripts';
 import { noWayOn, wait } from './line';
@@ -154,7 +155,7 @@ export class Loader {
     this.turns = this.turns.then(async () => {
       if (performance.now() - this.shift < longestShift) return;
       this.pending += 1;
-      await wait(0);
+      await nextTask();
       this.pending -= 1;
       this.shift = performance.now();
     });

@@ -1,4 +1,5 @@
 import type { Engine } from '..';
+import { nextTask } from '../core/next-task';
 import { TimeByHand } from './by-hand';
 import { PictureRate, restingPause } from './picture-rate';
 
@@ -38,12 +39,6 @@ export function runFrames(mayRest: () => boolean, frame: (ms: number, rate: Pict
 
 /** Gives `stepFrames` and `playFrames` to the page: see `step` and `play` of `TimeByHand`. */
 export function giveFramesByHand(engine: Engine): void {
-  const channel = new MessageChannel();
-  const pause = () =>
-    new Promise((resolve) => {
-      channel.port1.onmessage = resolve;
-      channel.port2.postMessage(null);
-    });
-  const { step, play } = new TimeByHand(engine, pause);
+  const { step, play } = new TimeByHand(engine, nextTask);
   Object.assign(window, { engine, stepFrames: step, playFrames: play }); // who steps wants to see what there is
 }
