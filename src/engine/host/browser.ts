@@ -3,9 +3,10 @@ import { AudioPlayer, keepAudible } from '../audio';
 import { type Engine, engine, startEngine } from '../index';
 import { listenToKeys, listenToTouches } from '../input';
 import type { World } from '../scene';
-import { TextStore } from '../storage';
+import { keepStored, TextStore } from '../storage';
 import { Stage } from '../ui';
 import type { Host, Screen } from '.';
+import { AwakeScreen } from './awake-screen';
 import { bringPainter, Display } from './display';
 import { giveFramesByHand, runFrames } from './frame-source';
 import { Resolution } from './resolution';
@@ -68,7 +69,9 @@ class BrowserHost implements Host {
     if (this.query.has('step')) giveFramesByHand(engine);
     else {
       const mayRest = () => !engine.isLively();
+      const awake = new AwakeScreen();
       runFrames(mayRest, (ms, { isResting, interval }) => {
+        awake.keep(engine.isLively());
         if (this.display.isLost()) return; // nobody could see what happens
         // whatever is on its way takes time, too
         const isDrawing = this.display.showsWorld && !isResting && engine.assets.pending === 0;
@@ -185,6 +188,7 @@ export async function startInBrowser(): Promise<Engine> {
   const stage = new Stage(host.screen.height);
   const storage = new TextStore(() => localStorage);
   startAnewWhenOutdated(storage);
+  keepStored();
   const engine = startEngine(host, { stage, assets, audio, storage });
   listenToTouches(host.display.canvas, stage);
   listenToKeys(engine.keys);

@@ -1,1 +1,2 @@
+export { keepStored } from './keep-stored';
 export { TextStore } from './text-store';
