@@ -57,7 +57,9 @@ export class LobbyStage extends BaseStage<LobbyStageData> {
   }
 
   private offlineEarnings(): BaseSystem | null {
-    return this.app.appData.userInfo.offLineCoin ? new screens.OfflineSystem() : null;
+    const { offLineCoin, offLineDiamond } = this.app.appData.userInfo;
+    const isWorthIt = Number(offLineCoin) > 0 || offLineDiamond > 0;
+    return offLineCoin && isWorthIt ? new screens.OfflineSystem() : null;
   }
 
   private signIn(): BaseSystem | null {

@@ -3,6 +3,7 @@ import { MILLIS_PER_DAY } from '../app/utils/time-span';
 import { JumpType } from '../data/config/jump-type';
 import { RoleStatus } from '../data/records/role-info';
 import type { ViewOf } from '../engine/ui';
+import { useHero } from '../hero/heroes/use-hero';
 import type { OpenLobby } from '../lobby/fixtures';
 import { AdSystem } from '../services/ads/ad-system';
 import { screens } from '../services/navigation/screens';
@@ -162,4 +163,15 @@ test('a dan shows its stars, and gives its gift once it is reached', async () =>
   host.tap(list.cellOf(0)!.BtnReward);
   await takeShown(lobby);
   expect([money()[1]! - before, list.cellOf(0)!.Finished.visible]).toEqual([25, true]);
+});
+
+test('the gift of a dan that brings a hero counts as taken once the player has him from elsewhere', () => {
+  const { app } = lobby;
+  const { danRewardData, roleData } = app.appData;
+  const gift = danRewardData.list[2]!;
+  const hero = roleData.GetRoleById(104)!;
+  hero.status = RoleStatus.Obtainable;
+  expect(gift.state).toBe(false);
+  useHero(app, hero);
+  expect(gift.state).toBe(true);
 });

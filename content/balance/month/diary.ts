@@ -1,8 +1,10 @@
 /** Lives the first weeks of a player, and notes each evening what he has. */
 import { loadTables, startWith, textsOf } from '../../../src/data/fixtures';
 import { SuitState } from '../../../src/data/records/equip-suit-data';
+import type { WeaponSkinInfo } from '../../../src/data/records/weapon-skin-data';
 import { engine } from '../../../src/engine';
 import { isOwned } from '../../../src/hero/heroes/use-hero';
+import { piecesOf } from '../../../src/hero/skins/show-look';
 import { Clock } from './clock';
 import { type Habits, Player, type Source } from './player';
 
@@ -14,6 +16,9 @@ export interface Evening {
   power: number;
   heroes: number;
   skins: number;
+  /** Pieces of skins, and those of them whose skin is unlocked. */
+  pieces: number;
+  uselessPieces: number;
   suits: number;
   level: number;
   dan: number;
@@ -44,12 +49,16 @@ export async function live(
     for (let day = 1; day <= days; day++) {
       app.localStorageSystem.together(() => player.liveDay(day));
       const { mergeData, roleData, weaponSkinData, equipSuitData, userInfo } = app.appData;
+      const piecesFor = (skins: readonly WeaponSkinInfo[]) =>
+        skins.reduce((sum, skin) => sum + piecesOf(app, skin), 0);
       diary.push({
         day,
         weapon: mergeData.MergeLevel,
         power: roleData.role.fight,
         heroes: roleData.roles.filter(isOwned).length,
         skins: weaponSkinData.weaponSkins.filter(({ IsUnlock }) => IsUnlock).length,
+        pieces: piecesFor(weaponSkinData.weaponSkins.valueList),
+        uselessPieces: piecesFor(weaponSkinData.weaponSkins.filter(({ IsUnlock }) => IsUnlock)),
         suits: equipSuitData.EquipSuit.filter(({ state }) => state === SuitState.UnLock).length,
         level: userInfo.level,
         dan: userInfo.Dan,

@@ -9,6 +9,8 @@ const evening = (day: number, more: Partial<Evening> = {}): Evening => ({
   power: 10_000,
   heroes: 3,
   skins: 0,
+  pieces: 0,
+  uselessPieces: 0,
   suits: 0,
   level: 1,
   dan: 1,
@@ -33,6 +35,7 @@ test('a day is felt that brings something whole, or three percent more power', (
     videos: false,
     weaponDays: [1, 2, null, null, null, null],
     feltDays: [3, 1, 0, 0],
+    uselessPieces: [null, null, null],
   });
 });
 

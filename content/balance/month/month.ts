@@ -5,6 +5,8 @@ import type { Evening, Life } from './diary';
 const milestones = [10, 20, 30, 40, 50, 60];
 const firstDay = 2;
 const weeks = 4;
+/** Evenings on which useless pieces are counted. */
+const countedOn = [15, 30, 40];
 /** So much more power, or something whole and new, is felt. */
 const feltGain = 1.03;
 
@@ -20,6 +22,8 @@ interface Month {
   weaponDays: (number | null)[];
   /** For each week, the days on which something was won that can be felt. */
   feltDays: number[];
+  /** Pieces of skins that are unlocked already, and so of no use, on some evenings. */
+  uselessPieces: (number | null)[];
 }
 
 const collected = ({ weapon, heroes, skins, suits }: Evening): number => weapon + heroes + skins + suits;
@@ -36,6 +40,7 @@ export function monthOf({ life, diary }: Lived): Month {
       const from = firstDay + 7 * week;
       return felt.filter((day) => day >= from && day < from + 7).length;
     }),
+    uselessPieces: countedOn.map((day) => diary[day - 1]?.uselessPieces ?? null),
   };
 }
 
@@ -43,14 +48,16 @@ const number = (value: number | string) => String(value).padStart(4);
 
 export const reportOnMonths = (months: readonly Month[]): string =>
   [
-    'Minutes   Day on which a weapon is made   Days with something felt',
-    `a day  ${milestones.map(number).join('')}      in weeks 1 to ${weeks}, from day ${firstDay} on`,
-    ...months.map(({ minutes, videos, weaponDays, feltDays }) =>
+    'Minutes   Day on which a weapon is made   Felt days in weeks   Useless pieces of skins',
+    `a day  ${milestones.map(number).join('')}      1 to ${weeks}, from day ${firstDay} on  by days ${countedOn.join(', ')}`,
+    ...months.map(({ minutes, videos, weaponDays, feltDays, uselessPieces }) =>
       [
         `${number(minutes)}   `,
         ...weaponDays.map((day) => number(day ?? '-')),
         '      ',
         ...feltDays.map(number),
+        '      ',
+        ...uselessPieces.map((pieces) => number(pieces ?? '-')),
         videos ? '   with videos' : '',
       ].join(''),
     ),

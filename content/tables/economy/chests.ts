@@ -7,7 +7,6 @@ import {
   byDan,
   coins,
   diamonds,
-  fragments,
   gear,
   gearOfKind,
   gifts,
@@ -19,6 +18,7 @@ import {
   nothing,
   runesOf,
   skinParts,
+  skinPieces,
   someRune,
   tickets,
 } from './groups';
@@ -59,7 +59,7 @@ const sweetener = group(30009, [
   [KnownItem.SkipAd, 1, 2],
 ]);
 chest(1001, '1001', 2, [plainOffer, sweetener]);
-chest(1002, '1002', 3, [goodGear, goodGear, sweetener]);
+chest(1002, '1002', 3, [goodGear, sweetener]);
 chest(1003, '1003', 2, [plainOffer]);
 chest(1004, '1003', 2, [plainOffer]);
 chest(1005, '1003', 4, [fineOffer]);
@@ -122,7 +122,7 @@ const treats = grades.map((grade) =>
   group(30010 + grade, [
     ...money(40, 2 * grade),
     [KnownItem.Diamonds, 5 * grade, 30],
-    ...fragments(Math.min(5, grade + 1), 2, 7),
+    ...skinPieces(0.04, 10),
     [KnownItem.DialTicket, 1, 8],
     [nothing, 0, 1],
   ]),
@@ -147,11 +147,7 @@ const bonus: [diamonds: number, tickets: number][] = [
   [5, 0],
 ];
 bonus.forEach(([many, passes], place) => {
-  const lines: Line[] = [
-    [KnownItem.Diamonds, many, 60],
-    ...money(30, 5),
-    ...fragments(5 - Math.min(3, place), 1, 4),
-  ];
+  const lines: Line[] = [[KnownItem.Diamonds, many, 60], ...money(30, 5), ...skinPieces(0.04, 6)];
   if (passes) lines.push([KnownItem.BossTicket, passes, 6]);
   chest(32001 + place, '1002', 5 - place, [group(32001 + place, lines)]);
 });
@@ -161,9 +157,7 @@ const hauntings = grades.map((grade) =>
   group(38100 + grade, [
     [KnownItem.Coins, 1, grade > 2 ? 100 : 300],
     [KnownItem.Diamonds, 2 + 2 * grade, 260],
-    ...fragments(2, 1, 30),
-    ...fragments(3, 1, 20),
-    ...fragments(Math.min(5, grade + 2), 1, 10),
+    ...skinPieces(0.04, 80),
     ...runesOf(grade, [8, 5, 2, 1]),
     ...gear(grade, [4, 3, 1]),
     [KnownItem.AllSkills, 1, 20],

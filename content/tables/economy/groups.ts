@@ -28,6 +28,7 @@ export function group(id: number, lines: readonly Line[]): string {
   return String(id);
 }
 
+const lastDan = 54;
 const tiers = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
 /** The dan tiers at which each grade of gear is found. */
 export const dansOf = [tiers(1, 10), tiers(11, 24), tiers(25, 39), tiers(40, 54)] as const;
@@ -53,8 +54,25 @@ export const gearOfKind = (kind: number, grade: number, odds: Odds): Line[] =>
   spread(odds, grade, (level) => [1, 2, 3].map((family) => gearId(pieces[kind]!.type, family, level)));
 export const runesOf = (grade: number, odds: Odds, kinds = runes.map((_, kind) => kind)): Line[] =>
   spread(odds, grade, (level) => kinds.map((kind) => runeId(runes[kind]!.type, level)));
-export const fragments = (quality: number, count: number, weight: number): Line[] =>
-  Skin.rows.filter((skin) => skin.Quality === quality).map((skin): Line => [skin.PartId!, count, weight]);
+
+/**
+ * Pieces of each skin lie in chests for some dans only, the plainest first, so that few come when it is complete. `part` is
+ * the part of a skin that one find brings. At the end there are diamonds in their place.
+ */
+const plainestFirst = [...Skin.rows].sort((one, other) => one.Quality! - other.Quality!);
+const skinDans = { apart: 3, long: 6 };
+export const skinPieces = (part: number, weight: number): Line[] => [
+  ...plainestFirst.map(({ PartId, Fragment }, n): Line => {
+    const first = 1 + skinDans.apart * n;
+    return [PartId!, Math.ceil(Fragment! * part), weight, tiers(first, first + skinDans.long - 1)];
+  }),
+  [
+    KnownItem.Diamonds,
+    Math.ceil(50 * part),
+    weight,
+    tiers(skinDans.apart * plainestFirst.length + 1, lastDan),
+  ],
+];
 
 /** The same finds, only at the dans of the grade. */
 const atDansOf = (grade: number, lines: readonly Line[]): Line[] =>
@@ -78,12 +96,7 @@ export const diamonds = group(10002, [
   [KnownItem.Diamonds, 25, 12],
   [KnownItem.Diamonds, 60, 3],
 ]);
-export const skinParts = group(10003, [
-  ...fragments(2, 5, 10),
-  ...fragments(3, 10, 20),
-  ...fragments(4, 15, 20),
-  ...fragments(5, 20, 16),
-]);
+export const skinParts = group(10003, [...skinPieces(0.25, 10), [KnownItem.AllSkills, 1, 4]]);
 export const someRune = group(
   10004,
   byDan((grade) => runesOf(grade, [40, 32, 18, 8, 2])),

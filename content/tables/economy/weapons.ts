@@ -14,9 +14,9 @@ const prices = [100, 100, 200, 400, 800, 1600];
 while (prices.length < topLevel) prices.push(neat(prices.at(-1)! * 2.14, 3));
 export const price = (level: number): number => prices[level - 1]!;
 
-/** Coins of one payout. From the seventh level on a weapon pays a twentieth less than the two that were merged. */
+/** Coins of one payout. From the seventh level on a weapon pays a little more than the two that were merged. */
 const incomes = [7, 14, 28, 36, 46, 59, 76];
-while (incomes.length < topLevel) incomes.push(neat(incomes.at(-1)! * 1.9, 3));
+while (incomes.length < topLevel) incomes.push(neat(incomes.at(-1)! * 2.02, 3));
 export const income = (level: number): number => incomes[level - 1]!;
 
 /** Diamonds for making a level for the first time. */

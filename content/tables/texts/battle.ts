@@ -35,7 +35,7 @@ GhostMiniRevive_skillName | 复活并隐身逃跑 | 復活並隱身逃跑 | Come
 BOSS_Box_CD | 宝箱{0}秒后刷新 | 寶箱{0}秒後出現 | Chests in {0}s
 BossUI_Title | 排行榜 | 排行榜 | Ranking
 KillBoss | 击败首领 | 擊敗首領 | Kill Boss
-Challenge_NoReward | 无掠夺奖励 | 無掠奪獎勵 | No loot. Smash chests to find some!
+Challenge_NoReward | 无掠夺奖励 | 無掠奪獎勵 | No loot. Smash chests, and stay alive to keep it!
 BattleResultReward_getDan | 重生进程达到{0}领取 | 重生進程達到{0}領取 | Reach {0} to claim
 BattleResultRebirth_continue | 继续试炼 | 繼續試煉 | Continue
 BattleResultRebirth_toLobby | 回主界面 | 回主畫面 | Home
@@ -69,7 +69,7 @@ Rebirth_docsTitle | 档案 | 檔案 | File
 Rebirth_targetTitle | 目标 | 目標 | Goal
 Rebirth_tipsTitle | 提示 | 提示 | Hint
 MiJing_target | 秘境首领 | 秘境首領 | Realm boss
-MiJing_maxRank | 最高排名：{0} | 最高排名：{0} | Best rank: {0}
+MiJing_maxRank | 最低排名：{0} | 最低排名：{0} | Lowest rank: {0}
 MiJing_challenge | 挑战 | 挑戰 | Fight
 MiJing_sweeping | 扫荡 | 掃蕩 | Quick win
 lobby_freeTick | 免费次数：{0} | 免費次數：{0} | Times：{0}

@@ -8,7 +8,7 @@ toggle_equip | 装备 | 裝備 | Gear
 toggle_rune | 符文 | 符文 | Runes
 equipDes_power | 战斗力 | 戰鬥力 | Power
 roleInfo_locked | 未解锁 | 未解鎖 | Locked
-roleInfoItem_get | 可激活 | 可解鎖 | Unlock
+roleInfoItem_get | 可激活 | 可獲得 | Get
 roleInfoItem_used | 使用中 | 使用中 | Using
 RoleInfo_attr | 属性 | 屬性 | Attributes
 role_lv_unLock | 等级达到{0}级解锁 | 等級達到{0}級解鎖 | Unlocks at level {0}

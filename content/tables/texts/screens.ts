@@ -19,8 +19,8 @@ Lobby_equip | 装备 | 裝備 | Gear
 Lobby_entryLocked | 即将开启 | 即將開啟 | Soon
 # Rewards and offers.
 Reward_title | 恭喜获得 | 恭喜獲得 | You got it!
-Reward_heroUnlocked | 英雄已解锁！ | 英雄已解鎖！ | Hero unlocked!
-Reward_heroWaits | {0}在“英雄”里等你 | {0}在「英雄」裡等你 | {0} waits under Heroes
+Reward_heroUnlocked | 新英雄可以激活了！ | 可以獲得新英雄了！ | A new hero can join!
+Reward_heroWaits | 去“英雄”看视频激活{0} | 到「英雄」看影片獲得{0} | Get {0} under Heroes, for a video
 Reward_double | 双倍领取 | 雙倍領取 | Double it
 Reward_get | 领取 | 領取 | Claim
 Reward_continue | 继续 | 繼續 | Continue
@@ -73,7 +73,7 @@ Dial_tier_3 | 小奖 | 小獎 | Small
 # The hero window, shops, suits and skins.
 WeaponShop_title | 武器商店 | 武器商店 | Weapons
 Role_way | 去获取 | 前往取得 | Find
-Role_activate | 激活 | 解鎖 | Unlock
+Role_activate | 激活 | 獲得 | Get
 Equip_none | 宝箱和首领那里能找到装备。<br>别的英雄穿着的，要先卸下来。 | 寶箱和首領那裡能找到裝備。<br>別的英雄穿著的，要先卸下來。 | Chests and bosses hold gear.<br>Another hero's gear? Take it off there first.
 Rune_none | 打败秘境首领，就能拿到符文 | 打敗秘境首領，就能拿到符文 | Realm bosses drop runes. Go and get some!
 Equip_sale | 出售 | 出售 | Sell

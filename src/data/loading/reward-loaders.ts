@@ -3,6 +3,7 @@ import { ConfigData } from '../config/config-data';
 import { Tunable, tunable } from '../config/tunables';
 import { type DanRewardData, DanRewardInfo } from '../records/dan-reward-data';
 import type { DialData } from '../records/dial-data';
+import { noteHeroesOfDans } from '../records/hero-gifts';
 import { type LevelRewardData, LevelRewardInfo } from '../records/level-reward-data';
 import type { OwedRewardData } from '../records/owed-reward-data';
 import { SaveDialDataCmd, SaveLevelRewardCmd, SaveSignCmd, SaveUserDanInfoCmd } from '../records/save-cmds';
@@ -46,6 +47,7 @@ export class GetDanRewardDataCmd extends LoadRecordCmd<'danRewardData'> {
   protected override revive(rewards: DanRewardData): void {
     const { keyList } = ConfigData.danConfigs;
     rewards.list = keyList.map((tier) => rewards.GetDanRewardInfoById(tier) ?? new DanRewardInfo(tier));
+    noteHeroesOfDans(this.app);
   }
 
   protected override begin(rewards: DanRewardData): void {

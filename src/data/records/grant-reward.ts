@@ -5,6 +5,7 @@ import { type ItemConfig, ItemType } from '../config/items';
 import { TaskConditionType } from '../config/rewards';
 import { AddItemCmd } from './add-item-cmd';
 import { CreateItem } from './create-item';
+import { noteHeroesOfDans } from './hero-gifts';
 import type { RewardInfo } from './reward-data';
 import { RoleStatus } from './role-info';
 import { SaveItemInfoCmd, SaveRoleInfoCmd, SaveTaskDataCmd, SaveUserInfoCmd } from './save-cmds';
@@ -83,6 +84,7 @@ class Grant {
       this.app.cpsSystem.EventRequest(String(newHeroCode + role.roleId));
     }
     role.commit();
+    noteHeroesOfDans(this.app);
     this.hasHeroes = true;
   }
 

@@ -1,5 +1,6 @@
 import { MsgCmd } from '../../app/msg-cmd';
 import { newHeroCode } from '../../data/records/grant-reward';
+import { noteHeroesOfDans } from '../../data/records/hero-gifts';
 import { type RoleInfo, RoleStatus } from '../../data/records/role-info';
 import { SaveRoleInfoCmd } from '../../data/records/save-cmds';
 
@@ -22,6 +23,7 @@ export class UsedHeroChangeCmd extends MsgCmd {
     if (role.status < RoleStatus.Owned) app.cpsSystem.EventRequest(newHeroCode + role.roleId);
     role.status = RoleStatus.InUse;
     role.commit();
+    noteHeroesOfDans(app);
     void new SaveRoleInfoCmd(app).send();
   }
 }

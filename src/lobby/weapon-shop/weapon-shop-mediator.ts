@@ -109,7 +109,8 @@ export class WeaponShopMediator extends ScreenMediator<WeaponShopSystem> {
     const { MergeLevel } = this.app.appData.mergeData;
     const level = ID - weaponIds;
     const isNear = level > MergeLevel - saleLead && level <= MergeLevel;
-    return isNear
+    const isReachable = ConfigData.itemConfig.has(ID + saleLead);
+    return isNear && isReachable
       ? StringUtil.Format(GetLangStr('weaponShopItem_mergeLvLimit'), level + saleLead)
       : GetLangStr('weaponShopItem_locked');
   }

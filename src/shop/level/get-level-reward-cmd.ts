@@ -1,6 +1,6 @@
 import { MsgCmd } from '../../app/msg-cmd';
 import { claimReward } from '../../data/records/claim-reward';
-import { waitingLevels } from '../../data/records/level-gifts';
+import { waitingLevels } from '../../data/records/hero-gifts';
 import type { LevelRewardInfo } from '../../data/records/level-reward-data';
 import { RewardData } from '../../data/records/reward-data';
 import { SaveLevelRewardCmd } from '../../data/records/save-cmds';

@@ -5,7 +5,7 @@ import { StringUtil } from '../../app/utils/string-util';
 import { ConfigData } from '../../data/config/config-data';
 import { AppData } from '../../data/records/app-data';
 import { DanRewardInfo } from '../../data/records/dan-reward-data';
-import { heroOf, noteHero } from '../../data/records/level-gifts';
+import { heroOf, noteHero } from '../../data/records/hero-gifts';
 import type { LevelRewardInfo } from '../../data/records/level-reward-data';
 import type { RewardData } from '../../data/records/reward-data';
 import { RoleStatus } from '../../data/records/role-info';

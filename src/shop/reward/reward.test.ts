@@ -79,8 +79,8 @@ describe('the reward screen', () => {
     const view = await screenOf(game);
     expect([view.AdBtnGroup.visible, view.continue_btn.visible]).toEqual([false, true]);
     expect([view.titleText.text, view.prizeName.text]).toEqual([
-      '英雄已解锁！',
-      expect.stringContaining('等你'),
+      '新英雄可以激活了！',
+      expect.stringContaining('看视频激活'),
     ]);
     game.host.tap(view.continue_btn);
     expect(game.app.appData.roleData.GetRoleById(104)!.status).toBe(1);

@@ -3,11 +3,15 @@ import { ConfigData } from '../config/config-data';
 import type { LevelRewardInfo } from './level-reward-data';
 import { type RoleInfo, RoleStatus } from './role-info';
 
-/** The hero whom a level gives: first the right to have him, for a video himself. */
-export function heroOf({ appData }: BaseApp, { config }: LevelRewardInfo): RoleInfo | undefined {
-  const gift = ConfigData.itemConfig.get(config.VideoRewards[0]!);
-  const id = Number.parseInt(gift?.Param[0] ?? '', 10);
+/** The hero whom an item gives. */
+function heroFrom({ appData }: BaseApp, item: number): RoleInfo | undefined {
+  const id = Number.parseInt(ConfigData.itemConfig.get(item)?.Param[0] ?? '', 10);
   return ConfigData.roleConfig.has(id) ? appData.roleData.GetRoleById(id) : undefined;
+}
+
+/** The hero whom a level gives: first the right to have him, for a video himself. */
+export function heroOf(app: BaseApp, { config }: LevelRewardInfo): RoleInfo | undefined {
+  return heroFrom(app, config.VideoRewards[0]!);
 }
 
 /** Whoever has a hero from elsewhere needs no gift that brings him. */
@@ -16,6 +20,16 @@ export function noteHero(app: BaseApp, level: LevelRewardInfo): void {
   if (!hero) return;
   if (hero.status >= RoleStatus.Obtainable) level.state = true;
   if (hero.status >= RoleStatus.Owned) level.state2 = true;
+}
+
+/** The same for the gifts of dans, also of those to come. */
+export function noteHeroesOfDans(app: BaseApp): void {
+  for (const tier of app.appData.danRewardData.list) {
+    const hero = heroFrom(app, tier.config.Items[0]!);
+    if (!hero || hero.status < RoleStatus.Owned) continue;
+    tier.state = true;
+    tier.commit();
+  }
 }
 
 export function reachedLevels({ appData: { levelRewardData, userInfo } }: BaseApp): LevelRewardInfo[] {
