@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { build as bundle } from 'esbuild';
 import type { Plugin, ResolvedConfig, Rolldown } from 'vite';
-import { togetherFile, type Versions, versioned } from '../src/engine/assets/versions.ts';
+import { listFile, togetherFile, type Versions, versioned } from '../src/engine/assets/versions.ts';
 
 /**
  * The game asks for its files under names that hold their version. The built game has them under these names; while
@@ -27,13 +27,21 @@ export function versionedFiles(): Plugin {
     },
     writeBundle({ dir }) {
       const out = dir!;
-      const list = join(out, 'version.json');
+      const page = join(out, 'index.html');
+      const list = join(out, listFile);
       const versions = JSON.parse(readFileSync(list, 'utf8')) as Versions;
       versions[togetherFile] = putTogether(out, Object.keys(versions).filter(isSmall));
-      writeFileSync(list, JSON.stringify(versions));
       for (const [path, [version]] of Object.entries(versions))
         renameSync(join(out, path), join(out, versioned(path, version)));
-      fetchEarly(join(out, 'index.html'), versioned(togetherFile, versions[togetherFile][0]));
+      // each game has a list of its own, also when only its scripts are new
+      versions['index.html'] = describe(readFileSync(page, 'utf8'));
+      const text = JSON.stringify(versions);
+      const [release] = describe(text);
+      writeFileSync(list, text);
+      writeFileSync(join(out, versioned(listFile, release)), text);
+      nameRelease(page, release);
+      fetchEarly(page, versioned(listFile, release));
+      fetchEarly(page, versioned(togetherFile, versions[togetherFile][0]));
     },
   };
 }
@@ -46,7 +54,12 @@ function putTogether(folder: string, paths: string[]): Versions[string] {
   const texts = paths.map((path) => [path, readFileSync(join(folder, path), 'utf8')]);
   const file = JSON.stringify(Object.fromEntries(texts));
   writeFileSync(join(folder, togetherFile), file);
-  return [createHash('sha256').update(file).digest('hex').slice(0, 8), Buffer.byteLength(file)];
+  return describe(file);
+}
+
+/** Version and size of a text. */
+function describe(text: string): Versions[string] {
+  return [createHash('sha256').update(text).digest('hex').slice(0, 8), Buffer.byteLength(text)];
 }
 
 /**
@@ -88,6 +101,11 @@ export function pageScripts(): Plugin {
       return page.replace('<!-- page script -->', () => `<script>${outputFiles[0]!.text.trim()}</script>`);
     },
   };
+}
+
+/** Lets the page find the list of its own game's files. */
+function nameRelease(page: string, release: string): void {
+  writeFileSync(page, readFileSync(page, 'utf8').replace('<html ', `<html data-release="${release}" `));
 }
 
 /** Lets a file come with the scripts that ask for it, instead of after them. */

@@ -14,7 +14,7 @@ const forget = () => new Promise<void>(() => {});
 const story = ['TextDelayShow/TextDelayShow', 'btn_close'] as const;
 
 test.each([
-  ['the list of files is dropped', /version\.json/, 1, drop],
+  ['the list of files is dropped', /version\..*json/, 1, drop],
   ['a network answers with its own page', /(version|together)\..*json/, 2, loginPage],
   ['the 3D scripts are dropped', /assets\/scene-.*js/, 1, drop],
 ])('the game opens although %s at first', async (_, files, count, answer) => {
@@ -54,16 +54,15 @@ test.each([
 });
 
 test('a page whose scripts have been replaced by a newer game starts anew by itself', async () => {
-  let asked = 0; // the first list is that of the game before
+  let isTold = false;
   const { page } = await openGame('?scale=0.25', async (page) => {
     await page.addInitScript(() => localStorage.setItem('isFirstBattle', '1')); // the lobby needs them
     await page.route(/assets\/scene-.*js/, (route) =>
-      asked < 2 ? route.fulfill({ status: 404 }) : route.continue(),
+      isTold ? route.continue() : route.fulfill({ status: 404 }),
     );
-    await page.route(/version\.json/, async (route) => {
-      const response = await route.fetch();
-      const text = await response.text();
-      await route.fulfill({ response, body: asked++ === 0 ? ` ${text}` : text });
+    await page.route(/version\.json/, (route) => {
+      isTold = true;
+      return route.fulfill({ json: { 'together.json': ['9f8e7d6c', 5] } });
     });
   });
   await page.waitForFunction(() => performance.getEntriesByName('loaded').length > 0);

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { WebFiles } from './files';
 import { noWayOn } from './line';
 import { Loader } from './loader';
@@ -65,6 +65,42 @@ test('an empty list of files is asked for again', async () => {
   await vi.runAllTimersAsync();
   await ready;
   expect(files.size('hero.txt')).toBe(3);
+});
+
+describe('a page that names its own list of files', () => {
+  const askAgain = vi.fn(async () => {});
+  const open = (isNewest = false) =>
+    new WebFiles('', { ...noWayOn, askAgain, restart }, { release: '5e6f7a8b', isNewest });
+  const own = ['version.5e6f7a8b.json', '{"hero.txt":["1a2b3c4d",3]}'] as const;
+
+  beforeEach(() => askAgain.mockClear());
+
+  test.each([
+    ['a newer', '{"hero.txt":["9f8e7d6c",5]}'],
+    ['an older', '{"hero.txt":["00000000",4]}'],
+    ['no', ''],
+  ])('keeps to it while version.json tells of %s game', async (_, newest) => {
+    server.set(...own);
+    server.set('version.json', newest);
+    files = open();
+    await files.prepare();
+    expect([files.url('hero.txt'), restart.mock.calls.length]).toEqual(['hero.1a2b3c4d.txt', 0]);
+  });
+
+  test.each([
+    ['begins anew', false, 0],
+    ['asks the player when that has brought nothing newer', true, 1],
+  ])('%s if the list is gone', async (_, isNewest, questions) => {
+    const ready = open(isNewest).prepare();
+    restart.mockImplementationOnce(async () => {
+      expect(askAgain).toHaveBeenCalledTimes(questions);
+      server.set(...own);
+      return null;
+    });
+    await vi.runAllTimersAsync();
+    await ready;
+    expect(restart).toHaveBeenCalled();
+  });
 });
 
 test('what was fetched ahead is there for its first reader', async () => {

@@ -1,6 +1,6 @@
 import { attempt, insist, noWayOn } from './line';
 import { request } from './request';
-import { togetherFile, type Versions, versioned } from './versions';
+import { listFile, togetherFile, type Versions, versioned } from './versions';
 
 /** Called with the part that has arrived, from 0 to 1. */
 export type Progress = (part: number) => void;
@@ -26,6 +26,14 @@ export interface FileSource {
 /** A native app may bring 3D files made for its system; without them it shows those of the page. */
 export const commonPath = (path: string) => path.replace(/^3d\/(iOS|Android)\//, '3d/Conventional/');
 
+/** What the page knows of itself. */
+export interface Page {
+  /** The version of the list of files that belongs to it: page, scripts and files of one game always stay together. */
+  release?: string;
+  /** It was just asked for again, so to begin anew would bring no newer one. */
+  isNewest?: boolean;
+}
+
 /** Files beside the game's page. */
 export class WebFiles implements FileSource {
   private versions: Versions = {};
@@ -34,33 +42,50 @@ export class WebFiles implements FileSource {
   private readonly ahead = new Map<string, Promise<ArrayBuffer | null>>();
   private readonly known = new Set<string>();
   private readonly failed = new Set<string>();
-  /** The text of version.json: another one means that a new game has come out. */
+  /** The text of this game's own list of files. */
   private release = '';
+  /** What version.json told a page that had just been asked for again. */
+  private newestAtStart: Promise<string | null> | undefined;
 
   constructor(
     private readonly base = '',
     private readonly waysOn = noWayOn,
+    private readonly page: Page = {},
   ) {}
 
   async prepare(): Promise<void> {
-    const ask = () => this.waysOn.askAgain();
-    this.release = await insist(async () => {
-      const text = await this.readRelease();
-      return parse<Versions>(text) && text;
-    }, ask);
+    if (this.page.isNewest) this.newestAtStart = this.readNewest();
+    const ask = async () => {
+      await this.giveWay();
+      await this.waysOn.askAgain();
+      this.newestAtStart = undefined; // the host may have a newer page by now
+      await this.giveWay();
+    };
+    this.release = await insist(() => this.readOwn(), ask);
     this.versions = JSON.parse(this.release);
     if (this.versions[togetherFile])
       this.together = await insist(async () => parse(await this.request(togetherFile)), ask);
   }
 
   async isOutdated(): Promise<boolean | undefined> {
-    const release = await this.readRelease();
-    return parse(release) === null ? undefined : release !== this.release;
+    const newest = await this.readNewest();
+    return newest === null ? undefined : newest !== this.release && newest !== (await this.newestAtStart);
   }
 
-  private async readRelease(): Promise<string | null> {
-    const bytes = await request(`${this.base}version.json?${Date.now()}`);
-    return bytes && new TextDecoder().decode(bytes);
+  /** Begins anew when a newer game is there, else answers null. */
+  private async giveWay(): Promise<null> {
+    return (await this.isOutdated()) ? this.waysOn.restart() : null;
+  }
+
+  /** The list that belongs to the page. While developing, the page names none, and the newest one counts. */
+  private async readOwn(): Promise<string | null> {
+    if (!this.page.release) return this.readNewest();
+    this.versions = { [listFile]: [this.page.release, 0] };
+    return listIn(await this.request(listFile));
+  }
+
+  private async readNewest(): Promise<string | null> {
+    return listIn(await request(`${this.base}${listFile}?${Date.now()}`));
   }
 
   async read(path: string, progress?: Progress): Promise<ArrayBuffer | null> {
@@ -72,7 +97,7 @@ export class WebFiles implements FileSource {
     this.ahead.delete(path);
     const file = (await early) ?? (await attempt(() => this.request(path, progress)));
     if (file) this.known.add(path);
-    return file ?? ((await this.isOutdated()) ? this.waysOn.restart() : null);
+    return file ?? this.giveWay();
   }
 
   /** What has been read before is in the browser's cache. */
@@ -113,6 +138,11 @@ export class WebFiles implements FileSource {
   private find(path: string): string {
     return this.versions[path] ? path : commonPath(path);
   }
+}
+
+/** The text of a list of files; null for anything else that a network may answer. */
+function listIn(file: ArrayBuffer | null): string | null {
+  return parse<Versions>(file) && new TextDecoder().decode(file!);
 }
 
 function parse<T>(file: ArrayBuffer | string | null): T | null {

@@ -1,4 +1,4 @@
-export { commonPath, type FileSource, type Progress, WebFiles } from './files';
+export { commonPath, type FileSource, type Page, type Progress, WebFiles } from './files';
 export { readFonts } from './font-reader';
 export type { WaysOn } from './line';
 export { type AssetRequest, atlas, Loader, type Reader } from './loader';

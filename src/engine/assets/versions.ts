@@ -1,4 +1,7 @@
-/** What version.json says of each file: its version and its size in bytes. */
+/** Tells of the newest game. The built page names the list of its own game, which lies beside this one. */
+export const listFile = 'version.json';
+
+/** What it says of each file: its version and its size in bytes. */
 export type Versions = Record<string, [version: string, size: number]>;
 
 /** "Lobby/coin.png" of version "1a2b3c4d" lies at "Lobby/coin.1a2b3c4d.png", so no cache ever shows an old one. */

@@ -1,4 +1,4 @@
-import { Loader, readFonts, readPictures, scriptsLost, type WaysOn, WebFiles } from '../assets';
+import { Loader, type Page, readFonts, readPictures, scriptsLost, type WaysOn, WebFiles } from '../assets';
 import { AudioPlayer, keepAudible } from '../audio';
 import { type Engine, engine, startEngine } from '../index';
 import { listenToKeys, listenToTouches } from '../input';
@@ -175,12 +175,17 @@ function startAnewWhenOutdated(storage: TextStore): void {
   document.addEventListener('visibilitychange', check);
 }
 
+function describePage(): Page {
+  const [navigation] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+  return { release: document.documentElement.dataset.release, isNewest: navigation?.type === 'reload' };
+}
+
 /** Starts the engine in the page. */
 export async function startInBrowser(): Promise<Engine> {
   const host = new BrowserHost();
   await host.open();
   startAnewWhenBlack(host.display);
-  const assets = new Loader(new WebFiles('', waysOn), waysOn);
+  const assets = new Loader(new WebFiles('', waysOn, describePage()), waysOn);
   readPictures(assets);
   readFonts(assets);
   const audio = new AudioPlayer(assets, () => new AudioContext());
