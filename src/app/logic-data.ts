@@ -1,4 +1,5 @@
 import { AppLog } from './app-log';
+import { addForeign } from './foreign';
 import type { Notice } from './notice';
 
 /**
@@ -195,7 +196,7 @@ function plainObject(value: object, skipped: readonly string[]): Record<string, 
   for (const [name, field] of Object.entries(value)) {
     if (!skipped.includes(name)) fields[name] = plain(field, skipped);
   }
-  return fields;
+  return addForeign(value, fields);
 }
 
 /** An element of a list or map: a record there follows its own skip list, not that of the record around it. */

@@ -1,3 +1,4 @@
+import { foreignIn, withForeign } from './foreign';
 import { Dictionary } from './utils/dictionary';
 
 type Class = abstract new (...args: never[]) => unknown;
@@ -126,7 +127,7 @@ export function deserialize(dataSource: unknown, targetType: ValueClass): unknow
     const isGiven = entry.type ? Boolean(value) : value !== undefined && value !== null;
     if (isGiven) instance[field] = createModelValueFromJson(entry, value);
   }
-  return instance;
+  return withForeign(instance, foreignIn(dataSource as object));
 }
 
 /** Builds the value of one field. */

@@ -11,11 +11,15 @@ export class GetWeaponSkinDataCmd extends LoadRecordCmd<'weaponSkinData'> {
   protected override readonly message = '武器皮肤数据';
 
   /** Every skin has its record, also one that is newer than the collection. */
-  protected override revive({ weaponSkins }: WeaponSkinData): void {
+  protected override revive(skins: WeaponSkinData): void {
+    const { weaponSkins } = skins;
     for (const [id, { config }] of [...weaponSkins]) if (!config) weaponSkins.delete(id);
     for (const id of ConfigData.skinConfigs.keyList) {
       if (!weaponSkins.has(id)) weaponSkins.set(id, WeaponSkinInfo.create(id, SkinState.Locked));
     }
+    // another version may have chosen a second one for the same weapons
+    for (const skin of weaponSkins.valueList)
+      if (skin.IsUsing && skin !== skins.GetUsedSkinByType(skin.config.Type)) skin.setUnlock();
   }
 
   protected override begin(skins: WeaponSkinData): void {

@@ -2,13 +2,11 @@ import { Constants } from '../../app/constants';
 import { EMath } from '../../app/utils/e-math';
 import { ItemType } from '../config/items';
 import { KnownItem } from '../config/known-items';
-import { type MergeData, saleLead, weaponIds } from '../records/merge-data';
+import { type MergeData, saleLead, slotCount, weaponIds } from '../records/merge-data';
 import { SaveMergeCmd } from '../records/save-cmds';
 import { PropItemInfo, SlotInfo } from '../records/slot-info';
 import { isWeapon } from './demands';
 import { LoadRecordCmd } from './load-record-cmd';
-
-const slotCount = 12;
 
 /** From which slot on there are locks, and from which they open only for a video. */
 const firstLock = 4;

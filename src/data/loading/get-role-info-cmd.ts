@@ -1,4 +1,5 @@
 import { Constants } from '../../app/constants';
+import { foreignIn } from '../../app/foreign';
 import { CareerType } from '../config/career-type';
 import { ConfigData } from '../config/config-data';
 import { Tunable, tunable } from '../config/tunables';
@@ -61,15 +62,23 @@ export class GetRoleInfoCmd extends LoadRecordCmd<'roleData'> {
     role.equipInfos = slots.map((pos) => role.equipInfos[pos] ?? new EquipInfo(pos));
     role.runeInfos = slots.map((pos) => role.runeInfos[pos] ?? new RuneInfo(pos));
     for (const slot of [...role.equipInfos, ...role.runeInfos]) {
-      slot.wear(this.app.appData.itemData.GetItemUnique(slot.unique));
+      slot.itemInfo = this.app.appData.itemData.GetItemUnique(slot.unique);
+      slot.commit();
     }
-    const weapon = role.equipInfos[0]!;
-    if (!weapon.itemInfo) weapon.wear(this.firstWeapon(role.config.Career));
+    this.arm(role);
     role.InitSkills();
     role.commit();
   }
 
-  /** No hero stands without a weapon. */
+  /** No hero stands without a weapon. His own may be one that only another version has: then he finds it again there. */
+  private arm({ equipInfos: [slot], config }: RoleInfo): void {
+    if (slot!.itemInfo) return;
+    const weapon = this.firstWeapon(config.Career);
+    if (!slot!.unique) slot!.wear(weapon);
+    slot!.itemInfo = weapon;
+    slot!.commit();
+  }
+
   private firstWeapon(career: CareerType): ItemInfo {
     const { itemData } = this.app.appData;
     const id = firstWeapons[career]!;
@@ -81,13 +90,19 @@ export class GetRoleInfoCmd extends LoadRecordCmd<'roleData'> {
     return weapon;
   }
 
-  /** What no hero wears can be worn again, also when the heroes were lost. */
+  /**
+   * What no hero wears can be worn again, also when the heroes were lost. One hero is in use: another version may have
+   * chosen a second one.
+   */
   private finish(heroes: RoleData): void {
     const worn = new Set(heroes.roles.flatMap((role) => [...role.getEquipItems(), ...role.getRuneItems()]));
+    const elsewhere = JSON.stringify(foreignIn(heroes)?.entries ?? '');
     for (const item of this.app.appData.itemData.items) {
-      item.state = worn.has(item) && !item.config.isWeapon;
+      item.state = (worn.has(item) || elsewhere.includes(item.unique)) && !item.config.isWeapon;
       item.commit();
     }
+    for (const role of heroes.roles)
+      if (role.status === RoleStatus.InUse && role !== heroes.role) role.status = RoleStatus.Owned;
     heroes.role.status = RoleStatus.InUse;
     heroes.role.commit();
     heroes.resetSelectRoleId();

@@ -9,7 +9,8 @@ import {
   type SavedRecords,
   storageKeys,
 } from '../records/saved-records';
-import { mendRecord, type Plain } from './mend-record';
+import { mendRecord } from './mend-record';
+import type { Plain } from './other-versions';
 
 /**
  * Restores a record, or makes that of a new player. What is damaged or missing in it comes from its copy, the text of

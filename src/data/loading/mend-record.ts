@@ -1,33 +1,34 @@
-import {
-  type FieldEntry,
-  type FieldType,
-  fieldsOf,
-  isPrimitive,
-  type RecordClass,
-} from '../../app/serializer';
+import { type Foreign, withForeign } from '../../app/foreign';
+import { type FieldEntry, fieldsOf, type RecordClass } from '../../app/serializer';
 import { demands, isCount } from './demands';
-
-export type Plain = Record<string, unknown>;
+import { findTwins } from './find-twins';
+import { isForeign, isPlain, type Plain, partType, standIn, unknownFields } from './other-versions';
 
 /**
  * The sound fields of a stored record. What is damaged or missing comes from the record's copy; a field that neither of
- * them holds is left out, and starts anew.
+ * them holds is left out, and starts anew. What only another version of the game knows is no damage, and is put aside.
  */
 export function mendRecord(type: RecordClass, stored: unknown, copy?: unknown): Plain {
   const [given, kept] = [isPlain(stored) ? stored : {}, isPlain(copy) ? copy : {}];
   const start = newRecord(type);
   const mended: Plain = {};
+  const aside: Foreign = { fields: unknownFields(type, given, kept), entries: {}, values: {} };
   for (const [field, entry] of fieldsOf(type)) {
     const { name } = entry;
-    const isLivable = demands.get(type)?.[field];
-    const value = mendField(given[name], kept[name], entry, start[field], isLivable);
-    if (value !== undefined) mended[name] = value;
+    const [own, other] = [given, kept].map((fields) => standIn(type, field, fields[name]));
+    const value = mendField(own, other, entry, start[field], demands.get(type)?.[field]);
+    if (value === undefined) continue;
+    mended[name] = value;
+    const part = partType(entry);
+    if (part && Array.isArray(value)) {
+      const strangers = new Set(value.filter((each) => isForeign(part, each)));
+      if (strangers.size > 0) aside.entries[name] = [...strangers];
+      mended[name] = value.filter((each) => !strangers.has(each));
+    }
+    const origin = value === own ? given[name] : value === other ? kept[name] : value;
+    if (origin !== value) aside.values[name] = { stored: origin, used: value };
   }
-  return mended;
-}
-
-function isPlain(value: unknown): value is Plain {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
+  return withForeign(mended, aside);
 }
 
 const newRecords = new Map<RecordClass, Plain>();
@@ -42,16 +43,18 @@ function newRecord(type: RecordClass): Plain {
 function mendField(
   value: unknown,
   copy: unknown,
-  { type }: FieldEntry,
+  entry: FieldEntry,
   start: unknown,
   isLivable: (value: never) => boolean = isUsual,
 ): unknown {
-  const part = partType(type);
-  if (Array.isArray(start) || start instanceof Map) return mendParts(value, copy, part);
+  const part = partType(entry);
+  if (start instanceof Map) return mendList(value, copy, (pairs, others) => mendPairs(pairs, others, part));
+  if (Array.isArray(start)) return mendList(value, copy, (parts, others) => mendParts(parts, others, part));
   if (part) {
     if (value === null && start === null) return null;
     return isPlain(value) || isPlain(copy) ? mendRecord(part, value, copy) : undefined;
   }
+  if (value === undefined && start === undefined) return undefined; // it needn't be there
   const given = [value, copy].filter((each) => isSameKind(each, start));
   return [...given, ...given.map(wholePart)].find((each) => isLivable(each as never));
 }
@@ -59,12 +62,6 @@ function mendField(
 /** What is left of a count when neither text has a whole one. */
 function wholePart(value: unknown): unknown {
   return typeof value === 'number' ? Math.trunc(value) : value;
-}
-
-/** The class of the records in a field, if it holds some. */
-function partType(type: FieldType | undefined): RecordClass | undefined {
-  const part = type && 'category' in type ? type.subType : type;
-  return isPrimitive(part) ? undefined : part;
 }
 
 /** Some fields are empty in the beginning. */
@@ -78,32 +75,24 @@ function isUsual(value: unknown): boolean {
   return typeof value !== 'number' || isCount(value);
 }
 
-/** The sound parts of a stored list, or of a dictionary, whose parts are pairs of key and value. */
-function mendParts(stored: unknown, copy: unknown, type: RecordClass | undefined): unknown {
-  if (!Array.isArray(stored) && !Array.isArray(copy)) return undefined;
-  if (Array.isArray(stored) && stored.length === 0) return []; // all that was in it has been taken
-  const others: unknown[] = Array.isArray(copy) ? copy : [];
-  const parts: unknown[] = Array.isArray(stored) ? stored : others;
-  if (parts.some(Array.isArray)) return mendPairs(parts, others, type);
+function mendList(
+  stored: unknown,
+  copy: unknown,
+  mend: (parts: unknown[], others: unknown[]) => unknown,
+): unknown {
+  const others = Array.isArray(copy) ? copy : [];
+  if (!Array.isArray(stored)) return Array.isArray(copy) ? mend(others, others) : undefined;
+  return stored.length === 0 ? [] : mend(stored, others); // of an empty one all has been taken
+}
+
+/** The sound parts of a stored list. */
+function mendParts(parts: unknown[], others: unknown[], type: RecordClass | undefined): unknown {
   if (!type) return [parts, others].find((list) => isEven(list, others));
-  const needed = neededFields(others, type);
-  const sound = parts.map((part) => mendRecord(type, part));
-  const isWhole = (fields: Plain) => needed.every((name) => name in fields);
-  // nothing fits: the text of another record
-  if (others.length > 0 && !sound.some(isWhole)) return others;
-  return sound.map((fields, i) => {
-    return isWhole(fields) && isKept(parts[i], fields)
-      ? fields
-      : mendRecord(type, parts[i], twinOf(i, parts, others));
-  });
+  const twins = findTwins(parts, others, type);
+  return parts.map((part, i) => mendPart(type, part, twins.get(i)));
 }
 
-/** Whether mending has left a value as it was. */
-function isKept(value: unknown, mended: unknown): boolean {
-  if (typeof value !== 'object' || value === null) return value === mended;
-  return Object.entries(value).every(([name, each]) => isKept(each, (mended as Plain | undefined)?.[name]));
-}
-
+/** The sound parts of a stored dictionary: pairs of key and value. */
 function mendPairs(parts: unknown[], others: unknown[], type: RecordClass | undefined): unknown[] {
   const pairs = (list: unknown[]) => list.filter((part) => Array.isArray(part) && part.length === 2);
   const known = new Map(pairs(others) as [unknown, unknown][]);
@@ -111,39 +100,20 @@ function mendPairs(parts: unknown[], others: unknown[], type: RecordClass | unde
   // whoever lost a pair finds it in the copy
   if (sound.size < parts.length) for (const [key, value] of known) if (!sound.has(key)) sound.set(key, value);
   return [...sound].flatMap(([key, value]) => {
-    if (type) return [[key, mendRecord(type, value, known.get(key))]];
+    if (type) return [[key, mendPart(type, value, known.get(key))]];
     const number = [value, known.get(key)].find(Number.isFinite);
     return number === undefined ? [] : [[key, number]];
   });
+}
+
+/** What belongs to another version stays as it came. */
+function mendPart(type: RecordClass, part: unknown, twin: unknown): unknown {
+  const whole = isPlain(part) ? part : twin;
+  return isForeign(type, whole) ? whole : mendRecord(type, part, twin);
 }
 
 /** Whether all values of a list are of one kind. */
 function isEven(list: unknown[], others: unknown[]): boolean {
   const kind = typeof (others[0] ?? list[0]);
   return list.every((value) => value !== null && typeof value === kind);
-}
-
-/** Fields that every part has. One that the copy doesn't have either is newer than both. */
-function neededFields(others: unknown[], type: RecordClass): string[] {
-  const start = newRecord(type);
-  const whole = others.map((part) => Object.keys(mendRecord(type, part)));
-  const names = whole.sort((one, other) => other.length - one.length)[0] ?? [];
-  return names.filter((name) => start[name] !== undefined);
-}
-
-/** The part of the copy that a damaged one has most in common with. Those that are still there are others. */
-function twinOf(index: number, parts: unknown[], others: unknown[]): Plain | undefined {
-  const present = new Set(parts.map((part) => JSON.stringify(part)));
-  const damaged = isPlain(parts[index]) ? parts[index] : {};
-  let twin: Plain | undefined;
-  let most = 0;
-  others.forEach((other, i) => {
-    if (!isPlain(other) || present.has(JSON.stringify(other))) return;
-    const same = Object.keys(other).filter(
-      (name) => JSON.stringify(other[name]) === JSON.stringify(damaged[name]),
-    );
-    const likeness = same.length + (i === index ? 0.5 : 0);
-    if (likeness > most) [twin, most] = [other, likeness];
-  });
-  return twin;
 }

@@ -50,11 +50,12 @@ export class GetShopBoxesCmd extends LoadRecordCmd<'shopBoxesData'> {
 
   /** The chests are those of the table; only the count is the player's. */
   protected override revive(shop: ShopBoxesData): void {
+    const known = new Map(shop.list.map((chest) => [chest.id, chest]));
     const rows = ConfigData.shopConfigs.filter(({ Pos }) => Pos >= ShopEquipsData.places);
     shop.list = rows
       .sort((one, other) => one.Pos - other.Pos)
       .map(({ ID }) => {
-        const chest = new ShopBoxInfo();
+        const chest = known.get(ID) ?? new ShopBoxInfo();
         chest.id = ID;
         chest.commit();
         return chest;

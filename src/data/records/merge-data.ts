@@ -8,6 +8,8 @@ import { countUp, ItemByInfo } from './item-by-info';
 import { SlotInfo } from './slot-info';
 import type { WeaponSkinInfo } from './weapon-skin-data';
 
+export const slotCount = 12;
+
 /** The item id of a weapon is this and its level. */
 export const weaponIds = 10000;
 
