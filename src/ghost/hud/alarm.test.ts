@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { GameState } from '../../battle/rules/entity/game-state';
 import { RoleModelType, RoleType } from '../../battle/rules/entity/kinds';
+import { findView } from '../../engine/ui';
 import { type Hunt, startHunt } from '../fixtures';
 
 /** What the alarm says from now on. */
@@ -45,4 +46,26 @@ test.each([RoleType.GhostMini, RoleType.GhostKing])('side %s learns once who is 
   ghostData.subTime(ghostData.getTipTime());
   await hunt.pass(2.1);
   expect([before, alarms()]).toEqual([0, 1]);
+});
+
+test('who is caught reads no alarm any more, and hears none when he comes back unseen', async () => {
+  const hunt = await startQuietHunt(RoleType.GhostMini);
+  const { battle, host, pass } = hunt;
+  const { playerInfo, bossInfo } = battle;
+  const { stage } = host.engine;
+  const isRead = () => findView(stage, 'Ghost/GhostAlarm')!.find('alarm')!.visible;
+  playerInfo.modelComponent.resetModel();
+  playerInfo.hateComponent.addHate(bossInfo!, 1);
+  await pass(0.1);
+  const read = [isRead()];
+  playerInfo.currentAttribute.hp = 0;
+  playerInfo.die();
+  battle.mode.IsGameOver(bossInfo!, playerInfo);
+  await pass(0.1);
+  read.push(isRead());
+  await pass(5);
+  const alarms = alarmsOf(hunt);
+  host.tap(findView(stage, 'Revive/GhostMiniRevive')!.btn_ad);
+  await pass(1);
+  expect([read, playerInfo.colorComponent.Cloaking, alarms()]).toEqual([[true, false], true, 0]);
 });

@@ -1,4 +1,5 @@
 import { GetLangStr } from '../../app/language';
+import { ScreenAdapter } from '../../app/screen-adapter';
 import type { Updatable } from '../../app/updatable';
 import { GameState } from '../../battle/rules/entity/game-state';
 import type { BattleEntity } from '../../battle/rules/fighter/battle-entity';
@@ -18,6 +19,7 @@ export class AlarmMediator extends ScreenMediator<GhostTipSystem> implements Upd
   private areMarked = false;
 
   override doInit(): Promise<void> {
+    ScreenAdapter.fit(this.view.adapter);
     this.app.layerSystem.addToTopLayer(this.view);
     this.listen(this.stageData.ghostData!, GhostData.ADD_PLAYER_TIP, this.onSecond);
     this.runFrames(this);
@@ -26,6 +28,11 @@ export class AlarmMediator extends ScreenMediator<GhostTipSystem> implements Upd
 
   frameUpdate(delta: number): void {
     const { playerInfo, bossInfo } = this.stageData;
+    // the time until he comes back is no calm
+    if (playerInfo.currentAttribute.IsDead) {
+      if (this.view.ani1.isPlaying) this.view.ani1.reset();
+      return;
+    }
     const isSeen = playerInfo.PriorityGhostMini() && playerInfo.hateComponent.isHate(bossInfo!);
     if (isSeen && this.unseen >= forgottenAfter && !this.areMarked) this.show(giveaway(playerInfo));
     this.unseen = isSeen ? 0 : this.unseen + delta;

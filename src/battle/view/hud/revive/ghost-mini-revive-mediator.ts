@@ -1,7 +1,7 @@
 import { DelayAction } from '../../../../app/actions';
 import { SkillInfo } from '../../../../data/stats/skill-info';
 import { createView } from '../../../../engine/ui';
-import { SkillUtils } from '../../../rules/skill/skill-utils';
+import { SkillExecutor } from '../../../rules/skill/skill-executor';
 import { GhostOffer } from './ghost-offer';
 
 /** Makes the mini hard to catch for a moment. */
@@ -18,7 +18,8 @@ export class GhostMiniReviveMediator extends GhostOffer {
   protected give(): void {
     const { player } = this;
     player.revive(this.battleData);
-    SkillUtils.CastAtOnce(player, new SkillInfo(hiddenFlight));
+    // not in his next frame: others may look before it
+    SkillExecutor.ExecuteSkill(player, player, new SkillInfo(hiddenFlight));
   }
 
   protected GameOver(): void {
