@@ -15,6 +15,7 @@ SkillChoose.adTime | 立即增加时间，战斗结束后补看视频 | 立即�
 SkillUIItem_lvUnlock | 战斗等级{0}解锁 | 戰鬥等級{0}解鎖 | Unlocks at battle level {0}
 # Hide and seek has no levels.
 SkillUIItem_lvUnlock_ghost | 这局没选它，下局再用吧 | 這局沒選它，下局再用吧 | Not picked this time
+SkillUIItem_stagger | 动不了！ | 動不了！ | Can't move!
 SkillUIItem_FightOpen | 抓鬼开始后才能用哦 | 抓鬼開始後才能用哦 | Wait until the hunt begins
 IOChallenge_Skillselect | 选一个好技能，笑到最后！ | 選一個好技能，笑到最後！ | Pick a good one and be the last ghost standing!
 BOSSChallenge_Skillselect | 首领皮很厚，挑个够狠的！ | 首領皮很厚，挑個夠狠的！ | Bosses have thick skin. Bring something strong!
@@ -103,7 +104,7 @@ GhostResult_btnWin | 继续 | 繼續 | Continue
 GhostResult_btnLose | 回地图 | 回地圖 | To the map
 Duomaomao_select | 摇签 | 抽籤 | Draw
 Duomaomao_again | 再摇一次 | 再抽一次 | Draw again
-ad_GhostTime | 看视频 | 看影片 | Watch
+ad_GhostTime | 换一边 | 換一邊 | Swap sides
 GhostTime | 剩余{0}/{1}次 | 剩餘{0}/{1}次 | {0}/{1} left
 GhostRandom.King | 你是鬼王，去抓小鬼！ | 你是鬼王，去抓小鬼！ | You're the Ghost King. Find them!
 GhostRandom.Mini | 你是小鬼，快躲起来！ | 你是小鬼，快躲起來！ | You're a little ghost. Hide!

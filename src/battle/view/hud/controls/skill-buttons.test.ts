@@ -81,6 +81,21 @@ test.each([
   expect(play.player.weaponComponent.CurrentSkillId).toBe(slots()[slot]!.skillInfo!.id);
 });
 
+test('a button that is pressed while the player staggers says why nothing happens, and then bears its name again', () => {
+  const { view, host } = play;
+  const name = view.skill1_name.text;
+  status().stun = 1;
+  host.tap(view.SkillBtn_1);
+  const reason = view.skill1_name.text;
+  expect([reason === name, view.SkillBtn_1.gray, play.player.weaponComponent.CurrentSkillId]).toEqual([
+    false,
+    true,
+    null,
+  ]);
+  host.step(1000);
+  expect([view.skill1_name.text, view.SkillBtn_1.gray]).toEqual([name, false]);
+});
+
 test('a locked skill says at which level it opens', () => {
   play.player.currentAttribute.level = 5;
   for (const slot of [2, 3]) slots()[slot]!.skillInfo!.active = false;

@@ -8,7 +8,7 @@ import { SlotType, WeaponSlot } from '../../../rules/entity/components/weapon-sl
 import { RoleType } from '../../../rules/entity/kinds';
 import { BattleData } from '../../../rules/match/battle-data';
 import { FightMediator } from '../fight/fight-mediator';
-import { isGhostLocked, useSlotSkill } from './use-slot-skill';
+import { isGhostLocked, isStaggering, useSlotSkill } from './use-slot-skill';
 
 /** Which slot each key casts. */
 const keys: Record<string, SlotType> = {
@@ -18,6 +18,9 @@ const keys: Record<string, SlotType> = {
   '3': SlotType.Skill_3,
   '4': SlotType.Assist,
 };
+
+/** Milliseconds for which a button says why it did nothing. */
+const reasonTime = 900;
 
 /** The button of one slot. The attack's button also hears the keys of all slots. */
 export class SkillUIItemMediator extends FightMediator {
@@ -60,6 +63,7 @@ export class SkillUIItemMediator extends FightMediator {
 
   override doStop(): Promise<void> {
     engine.keys.down.remove(this.onKeyDown, this);
+    engine.timers.clearAll(this);
     this.hold(null);
     return super.doStop();
   }
@@ -95,7 +99,17 @@ export class SkillUIItemMediator extends FightMediator {
   }
 
   private onSkillAttackClick(): void {
+    if (isStaggering(this.battleData, this.slot)) this.sayWhy();
     this.useSlotSkill(this.slot);
+  }
+
+  /** In place of the name, as a line over the hero would only repeat what is seen there. */
+  private sayWhy(): void {
+    const { button, name } = this.nodes;
+    button.gray = true;
+    name.text = GetLangStr('SkillUIItem_stagger');
+    engine.timers.clearAll(this);
+    engine.timers.once(reasonTime, this, this.onSkillChange);
   }
 
   private onKeyDown(key: string): void {

@@ -1,6 +1,7 @@
 import type { BaseApp } from '../../../../app/base-app';
 import { GetLangStr } from '../../../../app/language';
 import { StringUtil } from '../../../../app/utils/string-util';
+import { SkillType } from '../../../../data/config/skill-codes';
 import { SlotType, type WeaponSlot } from '../../../rules/entity/components/weapon-slot';
 import { GameState } from '../../../rules/entity/game-state';
 import { BattleType } from '../../../rules/entity/kinds';
@@ -10,6 +11,14 @@ import { castSlotSkill } from '../../../rules/match/cast-slot-skill';
 /** Only the normal attack works while everyone hides. */
 export function isGhostLocked({ state }: BattleData, { index }: WeaponSlot): boolean {
   return state === GameState.GhostPrepare && index > SlotType.Attack;
+}
+
+/** Whether the player can't use a slot's skill as he was struck or stunned. Who goes on striking needn't hear of each blow. */
+export function isStaggering({ playerInfo, state }: BattleData, { skillInfo }: WeaponSlot): boolean {
+  const { currentAttribute, statusComponent } = playerInfo;
+  if (state !== GameState.Fight || !skillInfo?.active || currentAttribute.IsDead) return false;
+  const isAttack = skillInfo.skillConfig.SkillType === SkillType.normal;
+  return statusComponent.isStun || (statusComponent.isHited > 0 && !isAttack);
 }
 
 /** What a slot's button or key does for the player: casts, lets the next attack wait, or says why it doesn't work yet. */
