@@ -118,19 +118,20 @@ export default scenes('Ghost', {
     ),
     image(
       'Texture/toast.png',
-      { var: 'kill_tip', right: 8, top: 126, width: 480, height: 64, touch: 'off' },
+      // beside the list, below the feed and the tips
+      { var: 'kill_tip', right: 8, top: 326, width: 430, height: 64, touch: 'off' },
       label('', {
         var: 'text_name_1',
-        x: 16,
+        x: 12,
         y: 4,
-        width: 184,
+        width: 164,
         height: 52,
         size: 28,
         align: 'right',
         color: paint.gold,
       }),
       image('Ghost/caught.png', { centerX: 0, centerY: -3, width: 66, height: 66 }),
-      label('', { var: 'text_name_2', x: 280, y: 4, width: 184, height: 52, size: 28, align: 'left' }),
+      label('', { var: 'text_name_2', x: 254, y: 4, width: 164, height: 52, size: 28, align: 'left' }),
     ),
   ),
 

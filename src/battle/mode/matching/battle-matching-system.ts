@@ -24,6 +24,7 @@ export const matchingPictures: readonly AssetRequest[] = [
 const searchTime = 2000;
 const longestWait = 4000;
 const longestKingWait = 2000;
+const longestRow = 5;
 
 /** Covers the loading of a battle: its players seem to be found one by one. */
 export class BattleMatchingSystem {
@@ -51,6 +52,7 @@ export class BattleMatchingSystem {
     const { entityComponent } = battle;
     const isGhost = battle.IsThisBattleType(BattleType.Ghost);
     const players = isGhost ? entityComponent.getAliveGhostMini() : entityComponent.getAllRole();
+    seatInRows(view.list_role, players.length);
     view.list_role.array = randomList([...players]);
     if (isGhost) this.setKing(view as Throne, battle.bossInfo!);
   }
@@ -89,6 +91,13 @@ export class BattleMatchingSystem {
     engine.timers.clearAll(image_title);
     engine.timers.once(searchTime, image_title, show, 'image_pipeichenggong');
   }
+}
+
+/** Rows of the same length, so that nobody sits alone. */
+function seatInRows(list: Hall['list_role'], players: number): void {
+  const rows = Math.ceil(players / longestRow);
+  list.columns = Math.ceil(players / rows);
+  list.width = list.columns * (list.cellWidth + list.spaceX) - list.spaceX;
 }
 
 function roomOf({ battlePrepareData, battleType }: BattleData): Room {

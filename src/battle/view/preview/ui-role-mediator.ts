@@ -27,15 +27,20 @@ const viewHeight = 2.4;
 /** Keeps the model of a preview as its data say. */
 export class UIRoleMediator extends BaseMediator<UIRoleSystem> implements Updatable {
   private readonly holder: Object3D;
+  private readonly camera: SceneCamera;
+  /** Where it sees somebody whole who stands at height 0. */
+  private readonly eyeLevel: number;
   private hero: Object3D | null = null;
   /** Part of the hero that moves and holds the weapon. */
   private body: Object3D | undefined;
   private animator: Animator | undefined;
   private weapon: Object3D | null = null;
 
-  constructor(private readonly scene: Scene) {
+  constructor(scene: Scene) {
     super();
     this.holder = findChild<Object3D>(findChild<Object3D>(scene, 'UIRoleView')!, 'ModelParent')!;
+    this.camera = findChild<Object3D>(scene, 'Main Camera') as SceneCamera;
+    this.eyeLevel = this.camera.position.y;
   }
 
   private get data(): UIRoleData {
@@ -50,9 +55,8 @@ export class UIRoleMediator extends BaseMediator<UIRoleSystem> implements Updata
     this.listen(data, UIRoleData.ANGLE_CHANGE, this.OnAngleChange);
     this.listen(data, UIRoleData.WEAPON_CHANGE, this.RefreshWeaponModel);
     this.listen(data, UIRoleData.SCALE_CHANGE, () => this.hero?.scale.copy(data.scale));
-    const camera = findChild<Object3D>(this.scene, 'Main Camera') as SceneCamera;
-    camera.orthographicSize = viewHeight;
-    seeThrough(camera, data.renderTexture);
+    this.camera.orthographicSize = viewHeight;
+    seeThrough(this.camera, data.renderTexture);
     this.runFrames(this);
     return super.doInit();
   }
@@ -88,6 +92,7 @@ export class UIRoleMediator extends BaseMediator<UIRoleSystem> implements Updata
     const { x, y, z } = data.DefaultEulerAngles;
     setWorldEuler(hero, x, y, z);
     setWorldPosition(hero, data.pos);
+    this.camera.position.y = this.eyeLevel + data.pos.y; // or the low king's feet would be cut off
     hero.scale.copy(data.scale);
     this.OnMotionChange();
     void this.RefreshWeaponModel();
