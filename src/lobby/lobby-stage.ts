@@ -65,7 +65,7 @@ export class LobbyStage extends BaseStage<LobbyStageData> {
   private signIn(): BaseSystem | null {
     const { lastSignTime, day } = this.app.appData.signInfo;
     const isDue = day < signDays && !SameDay(new Date(lastSignTime), new Date());
-    return (isDue && ways.get(JumpType.SignSystem)?.create?.()) || null;
+    return (isDue && ways[JumpType.SignSystem].create?.()) || null;
   }
 
   /** After some wins the lobby opens one of its own screens. */

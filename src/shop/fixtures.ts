@@ -2,7 +2,6 @@ import type { JumpType } from '../data/config/jump-type';
 import { copyOf, storageKeys } from '../data/records/saved-records';
 import { engine } from '../engine';
 import { type OpenLobby, openLobby } from '../lobby/fixtures';
-import { ways } from '../services/navigation/ways';
 import type { ScreenMediator } from '../services/screen-mediator';
 import { RewardMediator } from './reward/reward-mediator';
 import { RewardSystem } from './reward/reward-system';
@@ -24,7 +23,7 @@ export async function openScreen<Mediator extends ScreenMediator>(
   type: JumpType,
   mediator: MediatorClass<Mediator>,
 ): Promise<Mediator> {
-  const system = ways.get(type)!.create!();
+  const system = app.jumpSystem.getSystem(type)!;
   app.stage!.addSystem(system);
   await host.until(() => system.isStarted());
   host.step(50, 20);

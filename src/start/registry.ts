@@ -7,11 +7,12 @@ import { RebirthStage } from '../battle/mode/campaign';
 import { BattleMatchingSystem } from '../battle/mode/matching/battle-matching-system';
 import { BattleModelSystem } from '../battle/mode/prepare/battle-model-system';
 import { BattlePrepareSystem } from '../battle/mode/prepare/battle-prepare-system';
-import { battleStages } from '../battle/mode/prepare/launcher';
+import { battleStages, type GhostStages } from '../battle/mode/prepare/launcher';
 import { BossTicketSystem } from '../battle/mode/realm/boss-ticket-system';
 import type { BattlePrepareData } from '../battle/rules/match/battle-prepare-data';
 import { JumpType } from '../data/config/jump-type';
 import { AppData } from '../data/records/app-data';
+import { PlayerSystem } from '../data/stats/attribute-utils';
 import { GhostRandomSystem } from '../ghost/draw/ghost-random-system';
 import { GuideSystem, TextDelayShowData, TextDelayShowSystem } from '../guide';
 import {
@@ -24,20 +25,17 @@ import {
 import { LobbyStage, LobbyStageData, RefreshWeaponIncomeCmd } from '../lobby';
 import { services } from '../services';
 import { screens } from '../services/navigation/screens';
-import { addScreen, addStage } from '../services/navigation/ways';
+import { toScreen, toStage, ways } from '../services/navigation/ways';
 import { WaitingSign } from '../services/stage/waiting-sign';
 import * as shop from '../shop';
 import { KeepEarnings } from './keep-earnings';
-
-/** Keeps the place of a service that nobody calls yet. */
-class LaterService {}
 
 /** Every service of the application object. */
 export const serviceClasses: ServiceClasses = {
   ...services,
   httpSystem: HttpSystem,
   appData: AppData,
-  playerSystem: LaterService,
+  playerSystem: PlayerSystem,
   battlePrepareSystem: BattlePrepareSystem,
   matchingSystem: BattleMatchingSystem,
   guideSystem: GuideSystem,
@@ -58,8 +56,9 @@ export async function loadTools(): Promise<DeveloperTools> {
   return tools;
 }
 
-/** Hands to each folder what it opens although it stands above it. */
+/** Hands to each folder what it opens although it stands above it. Whatever is missing here doesn't compile. */
 export function connectFeatures(): void {
+  const { createRewardScreen, NewbieEquipSystem, OfflineSystem } = shop;
   Object.assign(screens, {
     LobbyStage,
     LobbyStageData,
@@ -69,42 +68,42 @@ export function connectFeatures(): void {
     EquipDesSystem,
     EquipSuitSystem,
     WeaponSkinSystem,
-  });
+    createRewardScreen,
+    NewbieEquipSystem,
+    OfflineSystem,
+  } satisfies Omit<typeof screens, 'GMSystem'>);
   Object.assign(battleStages, {
     BattleGhostStage: async () => (await import('../ghost')).BattleGhostStage,
     BattleGhostRebirthStage: async () => (await import('../ghost')).BattleGhostRebirthStage,
-  } satisfies typeof battleStages);
-  connectShops();
-  addStage(JumpType.Rebirth, () => new RebirthStage());
-  addScreen<BattlePrepareData | null>(
-    JumpType.PVPMode,
-    () => new BattleModelSystem(),
-    () => null,
-  );
-  addScreen(JumpType.BossTicketSystem, () => new BossTicketSystem());
-  addScreen(
-    JumpType.RoleInfo,
-    () => new RoleAndEquipSystem(),
-    () => new RoleAndEquipData(0),
-  );
-  addScreen(
-    JumpType.Equip,
-    () => new RoleAndEquipSystem(),
-    () => new RoleAndEquipData(1),
-  );
+  } satisfies GhostStages);
+  connectWays();
 }
 
-function connectShops(): void {
-  const { createRewardScreen, NewbieEquipSystem, OfflineSystem, ShopSystemData } = shop;
-  Object.assign(screens, { createRewardScreen, NewbieEquipSystem, OfflineSystem });
-  const asked = (from: string) => new ShopSystemData(from);
-  addScreen(JumpType.ShopSystem, () => new shop.TreasureShopSystem(), asked);
-  addScreen(JumpType.IAPShopSystem, () => new shop.IAPShopSystem(), asked);
-  addScreen(JumpType.DiscountsBoxSystem, () => new shop.DiscountsBoxSystem());
-  addScreen(JumpType.DialSystem, () => new shop.DialSystem());
-  addScreen(JumpType.LevelRewardSystem, () => new shop.LevelRewardSystem());
-  addScreen(JumpType.SignSystem, () => new shop.SignSystem());
-  addScreen(JumpType.TaskSystem, () => new shop.TaskSystem());
-  addScreen(JumpType.BuyCoin, () => new shop.BuyCoinSystem());
-  addScreen(JumpType.BuyDiamond, () => new shop.BuyDiamondSystem());
+function connectWays(): void {
+  const asked = (from: string) => new shop.ShopSystemData(from);
+  Object.assign(ways, {
+    [JumpType.Rebirth]: toStage(() => new RebirthStage()),
+    [JumpType.PVPMode]: toScreen<BattlePrepareData | null>(
+      () => new BattleModelSystem(),
+      () => null,
+    ),
+    [JumpType.BossTicketSystem]: toScreen(() => new BossTicketSystem()),
+    [JumpType.RoleInfo]: toScreen(
+      () => new RoleAndEquipSystem(),
+      () => new RoleAndEquipData(0),
+    ),
+    [JumpType.Equip]: toScreen(
+      () => new RoleAndEquipSystem(),
+      () => new RoleAndEquipData(1),
+    ),
+    [JumpType.ShopSystem]: toScreen(() => new shop.TreasureShopSystem(), asked),
+    [JumpType.IAPShopSystem]: toScreen(() => new shop.IAPShopSystem(), asked),
+    [JumpType.DiscountsBoxSystem]: toScreen(() => new shop.DiscountsBoxSystem()),
+    [JumpType.DialSystem]: toScreen(() => new shop.DialSystem()),
+    [JumpType.LevelRewardSystem]: toScreen(() => new shop.LevelRewardSystem()),
+    [JumpType.SignSystem]: toScreen(() => new shop.SignSystem()),
+    [JumpType.TaskSystem]: toScreen(() => new shop.TaskSystem()),
+    [JumpType.BuyCoin]: toScreen(() => new shop.BuyCoinSystem()),
+    [JumpType.BuyDiamond]: toScreen(() => new shop.BuyDiamondSystem()),
+  } satisfies typeof ways);
 }

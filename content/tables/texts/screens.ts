@@ -8,7 +8,6 @@ export default texts(`
 Alert_title | 提示 | 提示 | Notice
 Alert_confirm | 确定 | 確定 | OK
 BuyCoin_title | 免费金币 | 免費金幣 | Free coins
-Jump_soon | 该功能即将开放 | 該功能即將開放 | Coming soon
 Jump_unknown | 页面id不存在 | 頁面id不存在 | Page not found
 Loading_battle | 战斗即将开始 | 戰鬥即將開始 | Battle starting
 Lobby_hero | 英雄 | 英雄 | Heroes

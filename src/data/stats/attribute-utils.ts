@@ -43,3 +43,15 @@ export const AttributeUtils = {
     rebuild(role, holders.flatMap(skillsOf));
   },
 };
+
+/** The same for whoever has the application object. */
+export class PlayerSystem {
+  readonly RefreshSingleAttribute = AttributeUtils.RefreshSingleAttribute;
+  readonly RefreshAllAttribute = AttributeUtils.RefreshAllAttribute;
+}
+
+declare module '../../app/services' {
+  interface Services {
+    playerSystem: PlayerSystem;
+  }
+}

@@ -3,7 +3,7 @@ import { BaseStage } from '../../app/base-stage';
 import { BaseSystem } from '../../app/base-system';
 import { EntryEnum, JumpType } from '../../data/config/jump-type';
 import { startServices, type TestGame } from '../fixtures';
-import { addScreen, addStage, ways } from './ways';
+import { toScreen, toStage, ways } from './ways';
 
 class Dial extends BaseSystem {}
 class Task extends BaseSystem {}
@@ -16,23 +16,23 @@ let toast: ReturnType<typeof vi.spyOn>;
 beforeEach(async () => {
   game = await startServices();
   toast = vi.spyOn(game.app.tipsSystem, 'show');
-  addScreen(JumpType.DialSystem, () => new Dial());
-  addScreen(JumpType.TaskSystem, () => new Task());
-  addScreen(
-    JumpType.ShopSystem,
-    () => new Shop(),
-    (from) => `from ${from}`,
-  );
-  addStage(JumpType.Rebirth, () => new Campaign());
+  Object.assign(ways, {
+    [JumpType.DialSystem]: toScreen(() => new Dial()),
+    [JumpType.TaskSystem]: toScreen(() => new Task()),
+    [JumpType.ShopSystem]: toScreen(
+      () => new Shop(),
+      (from) => `from ${from}`,
+    ),
+    [JumpType.Rebirth]: toStage(() => new Campaign()),
+  });
 });
 afterEach(() => {
-  ways.clear();
   vi.restoreAllMocks();
 });
 
 test.each<[number, string]>([
   [JumpType.ShowTips, 'Win more battles'],
-  [JumpType.SignSystem, '<Jump_soon>'],
+  [0, '<Jump_unknown>'],
   [9, '<Jump_unknown>'],
 ])('a jump with %i only says "%s"', (type, text) => {
   game.app.jumpSystem.JumpByJumpType(type, 'Win more battles');

@@ -3,13 +3,15 @@ import type { BaseSystem } from '../../app/base-system';
 import { GetLangStr } from '../../app/language';
 import { StringUtil } from '../../app/utils/string-util';
 import { EntryEnum, JumpType } from '../../data/config/jump-type';
-import { comesSoon } from './coming-soon';
 import { ways } from './ways';
 
-const entryScreens: Record<number, JumpType> = {
+const entryScreens: Record<number, JumpType.DialSystem | JumpType.TaskSystem> = {
   [EntryEnum.Dial]: JumpType.DialSystem,
   [EntryEnum.Task]: JumpType.TaskSystem,
 };
+
+/** Tables and callers may ask for numbers that lead nowhere. */
+const wayOf = (type: number) => (type in ways ? ways[type as keyof typeof ways] : undefined);
 
 /** Opens screens by number. */
 export class JumpSystem {
@@ -17,21 +19,22 @@ export class JumpSystem {
 
   /** `text` is what `ShowTips` says; `param` goes to the screen. */
   JumpByJumpType(type: number, text = '', param = ''): void {
+    const way = wayOf(type);
     if (type === JumpType.ShowTips) this.app.tipsSystem.show(text);
-    else if (ways.has(type)) ways.get(type)!.open(this.app, param);
-    else this.refuse(type);
+    else if (way) way.open(this.app, param);
+    else this.refuse();
   }
 
   /** A new screen that is not open yet. */
   getSystem(type: number): BaseSystem | undefined {
-    const system = ways.get(type)?.create?.();
-    if (!system) this.refuse(type);
+    const system = wayOf(type)?.create?.();
+    if (!system) this.refuse();
     return system;
   }
 
   /** The screen that the lobby offers after a win. */
   getEntrySystem(entry: number): BaseSystem | undefined {
-    return ways.get(entryScreens[entry] ?? JumpType.ShopSystem)?.create?.();
+    return ways[entryScreens[entry] ?? JumpType.ShopSystem].create?.();
   }
 
   /** Tells the player how a locked entry of the lobby is opened. Answers whether it is locked. */
@@ -43,9 +46,8 @@ export class JumpSystem {
     return true;
   }
 
-  private refuse(type: number): void {
-    if (type in JumpType) comesSoon(this.app);
-    else this.app.tipsSystem.show(GetLangStr('Jump_unknown'));
+  private refuse(): void {
+    this.app.tipsSystem.show(GetLangStr('Jump_unknown'));
   }
 }
 

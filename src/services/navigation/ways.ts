@@ -9,29 +9,26 @@ interface Way {
   create?(): BaseSystem;
 }
 
-/** Where a jump can lead. The features stand above this folder: `src/start/registry.ts` puts their screens here. */
-export const ways = new Map<JumpType, Way>();
+type Ways = Record<Exclude<JumpType, JumpType.ShowTips>, Way>;
+
+/** Where each jump leads. The features stand above this folder: `src/start/registry.ts` puts their screens here. */
+export const ways = {} as Ways;
 
 /**
- * The screen behind a number. `dataOf` makes what is handed over with it from the jump's parameter. One that still loads,
- * as a greeting or by another button, doesn't come twice.
+ * Opens a screen. `dataOf` makes what is handed over with it from the jump's parameter. One that still loads, as a greeting
+ * or by another button, doesn't come twice.
  */
-export function addScreen<Data = undefined>(
-  type: JumpType,
+export const toScreen = <Data = undefined>(
   create: () => BaseSystem<Data>,
   dataOf?: (param: string) => Data,
-): void {
-  ways.set(type, {
-    open: ({ stage }, param) => {
-      const screen = create();
-      if (stage?.opening.some((other) => other.constructor === screen.constructor)) return;
-      stage?.addSystem(screen, ...((dataOf ? [dataOf(param)] : []) as Handed<Data>));
-    },
-    create: create as () => BaseSystem<never>,
-  });
-}
+): Way => ({
+  open: ({ stage }, param) => {
+    const screen = create();
+    if (stage?.opening.some((other) => other.constructor === screen.constructor)) return;
+    stage?.addSystem(screen, ...((dataOf ? [dataOf(param)] : []) as Handed<Data>));
+  },
+  create: create as () => BaseSystem<never>,
+});
 
-/** The stage behind a number; it takes the place of the one that runs. */
-export function addStage(type: JumpType, create: () => BaseStage): void {
-  ways.set(type, { open: (app) => app.runWithStage(create()) });
-}
+/** Lets a stage take the place of the one that runs. */
+export const toStage = (create: () => BaseStage): Way => ({ open: (app) => app.runWithStage(create()) });

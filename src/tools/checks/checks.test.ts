@@ -19,7 +19,7 @@ test('the tables of the game are sound', () => {
 });
 
 test('an effect with a buff that is gone is told once, with the place in the code', () => {
-  const skill = ConfigData.skillConfigs.valueList.find(({ Effects }) => Effects.length > 0)!;
+  const skill = ConfigData.skillConfigs.valueList.find(({ Effects }) => Effects.flat().length === 1)!;
   const effect = ConfigData.effectConfigs.get(skill.Effects[0]![0]!)!;
   vi.spyOn(ConfigData.skillConfigs, 'valueList', 'get').mockReturnValue([skill]);
   const { Buff } = effect;

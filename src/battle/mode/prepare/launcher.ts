@@ -2,7 +2,6 @@ import type { BaseApp } from '../../../app/base-app';
 import type { BaseStage } from '../../../app/base-stage';
 import { GetLangStr } from '../../../app/language';
 import { engine } from '../../../engine';
-import { comesSoon } from '../../../services/navigation/coming-soon';
 import type { BattleData } from '../../rules/match/battle-data';
 import type { BattlePrepareData } from '../../rules/match/battle-prepare-data';
 import { matchingPictures } from '../matching/battle-matching-system';
@@ -18,14 +17,20 @@ export type BattleKind =
   | 'BattleGhostStage'
   | 'BattleGhostRebirthStage';
 
-/** Brings the scripts of each kind. Those of hide-and-seek stand above this folder: `src/start/registry.ts` adds them. */
-export const battleStages: { [Kind in BattleKind]?: () => Promise<BattleStageClass> } = {
+type BattleStages = Record<BattleKind, () => Promise<BattleStageClass>>;
+/** Hide-and-seek stands above this folder: `src/start/registry.ts` adds its stages. */
+export type GhostStages = Pick<BattleStages, 'BattleGhostStage' | 'BattleGhostRebirthStage'>;
+
+const ownStages: Omit<BattleStages, keyof GhostStages> = {
   BattlePvPStage: async () => (await import('../stage')).BattlePvPStage,
   BattlePvPRebirthStage: async () => (await import('../stage')).BattlePvPRebirthStage,
   BattleBossStage: async () => (await import('../stage')).BattleBossStage,
 };
 
-const bringScripts = (kind: BattleKind) => Promise.all([battleStages[kind]!(), import('../stage')]);
+/** Brings the scripts of each kind. */
+export const battleStages = ownStages as BattleStages;
+
+const bringScripts = (kind: BattleKind) => Promise.all([battleStages[kind](), import('../stage')]);
 
 /** Frames between a choice and its battle, in which the button can still answer. */
 const delay = 2;
@@ -50,10 +55,6 @@ export class Launcher {
   /** The battle's stage takes over as soon as its scripts and the pictures of the matching screen are there. */
   async launch(kind: BattleKind, data: BattlePrepareData, giveBack: () => void): Promise<void> {
     const { app } = this;
-    if (!battleStages[kind]) {
-      comesSoon(app);
-      return;
-    }
     this.isStarting = true;
     const from = app.stage;
     if (!this.isReady) app.transitionSystem.showBattleLoading();
