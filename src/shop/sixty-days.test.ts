@@ -34,7 +34,7 @@ test('sixty days bring the diamonds that the balance promises, and no reward is 
       expect(difference, `${source}: ${average}, not ${expected}`).toBeLessThan(15 + expected * 0.2);
     });
   }
-  expect(end.chests / 60).toBeCloseTo(3, 0);
+  expect(end.chests / 60).toBeCloseTo(3.5, 0);
   expect(end.emptyRewards).toBe(0);
 });
 

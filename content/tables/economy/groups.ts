@@ -68,7 +68,7 @@ export const skinPieces = (part: number, weight: number): Line[] => [
   }),
   [
     KnownItem.Diamonds,
-    Math.ceil(50 * part),
+    Math.ceil(25 * part),
     weight,
     tiers(skinDans.apart * plainestFirst.length + 1, lastDan),
   ],
