@@ -14,6 +14,9 @@ export async function see(game: Game, step: GuideStep): Promise<void> {
   await game.host.until(() => guideData.guideIndex === step && isShown(game), 60_000);
 }
 
+/** For tests: the time in which a player looks at what is new before he presses it. */
+export const look = ({ host }: Game): Promise<void> => host.play(100, 8);
+
 /** For tests: a screen, as soon as it is there. */
 export async function open<Path extends string>({ host }: Game, path: Path): Promise<ViewOf<Path>> {
   const view = () => findView(host.engine.stage, path);
@@ -26,4 +29,5 @@ export async function hearStory(game: Game): Promise<void> {
   const story = await open(game, 'TextDelayShow/TextDelayShow');
   await game.host.until(() => story.btn_close.visible);
   game.host.tap(story.btn_close);
+  await look(game);
 }

@@ -8,7 +8,7 @@ import { players } from '../battle/rules/simulation/players';
 import { GuideStep } from '../data/guide-step';
 import { findView } from '../engine/ui';
 import { type Game, startGame } from '../start/fixtures';
-import { hearStory, open, see } from './fixtures';
+import { hearStory, look, open, see } from './fixtures';
 import { canBePressed } from './reach';
 
 afterEach(() => vi.restoreAllMocks());
@@ -71,6 +71,7 @@ test('a newcomer is led from the first picture to a new weapon', async () => {
   const home = () => [result.btn_toLobby, result.btn_addFighting].find(({ visible }) => visible);
   await host.until(home);
   expect([result.btn_continue.visible, result.btn_again.visible]).toEqual([false, false]);
+  await look(game);
   host.tap(home()!);
 
   await see(game, GuideStep.BuyWeapon);
@@ -85,6 +86,7 @@ test('a newcomer is led from the first picture to a new weapon', async () => {
   await host.until(() => canBePressed(weapon.btnContinue));
   host.tap(weapon.btnContinue);
   await see(game, GuideStep.RebirthGame_2);
+  await look(game);
   host.tap(lobby.btn_rebirth);
   expect([guideData.inGuide, app.localStorageSystem.GetInt('isFirstBattle')]).toEqual([false, 1]);
   await host.until(() => findView(host.engine.stage, 'Rebirth/Rebirth'));

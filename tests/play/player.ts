@@ -126,9 +126,13 @@ export async function waitFor<Screen extends string>(page: Page, ...part: Part<S
   return place!;
 }
 
-/** Presses a part of a screen once, as soon as it can be pressed. */
+/** Lets the time pass in which a player looks at something new before he presses it. */
+const look = (page: Page) => passTime(page, 100, 8);
+
+/** Presses a part of a screen once, as soon as a player has seen it. */
 export async function press<Screen extends string>(page: Page, ...part: Part<Screen>): Promise<void> {
   const { x, y } = await waitFor(page, ...part);
+  await look(page);
   await page.touchscreen.tap(x, y);
 }
 
@@ -153,6 +157,7 @@ export async function see(page: Page, step: string): Promise<Place> {
 /** Presses there. */
 export async function follow(page: Page, step: string): Promise<void> {
   const { x, y } = await see(page, step);
+  await look(page);
   await page.touchscreen.tap(x, y);
 }
 

@@ -25,6 +25,7 @@ test('a level of the campaign is fought from the map to its result, and the map 
   await host.until(() => results.getBean(BattleResultRebirthMediator)?.isStarted());
   const { view } = results.getBean(BattleResultRebirthMediator)!;
   await host.until(() => view.btn_continue.visible || view.btn_again.visible);
+  host.step(100, 5); // he sees them
   host.tap(view.btn_continue.visible ? view.btn_continue : view.btn_again);
   expect(app.stage).toBeInstanceOf(RebirthStage);
   expect(app.appData.rebirthData.BeatLevel).toBe(battle.IsWin() ? 2 : 1);

@@ -14,8 +14,6 @@ const longestStep = 16;
 export class Button extends ImageNode {
   /** What a click does. There is only one; a new one takes the old one's place. */
   clickHandler: (() => void) | null = null;
-  /** Acts when the finger comes down, not when it is lifted: for buttons that must be fast. */
-  answersDown = false;
   private caption: Label | undefined;
   private stretch = 1;
   private speed = 0;
@@ -28,8 +26,8 @@ export class Button extends ImageNode {
     frame.addChild(face);
     super(face, frame);
     this.touch = 'on';
-    this.on('down', this, () => {
-      this.press(squeezed);
+    this.on('down', this, ({ isMeant }) => {
+      if (isMeant || this.answersDown) this.press(squeezed);
       if (this.answersDown) this.act();
     });
     this.on('up', this, () => this.press(1));

@@ -86,6 +86,7 @@ test('an open dialog keeps touches from what lies beneath, until it is closed', 
   stage.advance(1000);
   expect(dialog.localToGlobal()).toEqual({ x: 175, y: 517 });
   stage.dialogs.close(dialog);
+  stage.advance(1000);
   tap(10, 10);
   expect([clicks, dialog.destroyed]).toEqual([1, false]);
 });

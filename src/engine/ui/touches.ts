@@ -1,5 +1,6 @@
 import type { UINode } from './node';
 import type { NodeEvents } from './placed-node';
+import { reach, type Tap, Taps } from './taps';
 
 type TouchEvent = 'click' | 'down' | 'move' | 'up';
 export const touchEvents = ['click', 'down', 'move', 'up', 'out'] as const satisfies (keyof NodeEvents)[];
@@ -29,7 +30,7 @@ export class Touch {
     readonly id: number,
     target: UINode,
     /** Where the finger came down. */
-    readonly from: Readonly<{ x: number; y: number }>,
+    readonly from: Tap,
   ) {
     this.target = target;
     this.pressed = target;
@@ -50,6 +51,11 @@ export class Touch {
   /** Moves a node along with the finger until it is lifted. */
   carry(node: UINode): void {
     this.load = node;
+  }
+
+  /** Whether the player could have seen what he pressed. If not, no click follows. */
+  get isMeant(): boolean {
+    return this.from.meant === this.pressed;
   }
 
   get isCaught(): boolean {
@@ -88,66 +94,61 @@ function pathOf(target: UINode): UINode[] {
   return path;
 }
 
-/** Milliseconds and stage pixels between the two halves of a double press. */
-const doublePress = { time: 300, reach: 60 };
-
 /** Turns fingers on the screen into events of nodes. Each finger goes its own way. */
 export class Touches {
   private readonly touches = new Map<number, Touch>();
-  /** The last click, and the milliseconds since. */
-  private last: { touch: Touch; age: number } | undefined;
+  private readonly taps: Taps;
 
-  constructor(private readonly root: UINode) {}
+  constructor(private readonly root: UINode) {
+    this.taps = new Taps(root);
+  }
 
   /** Lets time pass. */
   advance(ms: number): void {
-    if (this.last) this.last.age += ms;
+    this.taps.advance(ms);
   }
 
   press(id: number, x: number, y: number): void {
     if (this.touches.has(id)) this.lose(id);
-    if (this.isSecondHalf(x, y)) return;
-    const touch = new Touch(id, this.nodeAt(x, y), { x, y });
+    if (this.taps.isSecondHalf(x, y)) return;
+    const node = this.nodeAt(x, y);
+    const touch = new Touch(id, node, this.taps.begin(node, x, y));
     this.touches.set(id, touch);
     touch.moveTo(x, y, touch.target);
     touch.send('down');
+    if (node.answersDown || touch.isCaught) touch.from.reach = reach.fighting;
   }
 
   move(id: number, x: number, y: number): void {
     const touch = this.touches.get(id);
     if (!touch) return;
+    const wasCaught = touch.isCaught;
     touch.moveTo(x, y, this.nodeAt(x, y));
     touch.send('move');
+    if (touch.isCaught && !wasCaught) this.taps.forget(touch.from); // he scrolls
   }
 
   release(id: number, x: number, y: number): void {
     const touch = this.touches.get(id);
     if (!touch) return;
     this.touches.delete(id);
+    touch.from.isHeld = false;
     touch.moveTo(x, y, this.nodeAt(x, y));
     const { path, isCaught } = touch;
     const pressed = pathOf(touch.pressed);
     touch.send('up', path);
     const clicked = path.findIndex((node) => pressed.includes(node));
-    if (!isCaught && !touch.isCaught && clicked >= 0) {
-      this.last = { touch, age: 0 };
+    if (touch.isMeant && !isCaught && !touch.isCaught && clicked >= 0)
       touch.send('click', path.slice(clicked));
-    }
-  }
-
-  /** Who presses "Claim" twice means "Claim", not the button that lay beneath its window. */
-  private isSecondHalf(x: number, y: number): boolean {
-    if (!this.last) return false;
-    const { touch, age } = this.last;
-    const isNear = Math.hypot(x - touch.x, y - touch.y) < doublePress.reach;
-    return age < doublePress.time && isNear && !this.root.contains(touch.pressed);
   }
 
   /** The screen took the touch away: a call came in, or the finger slid off the glass. */
   lose(id: number): void {
     const touch = this.touches.get(id);
+    if (!touch) return;
     this.touches.delete(id);
-    for (const node of touch?.path ?? []) node.emit('out', touch!);
+    touch.from.isHeld = false;
+    for (const node of touch.path) node.emit('out', touch);
   }
 
   loseAll(): void {

@@ -20,9 +20,6 @@ import { MergeEffectMediator } from './merge-effect-mediator';
 import { offeredWeapon } from './offered-weapon';
 import { SlotMediator } from './slot-mediator';
 
-/** Seconds in which the player sees that the money is gone. */
-const takeNotice = 1;
-
 type LobbyView = ViewOf<'Lobby/LobbyView'>;
 
 /** The slots' views in the order of the board. */
@@ -90,9 +87,6 @@ export class WeapCompoundMediator extends BaseMediator {
 
   private refreshOffer(): void {
     const { view, app, buyItem } = this;
-    const isOutOfMoney = view.buyBtn.visible && !canPay(app, buyItem);
-    // whoever buys quickly would press what appears under the finger
-    if (isOutOfMoney) app.touchSystem.addCd(view.AdBuyBtn, takeNotice);
     view.price.text = view.missingPrice.text = BigNumberHelper.converStr(coinPrice(app, buyItem));
     view.buyBtn.visible = canPay(app, buyItem);
     view.AdBuyBtn.visible = !view.buyBtn.visible;

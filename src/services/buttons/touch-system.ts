@@ -98,8 +98,8 @@ export class TouchSystem implements Updatable {
     return this.clicks.has(node);
   }
 
-  addCd(node: UINode, seconds = TouchSystem.Default_Cd): void {
-    this.clicks.set(node, seconds);
+  addCd(node: UINode): void {
+    this.clicks.set(node, TouchSystem.Default_Cd);
   }
 
   /** Spends a ticket that saves the player an ad, if there is one. */

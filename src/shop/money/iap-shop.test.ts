@@ -63,6 +63,7 @@ test('the first pack gives a hero at once, and more on another day', async () =>
   const { view } = pack.getBean(FirstPackMediator)!;
   host.tap(view.btn_buy);
   await host.until(() => view.btn_get.visible && view.box_unlock.visible);
+  host.step(100, 8); // it lies where he has just pressed
   host.tap(view.btn_get);
   const reward = await shownReward(lobby);
   expect(reward.rewardList.array).toHaveLength(2);
