@@ -42,6 +42,16 @@ test('every button of the lobby does something', async () => {
   expect(idle.map(([name]) => name)).toEqual(['IAPShop', 'btn_firstPack']);
 });
 
+test.each([0, 1, 5, 15, 20])('%i frames after a merge the new weapon can be merged on', async (frames) => {
+  const lobby = await openLobby({ merge_info: boardText(20, [13, 13, 14]) });
+  const { view, host } = lobby;
+  drag(lobby, view.Slot_1, view.Slot_0);
+  host.step(1000 / 60, frames);
+  drag(lobby, view.Slot_0, view.Slot_2);
+  host.step(1000 / 60, 30);
+  expect(board(lobby)).toEqual([0, 0, 10015, 0]);
+});
+
 test('whoever buys until the money is gone does not press what appears under his finger', async () => {
   const { host, app, view } = await openLobby({ merge_info: boardText(1, [1]) });
   app.appData.userInfo.coin = '110';

@@ -9,8 +9,6 @@ import type { SlotMediator } from './slot-mediator';
 
 /** From a slot's corner to where its weapon merges. */
 const mergePlace = { x: 85, y: 77 };
-/** The middle of the effect. */
-const middle = { x: 120, y: 60 };
 
 /** Lets two equal weapons clash over a slot, then makes one of them. */
 export class MergeEffectMediator extends BaseMediator {
@@ -36,8 +34,10 @@ export class MergeEffectMediator extends BaseMediator {
   private async loadBurst(): Promise<void> {
     const desc = await engine.assets.json<SceneDesc>('skeleton/hecheng.json');
     if (!desc || this.view.destroyed) return;
-    this.burst = createSkeleton(desc).pos(middle.x, middle.y);
-    this.view.addChild(this.burst);
+    this.burst = createSkeleton(desc);
+    this.burst.touch = 'off';
+    // beside the clash, which may already go on elsewhere while the stars still fly
+    this.view.parent!.addChild(this.burst);
   }
 
   SetData(source: SlotMediator, target: SlotMediator): void {
@@ -55,6 +55,11 @@ export class MergeEffectMediator extends BaseMediator {
     view.ani1.play();
   }
 
+  /** Whether two weapons clash over this slot now. */
+  isOver(slot: SlotMediator): boolean {
+    return this.pair?.target === slot;
+  }
+
   /** Carries out the merge that is being shown, if there is one. */
   finish(): void {
     const { pair } = this;
@@ -63,7 +68,7 @@ export class MergeEffectMediator extends BaseMediator {
     const { view } = this;
     view.ani1.reset();
     view.equip_1.visible = view.equip_2.visible = false;
-    this.burst?.play(0);
+    this.burst?.pos(view.x, view.y).play(0);
     const [source, target] = [pair.source.slotInfo, pair.target.slotInfo];
     const { mergeData } = this.app.appData;
     const level = (source.propItemInfo?.PropId ?? 0) - weaponIds;

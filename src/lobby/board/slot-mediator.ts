@@ -49,6 +49,7 @@ export class SlotMediator extends BaseMediator {
     app.touchSystem.RegistImage(this, view, () => {}, 'Slot.unlock', this.onAdEnd, this.onClick);
     view.on('move', this, this.onHover).on('out', this, this.onLeave);
     view.Icon.on('down', this, this.onPress);
+    view.on('down', this, this.takeMerged);
     this.listen(slotInfo, SlotInfo.WEAP_CHANGE, this.refresh);
     this.listen(slotInfo, SlotInfo.ADD_MONEY, this.showIncome);
     this.listen(slotInfo, SlotInfo.SHOW, this.showIcon);
@@ -142,6 +143,13 @@ export class SlotMediator extends BaseMediator {
     app.dragSystem.startDrag(view.Icon, touch, (end) => this.onDragEnd(end));
     this.select(weapon.PropId);
     view.Icon.alpha = 0.5;
+  }
+
+  /** Whoever merges quickly takes the new weapon before he sees it. */
+  private takeMerged(touch: Touch): void {
+    if (!this.mergeEffect.isOver(this)) return;
+    this.mergeEffect.finish();
+    this.onPress(touch);
   }
 
   private get weapon(): PropItemInfo | null {
