@@ -21,12 +21,19 @@ export function listenToTouches(canvas: HTMLCanvasElement, stage: Stage): void {
     const { x, y } = placeOf(event);
     touches[tell](event.pointerId, x, y);
   };
-  canvas.addEventListener('pointerdown', (event) => {
-    if (event.button !== 0) return;
+  const press = (event: PointerEvent) => {
     canvas.setPointerCapture(event.pointerId);
     report(event, 'press');
+  };
+  canvas.addEventListener('pointerdown', (event) => {
+    if (event.button === 0) press(event);
   });
   canvas.addEventListener('pointermove', (event) => {
+    // while another button of the mouse is held, the first one goes down and up in a move
+    if (event.button === 0) {
+      if (event.buttons & 1) press(event);
+      else report(event, 'release');
+    }
     report(event, 'move');
     if (event.pointerType !== 'mouse') return;
     const { x, y } = placeOf(event);
@@ -43,6 +50,15 @@ export function listenToTouches(canvas: HTMLCanvasElement, stage: Stage): void {
       touches.wheel(x, y, event.deltaX * unit, event.deltaY * unit);
     },
     { passive: true },
+  );
+  // Safari on phones would leave the page after a swipe from its edge, and show a magnifying glass after a double tap
+  canvas.addEventListener(
+    'touchstart',
+    (event) => {
+      // a touch beside a field leaves it
+      if (!(document.activeElement instanceof HTMLInputElement)) event.preventDefault();
+    },
+    { passive: false },
   );
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());
   document.addEventListener('visibilitychange', () => {
