@@ -60,9 +60,9 @@ export class Taps {
       tap.age += ms;
       if (!tap.isHeld) tap.rest += ms;
     }
-    this.taps = this.taps.filter(({ rest }) => rest < memory);
     this.sinceLook += ms;
     if (this.sinceLook < lookTime) return;
+    this.taps = this.taps.filter(({ rest }) => rest < memory);
     for (const tap of this.taps) this.look(tap);
     this.sinceLook = 0;
   }
