@@ -5,8 +5,8 @@ export default defineConfig({
   test: {
     include: ['{src,content,scripts}/**/*.test.ts'],
     benchmark: { include: ['{src,content}/**/*.bench.ts'] },
-    testTimeout: 180_000, // for a machine that is busy with many other things
-    hookTimeout: 180_000,
+    testTimeout: 900_000, // only for what hangs: other limits count in the game's own time, so a busy machine can't reach them
+    hookTimeout: 900_000,
     setupFiles: ['src/engine/host/node-globals.ts'],
   },
 });

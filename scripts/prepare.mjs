@@ -21,7 +21,7 @@ export function run(program, args, { show = false, env = {} } = {}) {
     const child = spawn(program, args, {
       stdio: ['ignore', show ? 'inherit' : 'pipe', show ? 'inherit' : 'pipe'],
       env: { ...process.env, ...(show ? {} : { NO_COLOR: '1' }), ...env },
-      shell: process.platform === 'win32' && !program.includes(' '),
+      shell: process.platform === 'win32' && program === 'npm', // a script there; others take paths with spaces
     });
     // nothing goes on by itself after the command was stopped
     const stop = () => child.kill();
@@ -106,8 +106,10 @@ async function installOnDebian(packages) {
   if (!existsSync('/usr/bin/apt-get') || process.getuid?.() !== 0) return;
   console.log('Installing a browser for the tests…');
   const env = { DEBIAN_FRONTEND: 'noninteractive' };
-  await run('apt-get', ['update'], { env });
-  await run('apt-get', ['install', '-y', '--no-install-recommends', ...packages], { env });
+  // machines that have just started may be installing something themselves
+  const wait = ['-o', 'DPkg::Lock::Timeout=300'];
+  await run('apt-get', [...wait, 'update'], { env });
+  await run('apt-get', [...wait, 'install', '-y', '--no-install-recommends', ...packages], { env });
 }
 
 /** The path of a Chromium, installed on Debian with Chinese fonts when there is none. */

@@ -1,6 +1,6 @@
 // Takes a picture of a screen or a model: `npm run shot -- Lobby/LobbyView --size 360x640 --out lobby.png`.
 // `npm run shot -- --all --lang en --out DIR` takes all screens; words beside it choose those whose names have them.
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { giveUp, installPackages } from './prepare.mjs';
@@ -30,9 +30,22 @@ const faults = await (values.all ? shootAll() : shootOne(name));
 if (faults.length > 0) giveUp(faults.join('\n'));
 process.exit();
 
+/** A picture of a fight, which stands behind the screens that lie over one. */
+async function needBattle() {
+  const file = '.cache/sheets/battle.png';
+  if (existsSync(file)) return;
+  const size = { width: 750, height: 1334 };
+  const { page, close } = await openToolPage('map.html?map=Battle_1&step&people&scale=1', size);
+  await page.evaluate('look({ at: [0, 0] })');
+  mkdirSync(dirname(file), { recursive: true });
+  await page.screenshot({ path: file });
+  await close();
+}
+
 /** @param {string} name */
 async function shootOne(name) {
   const isModel = name.startsWith('model/');
+  if (!isModel) await needBattle();
   query.set(isModel ? 'model' : 'view', name.replace(/^model\//, ''));
   if (isModel) query.set('step', '');
   const path = `${isModel ? 'model' : 'view'}.html?${query}`;
@@ -46,6 +59,7 @@ async function shootOne(name) {
 }
 
 async function shootAll() {
+  await needBattle();
   query.set('size', values.size);
   if (positionals.length > 0) query.set('only', positionals.join(' '));
   const { page, faults, close } = await openToolPage(`view.html?${query}`, { width: 1280, height: 800 });

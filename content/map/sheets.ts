@@ -71,10 +71,7 @@ async function save(name: string, pictures: readonly Buffer[], columns: number):
 }
 
 for (const [map, shots] of Object.entries(views)) {
-  const pictures = await take(map, shots);
-  await save(map, pictures, 4);
-  // stands behind the screens that lie over a fight, when they are looked at alone
-  if (map === 'Battle_1') saveSheet('battle', pictures[1]!);
+  await save(map, await take(map, shots), 4);
 }
 
 const homes: Buffer[] = [];

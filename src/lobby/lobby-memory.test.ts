@@ -11,6 +11,18 @@ import { LobbyStage } from './lobby-stage';
 import { LobbyStageData } from './lobby-stage-data';
 
 /** In bytes. */
+async function leastGrowth(round: () => unknown): Promise<number> {
+  const growths: number[] = [];
+  for (let i = 0, before = usedMemory(); i < 3; i++) {
+    await round();
+    const now = usedMemory();
+    growths.push(now - before);
+    before = now;
+  }
+  return Math.min(...growths); // a leak grows in each, what the machine has yet to tidy up doesn't
+}
+
+/** In bytes. */
 function usedMemory(): number {
   setFlagsFromString('--expose-gc');
   (runInNewContext('gc') as () => void)();
@@ -24,13 +36,14 @@ test('an hour in the lobby pays exactly, and takes no memory', async () => {
   for (let i = 0; i < 5; i++) minute();
   const coins = BigInt(userInfo.coin.replace('.', ''));
   const waits = mergeData.slots.map(({ time }) => time);
-  const memory = usedMemory();
-  for (let i = 0; i < 60; i++) minute();
+  const growth = await leastGrowth(() => {
+    for (let i = 0; i < 20; i++) minute();
+  });
   const payouts = (index: number) => Math.floor((3600 + waits[index]!) / 7);
   const incomes = [0, 1, 2].map((i) => payouts(i) * mergeData.slots[i]!.propItemInfo!.config.ProduceGold);
   const earned = BigInt(userInfo.coin.replace('.', '')) - coins;
   expect(earned).toBe(BigInt(incomes.reduce((sum, income) => sum + income)) * 10n ** 10n);
-  expect(usedMemory() - memory).toBeLessThan(1_000_000);
+  expect(growth).toBeLessThan(333_000);
 });
 
 test('nothing stays of a lobby that was left, nor of the map', async () => {
@@ -45,9 +58,8 @@ test('nothing stays of a lobby that was left, nor of the map', async () => {
       await show(new RebirthStage());
       await show(new LobbyStage(), new LobbyStageData());
     }
-    return usedMemory();
   };
-  const memory = await goOut(15); // until every cache is full
-  expect((await goOut(15)) - memory).toBeLessThan(1_500_000);
+  await goOut(15); // until every cache is full
+  expect(await leastGrowth(() => goOut(5))).toBeLessThan(500_000);
   expect(engine.world.scenes).toHaveLength(2);
 });

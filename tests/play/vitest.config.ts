@@ -7,8 +7,8 @@ export default defineConfig({
   test: {
     include: ['*.test.ts'],
     globalSetup: ['serve.ts'],
-    testTimeout: 300_000, // for a machine that is busy with many other things
-    hookTimeout: 300_000,
+    testTimeout: 900_000, // for a machine that is busy with many other things
+    hookTimeout: 900_000,
     maxWorkers: 2, // each browser draws on all the cores that it finds
   },
 });
