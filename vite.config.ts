@@ -1,5 +1,11 @@
 import { defineConfig } from 'vite';
-import { limitFirstScripts, pageScripts, splash, versionedFiles } from './scripts/vite-plugins.ts';
+import {
+  creditLibraries,
+  limitFirstScripts,
+  pageScripts,
+  splash,
+  versionedFiles,
+} from './scripts/vite-plugins.ts';
 
 export default defineConfig({
   base: './', // the native shell opens the game from a folder, not from a site's root
@@ -9,6 +15,6 @@ export default defineConfig({
     target: ['es2022', 'safari15'],
     chunkSizeWarningLimit: 2000, // the limit that counts is the one below
   },
-  plugins: [splash(), pageScripts(), versionedFiles(), limitFirstScripts(350_000)],
+  plugins: [splash(), pageScripts(), versionedFiles(), limitFirstScripts(350_000), creditLibraries()],
   server: { host: true, watch: { ignored: ['**/.cache/**'] } },
 });

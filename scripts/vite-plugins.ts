@@ -114,6 +114,27 @@ function fetchEarly(page: string, file: string): void {
   writeFileSync(page, readFileSync(page, 'utf8').replace('</body>', link));
 }
 
+/** Fails the build when the scripts hold a library whose notice is missing from credits.txt. */
+export function creditLibraries(): Plugin {
+  return {
+    name: 'credit-libraries',
+    apply: 'build',
+    generateBundle(_options, bundle) {
+      const credits = readFileSync(join(import.meta.dirname, '../public/credits.txt'), 'utf8');
+      for (const chunk of Object.values(bundle)) {
+        if (chunk.type !== 'chunk') continue;
+        for (const file of Object.keys(chunk.modules)) {
+          const [, library] = /.*node_modules\/((?:@[^/]+\/)?[^/]+)/.exec(file) ?? [];
+          if (library && !credits.includes(`  ${library}: Copyright`))
+            this.error(
+              `${library} is shipped without its notice: add it to content/ui/credits/4-libraries.txt`,
+            );
+        }
+      }
+    },
+  };
+}
+
 /** Fails the build when the scripts that come before the first picture grow above a limit, in bytes as sent. */
 export function limitFirstScripts(limit: number): Plugin {
   return {
