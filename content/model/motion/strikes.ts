@@ -466,6 +466,7 @@ export const strikes = {
     Atk_4: [0.5, highShot],
     Atk_5: [0.8, twice(shoot())],
     Atk_6: [0.8, twice(lowShot)],
+    Atk_7: [0.8, leapShot],
     ...shows(raised.Archer),
     Victory: [2, showOff(raised.Archer)],
   },
@@ -475,6 +476,7 @@ export const strikes = {
     Atk_3: [0.9, summon(raised.Wizard)],
     Atk_4: [0.9, whirl],
     Atk_5: [0.8, twice(cast)],
+    Atk_7: [0.8, pushForth([104, 0, 0])],
     ...shows(raised.Wizard),
   },
   Boss: {

@@ -149,13 +149,9 @@ export function upright(career: string, rest: Pose, strikes: Strikes, gait: Gait
   ];
 }
 
-/** A warrior strikes while running: the legs of the run under the body of the strike. */
+/** A warrior strikes while running without a leap or a lunge: his legs run on below the strike. */
 const onTheRun = (clip: Clip, run: Clip): Clip => ({
   ...clip,
   name: clip.name.replace('_Atk', '_RunAtk'),
-  pose(phase) {
-    const steps = run.pose(((phase * clip.length) / run.length) % 1);
-    const { LegL, LegR, FootL, FootR, move } = steps as Required<Pose>;
-    return { ...clip.pose(phase), LegL: LegL!, LegR: LegR!, FootL: FootL!, FootR: FootR!, move: move! };
-  },
+  pose: (phase) => ({ ...clip.pose(phase), move: run.pose(((phase * clip.length) / run.length) % 1).move! }),
 });

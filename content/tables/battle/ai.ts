@@ -64,6 +64,7 @@ function wears(dan: number, trait: string): number {
  */
 const attackParts: Steps = [
   [1, 0.185],
+  [2, 0.205],
   [7, 0.215],
   [12, 0.29],
   [20, 0.35],
@@ -72,6 +73,7 @@ const attackParts: Steps = [
 ];
 const hpParts: Steps = [
   [1, 0.45],
+  [2, 0.57],
   [4, 0.6],
   [12, 0.61],
   [22, 0.62],
@@ -95,17 +97,23 @@ const hpOf = [
 /** And by career: warriors gain most between the tenth and the twentieth dan, wizards at the very beginning. */
 const hpByDan: readonly Steps[] = [
   [
-    [1, 0.99],
-    [12, 0.925],
-    [20, 0.925],
-    [36, 1.04],
-    [lastDan, 1.02],
+    [1, 1.03],
+    [12, 0.89],
+    [20, 0.96],
+    [36, 1.1],
+    [lastDan, 1.08],
   ],
   [
-    [1, 1.07],
-    [12, 0.98],
+    [1, 1.12],
+    [12, 1],
+    [30, 1],
+    [42, 0.95],
   ],
-  [[1, 1.01]],
+  [
+    [1, 0.93],
+    [12, 1.03],
+    [20, 0.97],
+  ],
 ];
 /** How much of each blow comes back to them, in hundredths of a percent. First aid gives half of their hit points. */
 const lifeSteal: Steps = [
@@ -122,7 +130,9 @@ const wildness: Steps = [
 /** Percent of those who come near the player and take him on. Whoever doesn't look around minds it most. */
 const interest: Steps = [
   [1, 30],
-  [9, 65],
+  [2, 50],
+  [9, 60],
+  [36, 52],
   [lastDan, 60],
 ];
 const whole = 10000;
@@ -171,10 +181,12 @@ const reaches = (hero: number, skill: number) => {
   };
 };
 
-const habits = (skill: number) => ({
+/** Their blows keep archers and wizards from a skill that is ready for longer, so they pause less after the last one. */
+const pauses = [1, 0.85, 0.5] as const;
+const habits = (skill: number, career: number) => ({
   AttackTime: [0],
   ComboRate: growAll(skill, [20, 8], [60, 40]).map(Math.round),
-  SkillTime: growAll(skill, [3, 5, 8], [1, 2, 3]),
+  SkillTime: growAll(skill, [3, 5, 8], [1, 2, 3]).map((pause) => pause * pauses[career - 1]!),
   SearchCd: grow(skill, 2, 0.4),
   ChaseTime: grow(skill, 3, 7),
   PatrolWaitTime: grow(skill, 1, 0.3),
@@ -207,7 +219,7 @@ for (const [band, { last, middle: dan }] of bands.entries()) {
     Arena.add({
       ID: rivalOf(band, career),
       Dan: [last],
-      ...habits(skill),
+      ...habits(skill, career),
       AIFightRate: Math.round(grow(skill, 75, 90)),
       FightPlayerRate: Math.round(reached(interest, dan)),
       ...reaches(hero, skill),
@@ -264,7 +276,7 @@ bossIds.forEach((_, n) => {
   for (const [nth, hero] of company(n).entries())
     BossFight.add({
       ID: matesOf(n)[nth]!,
-      ...habits(skill),
+      ...habits(skill, (nth % 3) + 1),
       ...reaches(hero, skill),
       UseHeros: [hero],
       WeaponList: weapons(weaponType[nth % 3]!, dan),

@@ -16,6 +16,7 @@ import {
   shootThrough,
   show,
   showStruck,
+  showThere,
   strike,
 } from './parts';
 import { nearest, type Spec, skill } from './skill';
@@ -68,14 +69,14 @@ attack('3', {
   reach: fan(3.4, 150),
   motions: ['', 'Atk_3'],
   start: [show('slash_heavy', 'Warrior/swing_heavy')],
-  hits: [[0.3, strike(0.95), push(1), struck]],
+  hits: [[0.35, strike(0.95), push(1), struck]],
 });
 
 /** Shots are fast, as a skill that cuts an attack short takes back what is still in the air. */
 const arrow = shoot('arrow', onTouch(graze(0.35), struck));
 const arrows = [
   [0.16, arrow],
-  [0.4, showStruck('Archer/shot')],
+  [0.4, showThere('Archer/shot')],
   [0.56, arrow],
 ] as const;
 const bow = { aim: nearest(5.2), walk: 0.7 };
@@ -98,15 +99,15 @@ attack('6', {
   ...bow,
   ...blow('4'),
   shownAs: '4',
-  motions: ['', 'Atk_3'],
+  motions: ['', 'Atk_7'],
   start: [show('Archer/shot_heavy')],
-  hits: [[0.22, shootThrough('arrow_gold', onTouch(graze(0.78), struck))]],
+  hits: [[0.3, shootThrough('arrow_gold', onTouch(graze(0.78), struck))]],
 });
 
 const bolt = shoot('bolt', onTouch(graze(0.35), struck));
 const bolts = [
   [0.17, bolt],
-  [0.4, showStruck('Wizard/bolt')],
+  [0.4, showThere('Wizard/bolt')],
   [0.57, bolt],
 ] as const;
 const wand = { aim: nearest(4.8), walk: 0.3 };
@@ -129,11 +130,11 @@ attack('9', {
   ...wand,
   ...blow('7'),
   shownAs: '7',
-  motions: ['', 'Atk_2'],
+  motions: ['', 'Atk_7'],
   start: [show('Wizard/bolt_heavy')],
   hits: [
     [
-      0.3,
+      0.39,
       shoot('bolt_big', onTouch(graze(0.3), struck), atEnd(around(1.7), hurt(0.52)), bursts('burst_white')),
     ],
   ],

@@ -29,6 +29,7 @@ export const needs: Partial<Record<Asset, Record<string, string>>> = {
     Atk_4: 'turning: warriors and wizards whirl, mini ghosts hide; archers shoot high and hop back',
     Atk_5: 'the first strike twice; warriors strike back',
     Atk_6: 'the second one twice, for warriors and archers',
+    Atk_7: 'a blow as long as two strikes: archers shoot in a leap, wizards push forth',
     Save: 'warriors gather strength',
     Gouzi: 'the ghost king throws his hook',
     Gouzi2: 'the ghost king pulls his hook back',

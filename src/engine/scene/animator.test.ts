@@ -106,3 +106,28 @@ test('what is hung on a figure later moves with it', () => {
   hips.add(new Group().add(nock));
   expect(nock.position.y).toBe(5);
 });
+
+test('who walks while he strikes goes on to step, as fast as he walks, and stands in the blow again after it', () => {
+  const lifted = (name: string, ...heights: number[]) => {
+    const times = heights.map((_, second) => second);
+    const points = heights.flatMap((height) => [0, height, 0]);
+    return new AnimationClip(name, heights.length - 1, [
+      new VectorKeyframeTrack('LegL.position', times, points),
+    ]);
+  };
+  const role = new Group();
+  const leg = new Group();
+  leg.name = 'LegL';
+  role.add(leg);
+  const motions = new MotionSet([lifted('Hero_Move', 0, 10, 20, 30, 40), lifted('Hero_Atk_1', 90, 90, 90)]);
+  const animator = new Animator(role, motions);
+  animator.play('Hero_Move');
+  animator.advance(1);
+  animator.play('Hero_Atk_1');
+  animator.stepSpeed = 0.5;
+  animator.advance(1);
+  expect(leg.position.y).toBeCloseTo(15);
+  animator.stepSpeed = 0;
+  animator.advance(1);
+  expect(leg.position.y).toBeCloseTo(90);
+});

@@ -11,7 +11,11 @@ interface Joint {
   };
   at: number;
   size: number;
+  isLeg: boolean;
 }
+
+/** Seconds in which the legs begin to step below a blow, or stop it. */
+const stepFade = 0.12;
 
 /** Plays the motions of a figure, one state at a time, and fades from each to the next. */
 export class Animator {
@@ -24,6 +28,12 @@ export class Animator {
   private time = 0;
   private fade = 0;
   private fadeLength = 0;
+  /** Whoever walks while another state plays goes on to step at this speed; 0 leaves the legs to the state. */
+  stepSpeed = 0;
+  private stepTime = 0;
+  /** How much of the legs is left to the steps. */
+  private stepPart = 0;
+  private readonly step = new Float32Array(4);
 
   constructor(
     readonly node: Object3D,
@@ -35,7 +45,8 @@ export class Animator {
     this.joints = motions.channels.map(({ node: name, property }) => {
       const size = sizes[property];
       at += size;
-      return { target: findChild(node, name)?.[property], at: at - size, size };
+      const isLeg = /^(Leg|Foot)[LR]$/.test(name);
+      return { target: findChild(node, name)?.[property], at: at - size, size, isLeg };
     });
     if (!rest.length) {
       this.rest = new Float32Array(at);
@@ -99,7 +110,10 @@ export class Animator {
     this.show();
   }
 
-  /** Goes over to a state, also to the present one from its start, during a part of the present state's length. */
+  /**
+   * Goes over to a state, also to the present one from its start, during a part of the present state's length. Legs that
+   * step already go on with it.
+   */
   crossFade(state: string, part: number, normalizedTime = 0): void {
     const motion = this.motions.get(state);
     if (!motion) return;
@@ -107,7 +121,8 @@ export class Animator {
     this.fade = 0;
     this.fadeLength = part * (this.motion ?? motion).duration;
     this.motion = motion;
-    this.time = normalizedTime * motion.duration;
+    const isStepping = motion === this.motions.steps && this.stepPart > 0;
+    this.time = isStepping ? this.stepTime : normalizedTime * motion.duration;
     this.show();
   }
 
@@ -120,27 +135,52 @@ export class Animator {
     if (!this.motion) return;
     this.time += seconds * this.speed;
     this.fade += seconds;
+    this.walkOn(seconds);
     this.show();
   }
 
+  private walkOn(seconds: number): void {
+    const isWalk = this.motion === this.motions.steps;
+    this.stepTime = isWalk ? this.time : this.stepTime + seconds * this.stepSpeed;
+    const change = seconds / stepFade;
+    const isBelow = this.stepSpeed > 0 && !isWalk;
+    this.stepPart = isBelow ? Math.min(this.stepPart + change, 1) : Math.max(this.stepPart - change, 0);
+  }
+
   private show(): void {
-    const { motion, joints } = this;
+    const { motion, joints, step, stepPart } = this;
     if (!motion) return;
-    const part = motion.loop ? this.normalizedTime % 1 : Math.min(this.normalizedTime, 1);
-    const place = Math.max(part, 0) * motion.last;
-    const before = Math.min(Math.floor(place), motion.last - 1);
+    const steps = stepPart > 0 ? this.motions.steps : undefined;
+    const place = placeIn(motion, this.time);
+    const stepPlace = steps ? placeIn(steps, this.stepTime) : 0;
     const isFading = this.fade < this.fadeLength;
     for (let i = 0; i < joints.length; i++) {
-      const { target, at, size } = joints[i]!;
+      const { target, at, size, isLeg } = joints[i]!;
       if (!target) continue;
       const values = motion.values[i];
-      if (values)
-        mix(this.pose, at, values, before * size, values, (before + 1) * size, place - before, size);
+      if (values) read(this.pose, at, values, place, size);
       else for (let k = at; k < at + size; k++) this.pose[k] = this.rest[k]!;
+      const stepValues = isLeg ? steps?.values[i] : undefined;
+      if (stepValues) {
+        read(step, 0, stepValues, stepPlace, size);
+        mix(this.pose, at, this.pose, at, step, 0, stepPart, size);
+      }
       if (isFading) mix(this.pose, at, this.left, at, this.pose, at, this.fade / this.fadeLength, size);
       target.fromArray(this.pose, at);
     }
   }
+}
+
+/** Which of its poses a motion has come to, and how far it is to the next. */
+function placeIn({ duration, loop, last }: Motion, time: number): number {
+  const phase = time / duration;
+  return Math.max(loop ? phase % 1 : Math.min(phase, 1), 0) * last;
+}
+
+/** What a joint's values say between two poses. */
+function read(into: Float32Array, at: number, values: Float32Array, place: number, size: number): void {
+  const before = Math.min(Math.floor(place), values.length / size - 2);
+  mix(into, at, values, before * size, values, (before + 1) * size, place - before, size);
 }
 
 /** Between two values of one joint. Turns (four numbers) take the shorter way and keep their length. */

@@ -23,10 +23,13 @@ export interface Motion {
 /** The motions of one kind of figure, kept as evenly spaced poses so that playing them costs next to nothing. */
 export class MotionSet {
   readonly channels: Channel[] = [];
+  /** How the figure walks, if it does. */
+  readonly steps: Motion | undefined;
   private readonly motions = new Map<string, Motion>();
 
   constructor(clips: readonly AnimationClip[]) {
     for (const clip of clips) this.motions.set(clip.name, this.bake(clip));
+    this.steps = this.get(this.names.find((name) => name.endsWith('_Move')) ?? '');
   }
 
   get(name: string): Motion | undefined {

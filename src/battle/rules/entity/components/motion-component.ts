@@ -6,6 +6,8 @@ export class MotionComponent extends LogicData {
   static readonly MOTION_CHANGE = notice('motion-change');
   static readonly MOTION_SPEED_CHANGE = notice('motion-speed-change');
 
+  /** How fast the legs go on to step below a blow. */
+  stepSpeed = 0;
   private _motion = 'Stand';
   private _motionSpeed = 1;
 

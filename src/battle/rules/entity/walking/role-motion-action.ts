@@ -27,11 +27,14 @@ export class RoleMotionAction extends BaseAction {
   }
 
   frameUpdate(): void {
-    const { motionComponent, statusComponent, attributeComponent } = this.entity;
+    const { motionComponent, statusComponent, attributeComponent, moveComponent } = this.entity;
     const motion = this.pickMotion();
+    const pace = attributeComponent.moveSpeedValue / clipSpeed;
     motionComponent.motion = motion;
-    if (motion === 'Move') motionComponent.motionSpeed = attributeComponent.moveSpeedValue / clipSpeed;
+    if (motion === 'Move') motionComponent.motionSpeed = pace;
     else if (!statusComponent.isNormalAttacking) motionComponent.motionSpeed = 1;
+    const isWalking = statusComponent.isMove > 0 && statusComponent.isCanMove;
+    motionComponent.stepSpeed = isWalking ? pace * Math.max(moveComponent.skillRate, 0) : 0;
     motionComponent.commit();
   }
 

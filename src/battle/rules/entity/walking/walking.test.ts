@@ -229,4 +229,15 @@ describe('the motion', () => {
     );
     expect(speeds).toEqual([6 / 4.5, 6 / 4.5, 1]);
   });
+
+  test('lets the legs step on below a blow, as fast as he still walks', () => {
+    const fighter = addFighter(battle, { role: archer });
+    fighter.moveComponent.skillRate = 0.5;
+    const stepsOf = (state: object) => {
+      Object.assign(fighter.statusComponent, { isMove: 1, attackMotion: 'Atk_1' }, state);
+      fighter.frameUpdate(0.01);
+      return fighter.motionComponent.stepSpeed;
+    };
+    expect([{}, { spasticity: 1 }, { spasticity: 0, isMove: 0 }].map(stepsOf)).toEqual([3 / 4.5, 0, 0]);
+  });
 });

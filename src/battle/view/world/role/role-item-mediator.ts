@@ -111,6 +111,7 @@ export class RoleItemMediator extends Script3DMediator<RoleSystem> {
     owner.position.copy(this.place.follow(moveComponent.pos, battleData.frames));
     this.heroView.position.copy(modelComponent.modelPos);
     this.turn.follow(seconds);
+    if (this.hero) this.hero.stepSpeed = roleEntity.motionComponent.stepSpeed;
     this.updateModelShow();
     if (flash.isOver) return;
     const brightness = flash.advance(seconds);
