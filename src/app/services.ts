@@ -14,6 +14,7 @@ export const serviceNames = [
   'assetSystem',
   'audioSystem',
   'layerSystem',
+  'waitSystem',
   'touchSystem',
   'tipsSystem',
   'alertSystem',

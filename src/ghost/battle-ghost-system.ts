@@ -1,12 +1,8 @@
 import { BattleSystem } from '../battle/mode/stage/battle-system';
 import { GameState } from '../battle/rules/entity/game-state';
 import { BattleData } from '../battle/rules/match/battle-data';
-import { AdSystem } from '../services/ads/ad-system';
 import { SoundDefine } from '../services/audio/sound-define';
 import { GhostResultSystem } from './result/ghost-result-system';
-
-/** Event codes of a watched video that was owed. */
-const codes = { king: '911006', mini: '911005' };
 
 /** Lets the battle's time pass, and opens the result when it is over. */
 export class BattleGhostSystem extends BattleSystem {
@@ -25,25 +21,8 @@ export class BattleGhostSystem extends BattleSystem {
 
   private OnStateChange(): void {
     const { state, battlePrepareData } = this.battleData;
-    if (state === GameState.Settlement) this.showSettlement();
+    if (state === GameState.Settlement) this.stage.addSystem(new GhostResultSystem());
     if (state === GameState.GhostKingLose && battlePrepareData.isGhostMini)
       this.app.audioSystem.playSound(SoundDefine.SFX_GHOST_END);
-  }
-
-  private showSettlement(): void {
-    const { advanceConsume, battlePrepareData } = this.battleData;
-    if (advanceConsume === 0) {
-      this.EnterResultView();
-      return;
-    }
-    this.app.adSystem.showAd(this, 'SkillChoose.AdDelay', (result) => {
-      if (result > AdSystem.CLOSED)
-        this.app.cpsSystem.EventRequest(battlePrepareData.isGhostMini ? codes.mini : codes.king);
-      this.EnterResultView();
-    });
-  }
-
-  private EnterResultView(): void {
-    if (!this.isStopped()) this.stage.addSystem(new GhostResultSystem());
   }
 }

@@ -12,6 +12,7 @@ import { TipsSystem } from './messages/tips-system';
 import { JumpSystem } from './navigation/jump-system';
 import { DragSystem } from './stage/drag-system';
 import { LayerSystem } from './stage/layer-system';
+import { WaitSystem } from './stage/wait-system';
 import { TransitionSystem } from './transition-system';
 import { UpdateSystem } from './update-system';
 
@@ -26,6 +27,7 @@ export const services = {
   assetSystem: AssetSystem,
   audioSystem: AudioSystem,
   layerSystem: LayerSystem,
+  waitSystem: WaitSystem,
   touchSystem: TouchSystem,
   tipsSystem: TipsSystem,
   alertSystem: AlertSystem,

@@ -7,6 +7,12 @@ import { AdSystem } from './ads/ad-system';
 /** Milliseconds. */
 const fadeTime = 200;
 
+interface Offer {
+  canGive?: () => boolean;
+  onPress?: () => void;
+  giveLate?: () => void;
+}
+
 /** A mediator with a view of its own. When it stops, the view and the mediator's timers go with it. */
 export abstract class ScreenMediator<System extends AnySystem = AnySystem> extends BaseMediator<System> {
   abstract readonly view: UINode;
@@ -41,17 +47,17 @@ export abstract class ScreenMediator<System extends AnySystem = AnySystem> exten
   }
 
   /**
-   * Lets a button give something after an ad. No ad is asked for while `canGive` says no, and whoever closes the screen
-   * while the ad is on its way gets nothing.
+   * Lets a button give something after an ad. No ad is asked for while `canGive` says no. A video may be answered when the
+   * screen was closed long ago: `giveLate` tells what it still gives then, if it isn't the same.
    */
   protected offer(
     button: Button,
     scene: string,
     give: () => void,
-    { canGive, onPress = () => {} }: { canGive?: () => boolean; onPress?: () => void } = {},
+    { canGive, onPress = () => {}, giveLate = give }: Offer = {},
   ): void {
     const onAdEnd = (result: number) => {
-      if (result > AdSystem.CLOSED && !this.isStopped()) give.call(this);
+      if (result > AdSystem.CLOSED) (this.isStopped() ? giveLate : give).call(this);
     };
     this.app.touchSystem.Regist(this, button, onPress, scene, onAdEnd, canGive);
   }

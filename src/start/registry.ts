@@ -26,7 +26,6 @@ import { LobbyStage, LobbyStageData, RefreshWeaponIncomeCmd } from '../lobby';
 import { services } from '../services';
 import { screens } from '../services/navigation/screens';
 import { toScreen, toStage, ways } from '../services/navigation/ways';
-import { WaitingSign } from '../services/stage/waiting-sign';
 import * as shop from '../shop';
 import { KeepEarnings } from './keep-earnings';
 
@@ -46,7 +45,6 @@ export const refreshers: readonly (new (app: BaseApp) => Updatable)[] = [
   RefreshWeaponIncomeCmd,
   KeepEarnings,
   shop.RefreshShopEquipsCmd,
-  WaitingSign,
 ];
 
 /** What the developer keys open. From then on lobbies and battles open the panel themselves. */

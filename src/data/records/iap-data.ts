@@ -3,7 +3,7 @@ import { notice } from '../../app/notice';
 import { JsonProperty, Serializable } from '../../app/serializer';
 import { MILLIS_PER_DAY } from '../../app/utils/time-span';
 import { ProductDef } from './product-def';
-import { OrderInfo, type Payment, ProductInfo } from './purchase-records';
+import { OrderInfo, ProductInfo } from './purchase-records';
 
 const weekPass = [ProductDef.lumfa_tw_txz_week, 7] as const;
 const monthPass = [ProductDef.lumfa_tw_txz_month, 30] as const;
@@ -20,12 +20,6 @@ export class IapData extends LogicData {
   PassDuration = -1;
   @JsonProperty({ type: { category: 'Array', subType: OrderInfo } }) orders: OrderInfo[] = [];
   @JsonProperty({ type: { category: 'Array', subType: ProductInfo } }) products: ProductInfo[] = [];
-  readonly payments = new Set<Payment>();
-
-  constructor() {
-    super();
-    this.unSerializeList.push('payments');
-  }
 
   get hasWeekPass(): boolean {
     return this._hasWeekPass;
@@ -78,10 +72,6 @@ export class IapData extends LogicData {
   getPassTime(id: string): number {
     const days = new Map<string, number>([weekPass, monthPass]).get(id);
     return days ? Math.max(0, this.daysLeft(id, days)) * MILLIS_PER_DAY : 0;
-  }
-
-  isPaying(id: string): boolean {
-    return [...this.payments].some(({ productId }) => productId === id);
   }
 
   GetProductByProductId(id: string): ProductInfo | undefined {

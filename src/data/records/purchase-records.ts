@@ -31,11 +31,6 @@ export class OrderInfo extends LogicData {
   @JsonProperty() isGranted = false;
 }
 
-/** A product that the player pays for right now. */
-export interface Payment {
-  readonly productId: string;
-}
-
 /** That a product was bought, and when. */
 @Serializable()
 export class ProductInfo extends LogicData {

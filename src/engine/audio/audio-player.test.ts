@@ -276,6 +276,14 @@ describe('after a rest', () => {
     expect(states()).toEqual(['running']);
   });
 
+  test('the touch that begins a video does not wake the sound under it', () => {
+    game.audio.sleep('ad');
+    touch();
+    expect(states()).toEqual(['suspended']);
+    game.audio.wake('ad');
+    expect(states()).toEqual(['running']);
+  });
+
   test('an ad that ends in the background does not bring it back there', () => {
     game.audio.sleep('ad');
     show(false);

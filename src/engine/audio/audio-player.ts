@@ -118,6 +118,7 @@ export class AudioPlayer {
 
   /** To be called within a touch or a key press: only there a browser lets sound begin. */
   unlock(): void {
+    if (this.rests.has('ad')) return; // this very touch may have begun a video
     if (!this.context || this.isDead()) this.renew();
     else if (this.context.state !== 'running' || !this.heard) this.resume();
     else if (this.context.currentTime !== this.heard.seconds) this.expectMore(busyTime);

@@ -88,8 +88,10 @@ class BrowserHost implements Host {
     this.resize();
   }
 
-  showWaiting(isWaiting: boolean): void {
-    document.getElementById('waiting')?.toggleAttribute('hidden', !isWaiting);
+  showWaiting(text: string | null): void {
+    const sign = document.getElementById('waiting')!;
+    if (text !== null) sign.querySelector('p')!.textContent = text; // it keeps its words while it fades
+    sign.toggleAttribute('hidden', text === null);
   }
 
   alert(text: string): void {

@@ -28,8 +28,8 @@ export class Headless implements Host {
   readonly query: URLSearchParams;
   /** What the game showed in the system's own message box. */
   readonly alerts: string[] = [];
-  /** Whether the game shows that something is coming. */
-  isWaiting = false;
+  /** What stands below the sign that something is coming; `null` while there is none. */
+  waitingText: string | null = null;
   engine!: Engine;
   private readonly leavers: (() => void)[] = [];
   private time!: TimeByHand;
@@ -61,8 +61,8 @@ export class Headless implements Host {
 
   showWorld(): void {}
 
-  showWaiting(isWaiting: boolean): void {
-    this.isWaiting = isWaiting;
+  showWaiting(text: string | null): void {
+    this.waitingText = text;
   }
 
   alert(text: string): void {
@@ -70,6 +70,11 @@ export class Headless implements Host {
   }
 
   // ---- what a test does
+
+  /** Whether the game shows that something is coming. */
+  get isWaiting(): boolean {
+    return this.waitingText !== null;
+  }
 
   /** Frames of the logic, of any length: see `TimeByHand`. */
   step(ms?: number, frames?: number): void {

@@ -30,8 +30,11 @@ export interface Host {
   fetchPainter?(): Promise<unknown>;
   /** Draws the world below the 2D screens from now on. */
   showWorld(world: World): void | Promise<void>;
-  /** Shows or hides a sign that something is coming, over the last picture. It moves even while the game is busy. */
-  showWaiting(isWaiting: boolean): void;
+  /**
+   * Shows a sign that something is coming, over the last picture, with a text or an empty one below it; `null` hides it.
+   * It moves even while the game is busy.
+   */
+  showWaiting(text: string | null): void;
   /** Shows a text outside the game, even when the game itself is broken. */
   alert(text: string): void;
 }

@@ -77,7 +77,7 @@ export class GhostRandomMediator extends ScreenMediator<GhostRandomSystem> {
       touchSystem.Regist(this, button, () => this.shake(), 'GhostGame.random');
     touchSystem.Regist(this, again_btn, this.drawAgain, 'GhostGame.again');
     touchSystem.Regist(this, xuanwo_btn, this.goIn, 'GhostGame.enter');
-    this.offer(ad_btn, 'GhostGame.Ad', this.drawOther);
+    this.offer(ad_btn, 'GhostGame.Ad', this.drawOther, { giveLate: this.fillDraws });
   }
 
   override doStart(): Promise<void> {
@@ -117,8 +117,13 @@ export class GhostRandomMediator extends ScreenMediator<GhostRandomSystem> {
   private drawOther(): void {
     this.report('960002');
     this.resetAnim();
-    this.app.appData.ghostGameData.resetFreeCount();
+    this.fillDraws();
     this.shake(true, true);
+  }
+
+  private fillDraws(): void {
+    this.app.appData.ghostGameData.resetFreeCount();
+    void new SaveGhostDataCmd(this.app).send();
   }
 
   private shake(hasCost = false, isAd = false): void {

@@ -17,8 +17,8 @@ import { ItemUtils } from '../../data/records/item-utils';
 import type { RewardInfo } from '../../data/records/reward-data';
 import { Vector3 } from '../../engine/core/maths';
 import { createView, type ViewOf } from '../../engine/ui';
-import { AdSystem } from '../../services/ads/ad-system';
 import { SoundDefine } from '../../services/audio/sound-define';
+import { openLateBonus } from '../../services/navigation/open-reward';
 import { ScreenMediator } from '../../services/screen-mediator';
 import type { GhostResultSystem } from './ghost-result-system';
 import type { Outcome } from './outcome';
@@ -71,7 +71,10 @@ export class GhostResultMediator extends ScreenMediator<GhostResultSystem> {
   private addTouch(): void {
     const { touchSystem } = this.app;
     const { btn_win, btn_lose, double_btn } = this.view;
-    touchSystem.Regist(this, double_btn, this.OnBtnDoubleClick, 'GhostResult.double', this.doubleCallBack);
+    this.offer(double_btn, 'GhostResult.double', this.takeTwice, {
+      onPress: this.OnBtnDoubleClick,
+      giveLate: () => openLateBonus(this.stage, this.outcome.rewards),
+    });
     for (const button of [btn_win, btn_lose])
       touchSystem.Regist(this, button, this.OnBtnContinueClick, 'GhostResult.continue');
   }
@@ -150,9 +153,8 @@ export class GhostResultMediator extends ScreenMediator<GhostResultSystem> {
   }
 
   /** The same once more, for a video. */
-  private doubleCallBack(result: number): void {
+  private takeTwice(): void {
     const { view, outcome } = this;
-    if (result <= AdSystem.CLOSED || this.isStopped() || !view.double_btn.visible) return;
     view.double_btn.visible = false;
     view.btn_win.centerX = view.btn_lose.centerX = 0;
     grantReward(this.app, outcome.rewards);

@@ -1,18 +1,26 @@
 import { SequenceQueue } from '../../app/actions';
 import { BaseSystem } from '../../app/base-system';
+import { showOwedVideo } from '../../battle/mode/result/owed-video';
 import type { BattleData } from '../../battle/rules/match/battle-data';
 import { GhostResultMediator } from './ghost-result-mediator';
 import { settle } from './outcome';
+
+const atlases = ['Ghost', 'Texture/Word', 'Texture/ItemIcon'];
+
+/** Event codes of a watched video that was owed. */
+const watchedCodes = { king: '911006', mini: '911005' };
 
 /** How a game of hide-and-seek has ended. */
 export class GhostResultSystem extends BaseSystem<undefined, BattleData> {
   readonly aniQueue = new SequenceQueue();
 
   override async doInit(): Promise<void> {
-    const outcome = settle(this.app, this.stageData);
-    const atlases = ['Ghost', 'Texture/Word', 'Texture/ItemIcon'];
-    await this.app.assetSystem.load(atlases.map((name) => `res/atlas/${name}.atlas`));
-    this.addMediator(new GhostResultMediator(this.stageData, outcome));
+    const { app, stageData } = this;
+    const outcome = settle(app, stageData);
+    const pictures = app.assetSystem.load(atlases.map((name) => `res/atlas/${name}.atlas`));
+    const { isGhostMini } = stageData.battlePrepareData;
+    await Promise.all([pictures, showOwedVideo(app, stageData, watchedCodes[isGhostMini ? 'mini' : 'king'])]);
+    this.addMediator(new GhostResultMediator(stageData, outcome));
     await super.doInit();
   }
 

@@ -47,7 +47,6 @@ export class RoleInfoMediator extends BaseMediator {
       touchSystem.RegistImage(this, icon, () => this.showSkills(!this.isShowDesc), `RoleAndEquip.skill${i}`);
     });
     touchSystem.Regist(this, view.BtnWay, this.OnWayClick, 'RoleInfo.jump');
-    touchSystem.Regist(this, view.BtnAd, () => {}, 'RoleInfo.Ad', this.onAdEnd);
     this.listen(app.appData.roleData, RoleData.SELECT_ROLE_CHANGE, this.OnSelectRoleChange);
     this.listen(AppData.languageData, LanguageData.LANGUAGE_CHANGE, this.OnSelectRoleChange);
     return super.doInit();
@@ -133,6 +132,9 @@ export class RoleInfoMediator extends BaseMediator {
     view.Text_lockDesc.text = isLocked && !isOfPieces ? role.GetUnlockDesc() : '';
     view.BtnWay.visible = isLocked && (!isOfPieces || role.fragment < ConditionValue);
     view.BtnAd.visible = role.status === RoleStatus.Obtainable && Vedio > 0;
+    // when the video is over, the player may look at somebody else
+    const onAdEnd = (result: number) => this.onAdEnd(role, result);
+    app.touchSystem.Regist(this, view.BtnAd, () => {}, 'RoleInfo.Ad', onAdEnd);
     for (const skill of this.skills) skill.show(role);
     this.updateAttribute(role);
   }
@@ -158,10 +160,7 @@ export class RoleInfoMediator extends BaseMediator {
     this.app.jumpSystem.JumpByJumpType(UnlockCondition[0]!, GetLangStr(WayDesc));
   }
 
-  private onAdEnd(result: number): void {
-    const { app } = this;
-    const role = app.appData.roleData.selectRole;
-    if (result <= AdSystem.CLOSED || this.isStopped() || role.status !== RoleStatus.Obtainable) return;
-    activateHero(app, role);
+  private onAdEnd(role: RoleInfo, result: number): void {
+    if (result > AdSystem.CLOSED && role.status === RoleStatus.Obtainable) activateHero(this.app, role);
   }
 }

@@ -10,6 +10,7 @@ import { careerNameOfWeapon } from '../../data/records/item-info';
 import type { RewardData } from '../../data/records/reward-data';
 import type { WeaponSkinInfo } from '../../data/records/weapon-skin-data';
 import { createView } from '../../engine/ui';
+import { openLateBonus } from '../../services/navigation/open-reward';
 import { ScreenMediator } from '../../services/screen-mediator';
 import { giftsOf } from './show-look';
 
@@ -30,7 +31,9 @@ export class NewWeaponSkinMediator extends ScreenMediator {
     const { Name, RewardDiamond, Type } = skin.config;
     ScreenAdapter.fit(view.adapter);
     app.touchSystem.Regist(this, view.btnContinue, () => this.take(1), 'NewWeaponSkin.get');
-    this.offer(view.btnDouble, 'NewWeaponSkin.Ad', () => this.take(this.rate));
+    this.offer(view.btnDouble, 'NewWeaponSkin.Ad', () => this.take(this.rate), {
+      giveLate: () => openLateBonus(this.stage, this.diamonds.rewardList, this.rate - 1),
+    });
     view.ImgWeapon.texture = this.stage.getBean(UIWeaponSystem)?.renderTexture.texture ?? null;
     view.rate_img.skin = app.assetSystem.LoadRewardSpriteAsset(this.rate);
     view.halo.color = view.light.color = Constants.QualityLight(skin.config.Quality);

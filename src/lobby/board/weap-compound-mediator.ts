@@ -117,7 +117,7 @@ export class WeapCompoundMediator extends BaseMediator {
     const { userInfo, mergeData } = this.app.appData;
     userInfo.coin = BigNumberHelper.jia(userInfo.coin, mergeData.GetFreeCoin());
     void new SaveUserInfoCmd(this.app).send().then(() => userInfo.commit());
-    this.chooseOffer();
+    if (!this.isStopped()) this.chooseOffer();
     this.app.cpsSystem.EventRequest('13001');
   }
 

@@ -25,7 +25,8 @@ export class CompoundUpMediator extends BoxPopUpMediator {
     this.found = mergeData.NomalBoxStartWeaponLevel;
     this.offered = mergeData.NomalBoxUpWeaponLevel;
     await this.fetchPicture(this.offered);
-    this.offer(view.btnUp, 'CompoundUp.Ad', this.upgrade);
+    const giveLate = () => this.grantLate(this.offered, this.found);
+    this.offer(view.btnUp, 'CompoundUp.Ad', this.upgrade, { giveLate });
     app.touchSystem.Regist(this, view.btnContinue, this.keep, 'CompoundUp.get');
     view.ani1.play(true);
   }

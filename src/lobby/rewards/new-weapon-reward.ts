@@ -5,10 +5,12 @@ import { getEffPos } from '../../app/utils/buttons';
 import { GetRandomInt } from '../../app/utils/random';
 import { turnForEver } from '../../app/utils/turn-for-ever';
 import { UIWeaponSystem } from '../../battle/view/preview/ui-weapon-system';
+import { KnownItem } from '../../data/config/known-items';
 import { GuideStep } from '../../data/guide-step';
 import { CreateItem } from '../../data/records/create-item';
 import { careerNameOfWeapon, careerOfWeapon, type ItemInfo } from '../../data/records/item-info';
 import { isLastWeapon, weaponIds } from '../../data/records/merge-data';
+import { RewardInfo } from '../../data/records/reward-data';
 import type { RoleInfo } from '../../data/records/role-info';
 import { SaveUserInfoCmd } from '../../data/records/save-cmds';
 import type { PropItemInfo, SlotInfo } from '../../data/records/slot-info';
@@ -16,6 +18,7 @@ import { AttributeComponent } from '../../data/stats/attributes';
 import { engine } from '../../engine';
 import { createView, type Label, type UINode } from '../../engine/ui';
 import { SoundDefine } from '../../services/audio/sound-define';
+import { openLateBonus } from '../../services/navigation/open-reward';
 import { nextWeapon } from '../board/board-cmds';
 import { WeaponPopUpMediator, WeaponPopUpSystem } from './weapon-pop-up';
 
@@ -70,7 +73,7 @@ export class NewWeaponRewardMediator extends WeaponPopUpMediator {
     const { view, app } = this;
     this.made = nextWeapon(this.slot.propItemInfo!)!;
     ScreenAdapter.fit(view.adapter);
-    this.offer(view.btnDouble, 'NewWeaponReward.Ad', this.acceptMore);
+    this.offer(view.btnDouble, 'NewWeaponReward.Ad', this.acceptMore, { giveLate: this.addDiamonds });
     app.touchSystem.Regist(this, view.btnContinue, () => this.accept(1), 'NewWeaponReward.get');
     view.ImgWeapon.visible = view.result.visible = false;
     view.ImgWeapon.texture = this.stage.getBean(UIWeaponSystem)?.renderTexture.texture ?? null;
@@ -132,6 +135,11 @@ export class NewWeaponRewardMediator extends WeaponPopUpMediator {
   private acceptMore(): void {
     this.accept(this._rate);
     this.app.cpsSystem.EventRequest('60001');
+  }
+
+  private addDiamonds(): void {
+    const diamonds = new RewardInfo(KnownItem.Diamonds, String(this.made.config.RewardDiamond));
+    openLateBonus(this.stage, [diamonds], this._rate - 1);
   }
 
   private accept(rate: number): void {

@@ -1,6 +1,7 @@
 import { GetLangStr } from '../../app/language';
 import { StringUtil } from '../../app/utils/string-util';
 import { ConfigData } from '../../data/config/config-data';
+import { KnownItem } from '../../data/config/known-items';
 import { CreateItem } from '../../data/records/create-item';
 import { weaponIds } from '../../data/records/merge-data';
 import { createView } from '../../engine/ui';
@@ -24,7 +25,8 @@ export class VideoBoxRewardMediator extends BoxPopUpMediator {
     const { view, app } = this;
     this.weapon = app.appData.mergeData.VideoWeaponLevel;
     await this.fetchPicture(this.weapon);
-    this.offer(view.btnGetReward, 'VideoBoxReward.Ad', this.openBox);
+    const giveLate = () => this.grantLate(this.weapon, KnownItem.VideoBox);
+    this.offer(view.btnGetReward, 'VideoBoxReward.Ad', this.openBox, { giveLate });
     app.touchSystem.Regist(this, view.btnClose, this.close, 'VideoBoxReward.close');
     app.touchSystem.RegistImage(this, view.ImgWeapon, this.showDetails);
     view.ani1.play();

@@ -2,7 +2,7 @@ import { BaseSystem } from '../../app/base-system';
 import { ItemType } from '../../data/config/items';
 import { PropItemInfo, SlotInfo } from '../../data/records/slot-info';
 import { ScreenMediator } from '../../services/screen-mediator';
-import { MergeUpCmd, put } from '../board/board-cmds';
+import { holdsWeapon, MergeUpCmd, put } from '../board/board-cmds';
 
 /** A pop-up that puts a weapon into a slot of the merge board. It is given the slot. */
 export abstract class WeaponPopUpSystem extends BaseSystem<SlotInfo> {
@@ -41,10 +41,27 @@ export abstract class WeaponPopUpMediator extends ScreenMediator<WeaponPopUpSyst
 
   /** Gives the player the weapon, and closes. */
   protected grant(id: number): void {
-    const granted = new SlotInfo(this.slot.index);
-    granted.propItemInfo = new PropItemInfo(ItemType.Equip, id);
     for (const slot of this.system.waiting) slot.before = null;
-    void new MergeUpCmd(this.app).send(granted);
+    this.putInto(this.slot, id);
     this.close();
+  }
+
+  /**
+   * Gives it when the pop-up was closed long ago: in place of what was left there, if nothing has happened to it, or else
+   * where there is room, or of the weakest weapon.
+   */
+  protected grantLate(id: number, left: number): void {
+    const { mergeData } = this.app.appData;
+    const isLeft = this.slot.propItemInfo?.PropId === left;
+    const weapons = mergeData.slots.filter(holdsWeapon);
+    const [weakest] = weapons.sort((one, other) => one.propItemInfo.PropId - other.propItemInfo.PropId);
+    const slot = isLeft ? this.slot : (mergeData.GetEmptySlot() ?? weakest);
+    if (slot) this.putInto(slot, id);
+  }
+
+  private putInto({ index }: SlotInfo, id: number): void {
+    const granted = new SlotInfo(index);
+    granted.propItemInfo = new PropItemInfo(ItemType.Equip, id);
+    void new MergeUpCmd(this.app).send(granted);
   }
 }

@@ -141,6 +141,48 @@ test('an ad that is never answered counts as failed after three minutes', async 
   expect(isStill()).toBe(false);
 });
 
+test.each([
+  ['after four minutes', 240_000, [AdSystem.FAILED, AdSystem.SUCCEED]],
+  ['after a minute', 60_000, [AdSystem.SUCCEED]],
+])('a video that is answered twice %s pays once', async (_, ms, results) => {
+  await startInShell({ showAdNew: 'never' });
+  const asked = vi.spyOn(game.app.platformSystem, 'showAdNew');
+  ask('Reward.double');
+  vi.advanceTimersByTime(ms);
+  for (let i = 0; i < 2; i++) asked.mock.calls[0]![2]('1|Reward.double');
+  expect(answers.map(([result]) => result)).toEqual(results);
+  expect(isStill()).toBe(false);
+});
+
+test('a video that was asked for again, as it took so long, pays for itself, and the first one, too', async () => {
+  await startInShell({ showAdNew: 'never' });
+  const asked = vi.spyOn(game.app.platformSystem, 'showAdNew');
+  ask('Reward.double');
+  vi.advanceTimersByTime(180_000);
+  ask('Reward.double');
+  for (const [, scene, answer] of asked.mock.calls) answer(`1|${scene}`);
+  expect(answers.map(([result]) => result)).toEqual([AdSystem.FAILED, AdSystem.SUCCEED, AdSystem.SUCCEED]);
+});
+
+test('a press does nothing while a video is on its way, and a sign says so when it takes long', async () => {
+  await startInShell({ showAdNew: 'never' });
+  const { host, app } = game;
+  const button = host.engine.stage.addChild(Object.assign(new Button(), { x: 100, y: 100 }).resize(100, 100));
+  button.clickHandler = vi.fn();
+  ask('Reward.double');
+  host.step(100, 6);
+  expect(host.waitingText).toBe(null);
+  host.step(100, 2);
+  expect(host.waitingText).toBe('<wait_video>');
+  host.tap(button);
+  expect(button.clickHandler).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(180_000);
+  host.step(100);
+  expect([host.waitingText, app.layerSystem.isMasked]).toEqual([null, false]);
+  host.tap(button);
+  expect(button.clickHandler).toHaveBeenCalledOnce();
+});
+
 test('rows of a group share their cool-down', async () => {
   await startInShell();
   ask('Lobby.openShop');

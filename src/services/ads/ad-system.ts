@@ -1,23 +1,30 @@
 import { AppLog } from '../../app/app-log';
 import type { BaseApp } from '../../app/base-app';
 import { GlobalConfig } from '../../app/config';
+import { GetLangStr } from '../../app/language';
 import { GetRandomNumber } from '../../app/utils/random';
 import { type AdConfig, AdType } from '../../data/config/ads';
 import { ConfigData } from '../../data/config/config-data';
 import { engine } from '../../engine';
 import type { UINode } from '../../engine/ui';
-import { answerTime } from '../bridge/wait';
 import { applyAdStyle } from './ad-style';
 
-/** Gets a result code of `AdSystem` and the scene key. A code above 0 grants what the ad was for. */
+/**
+ * Gets a result code of `AdSystem` and the scene key. A code above 0 grants what the ad was for. It may come after another
+ * one: a video that seemed to fail, or took longer than anybody waits, was watched all the same.
+ */
 export type AdCallback<Target = unknown> = (this: Target, result: number, scene: string) => void;
 
-/** A request whose ad is shown now. */
+/** An ad that the native app was asked for. */
 interface PlayAdInfo {
-  answer: (result: number) => void;
-  config: AdConfig;
-  timeout: ReturnType<typeof setTimeout>;
+  readonly answer: (result: number) => void;
+  readonly config: AdConfig;
+  endWait: () => void;
+  isGranted: boolean;
 }
+
+const isVideo = ({ type }: AdConfig) => type === AdType.RewardedVideo;
+const isPausing = ({ pause }: AdConfig) => pause === 1;
 
 /** Decides whether the native app is asked to show an ad, and lets the game stand still meanwhile. */
 export class AdSystem {
@@ -31,7 +38,8 @@ export class AdSystem {
   /** When the last ad of a group or row was accepted, in milliseconds since the epoch. */
   private readonly cdByGroup = new Map<number, number>();
   private readonly cdByScene = new Map<string, number>();
-  private readonly waiting = new Map<string, PlayAdInfo>();
+  /** Those without an answer so far. */
+  private readonly waiting = new Set<PlayAdInfo>();
 
   constructor(private readonly app: BaseApp) {}
 
@@ -43,6 +51,7 @@ export class AdSystem {
     AppLog.log(`ad config : ${JSON.stringify(config)}`);
     if (!config || !this.isAdNeeded(config)) answer(AdSystem.SUCCEED);
     else if (this.isCoolingDown(config)) answer(AdSystem.FAILED);
+    else if (isVideo(config) && this.isAwaited(config)) this.app.tipsSystem.show(GetLangStr('wait_video'));
     else this.play(config, answer);
   }
 
@@ -73,16 +82,20 @@ export class AdSystem {
     return false;
   }
 
+  /** Some videos leave the game free meanwhile: their buttons can be pressed once more, and would bring nothing. */
+  private isAwaited(config: AdConfig): boolean {
+    return [...this.waiting].some((info) => info.config === config);
+  }
+
   private play(config: AdConfig, answer: PlayAdInfo['answer']): void {
-    const { ID, type } = config;
-    if (config.pause === 1) this.pauseGame();
-    if (config.mask === 1) this.app.layerSystem.showGlobalMask();
-    if (type === AdType.RewardedVideo) this.app.cpsSystem.EventRequest('4001');
-    clearTimeout(this.waiting.get(ID)?.timeout);
-    // the game's own timers stand still now
-    const timeout = setTimeout(() => this.finish(info, AdSystem.FAILED), answerTime);
-    const info = { answer, config, timeout };
-    this.waiting.set(ID, info);
+    const { ID, type, mask } = config;
+    const info: PlayAdInfo = { answer, config, endWait: () => {}, isGranted: false };
+    this.waiting.add(info);
+    this.pauseGame(config);
+    if (isVideo(config)) this.app.cpsSystem.EventRequest('4001');
+    info.endWait = this.app.waitSystem.expect(mask === 1 ? 'video' : null, () =>
+      this.finish(info, AdSystem.FAILED),
+    );
     this.app.platformSystem.showAdNew(type, ID, (text) => this.take(text, info));
   }
 
@@ -91,36 +104,39 @@ export class AdSystem {
     AppLog.log(`恢复游戏 : ${text}`);
     const [code = '', scene = ''] = text.split('|');
     const result = Number.parseInt(code, 10);
-    const named = this.waiting.get(scene);
+    const named = [asked, ...this.waiting].find(({ config }) => config.ID === scene);
     if (named && !Number.isNaN(result)) this.finish(named, result);
     else this.finish(asked, AdSystem.FAILED);
   }
 
+  /** Each ad that was watched grants once, however late it is answered. */
   private finish(info: PlayAdInfo, result: number): void {
-    const { ID, type } = info.config;
-    if (this.waiting.get(ID) !== info) return;
-    clearTimeout(info.timeout);
-    this.waiting.delete(ID);
-    this.release(info.config);
-    const isWatched = result === AdSystem.SUCCEED && type === AdType.RewardedVideo;
-    if (isWatched) this.app.cpsSystem.EventRequest('4002');
-    info.answer(result);
+    const { config, answer } = info;
+    const isAwaited = this.waiting.delete(info);
+    if (info.isGranted || (!isAwaited && result <= AdSystem.CLOSED)) return;
+    info.isGranted = result > AdSystem.CLOSED;
+    info.endWait();
+    if (isAwaited) this.release(config);
+    if (isVideo(config) && result === AdSystem.SUCCEED) this.app.cpsSystem.EventRequest('4002');
+    if (isVideo(config) && result < AdSystem.CLOSED) this.app.tipsSystem.show(GetLangStr('ad_failed'));
+    answer(result);
   }
 
-  private pauseGame(): void {
+  /** There is silence under each video, also where the game goes on. */
+  private pauseGame(config: AdConfig): void {
+    if (isPausing(config) || isVideo(config)) engine.audio.sleep('ad');
+    if (!isPausing(config)) return;
     AppLog.log('暂停游戏');
     engine.timers.pause();
-    engine.audio.sleep('ad');
     this.app.updateSystem.pause = true;
   }
 
   /** The game goes on when the last ad that stopped it is over. */
-  private release({ pause, mask }: AdConfig): void {
-    const others = [...this.waiting.values()].map(({ config }) => config);
-    if (mask === 1 && !others.some((other) => other.mask === 1)) this.app.layerSystem.hideGlobalMask();
-    if (others.some((other) => other.pause === 1)) return;
-    engine.audio.wake('ad'); // any ad may have taken the sound away
-    if (pause !== 1) return;
+  private release(config: AdConfig): void {
+    const others = [...this.waiting].map((info) => info.config);
+    // any ad may have taken the sound away
+    if (!others.some((other) => isPausing(other) || isVideo(other))) engine.audio.wake('ad');
+    if (!isPausing(config) || others.some(isPausing)) return;
     engine.timers.resume();
     this.app.updateSystem.pause = false;
   }

@@ -1,20 +1,19 @@
 import { AppLog } from '../../app/app-log';
 import type { BaseApp } from '../../app/base-app';
+import { GetLangStr } from '../../app/language';
 import { MsgCmd } from '../../app/msg-cmd';
 import { idOf } from '../../app/utils/random';
-import { OrderInfo, type Payment, ProductInfo } from '../../data/records/purchase-records';
-import { SaveShopIAPCmd } from '../../data/records/save-cmds';
-import { answerTime } from '../bridge/wait';
+import { OrderInfo, ProductInfo } from '../../data/records/purchase-records';
 import { deliver, savePurchases } from './deliver';
 
 /** Buys a product for real money. On "1" it is paid. */
 export class BuyProductCmd extends MsgCmd {
   /**
-   * `handOut` gives the player the goods. That he has them is stored with them, as one. A store that has refused may
-   * still take the money: the goods come then.
+   * `handOut` gives the player the goods. That he has them is stored with them, as one. A store that has refused, or said
+   * nothing for long, may still take the money: the goods come then.
    */
   async send(productId: string, money: number, handOut = () => {}): Promise<'0' | '1'> {
-    if (this.app.platformSystem.bridge) return this.pay({ productId }, money, handOut);
+    if (this.app.platformSystem.bridge) return this.pay(productId, money, handOut);
     await this.app.localStorageSystem.together(() => {
       notePurchase(this.app, productId).isIapRewarded = true;
       handOut();
@@ -23,43 +22,37 @@ export class BuyProductCmd extends MsgCmd {
     return '1';
   }
 
-  private pay(payment: Payment, money: number, handOut: () => void): Promise<'0' | '1'> {
-    const { productId } = payment;
+  private pay(productId: string, money: number, handOut: () => void): Promise<'0' | '1'> {
+    const { waitSystem, tipsSystem, platformSystem } = this.app;
     const order = Object.assign(new OrderInfo(), { cp_order: orderId(), goods_name: productId });
-    const { payments } = this.app.appData.iapData;
-    payments.add(payment);
-    // a late answer counts, too, but after a while the player may try once more
-    const patience = setTimeout(() => payments.delete(payment), answerTime);
+    const endWait = waitSystem.expect('payment', () => tipsSystem.show(GetLangStr('pay_late')));
     let isPaid = false;
     return new Promise((resolve) => {
-      this.app.platformSystem.pay(order.cp_order, productId, money, async (answer) => {
+      platformSystem.pay(order.cp_order, productId, money, async (answer) => {
         AppLog.log(answer);
         if (isPaid) return;
-        clearTimeout(patience);
+        endWait();
         const [result, , , storeOrder = ''] = answer.split('|');
         isPaid = result === '1';
         if (isPaid) {
-          payments.add(payment);
           order.sp_order = storeOrder;
           await this.complete(order, handOut);
         }
-        payments.delete(payment);
         resolve(isPaid ? '1' : '0');
       });
     });
   }
 
-  /** The money is taken: nothing may be forgotten, even when the game is closed now. */
+  /** The money is taken: the goods don't wait for the store's word that it has delivered them. */
   private async complete(order: OrderInfo, handOut: () => void): Promise<void> {
-    this.app.appData.iapData.orders.push(order);
-    notePurchase(this.app, order.goods_name);
-    await new SaveShopIAPCmd(this.app).send();
-    await deliver(this.app, order.sp_order);
     await this.app.localStorageSystem.together(() => {
+      this.app.appData.iapData.orders.push(order);
+      notePurchase(this.app, order.goods_name);
       order.isGranted = true;
       handOut();
       return savePurchases(this.app);
     });
+    deliver(this.app, order.sp_order);
   }
 }
 

@@ -1,31 +1,17 @@
 import type { BaseApp } from '../../app/base-app';
 import { DeliveryState, OrderState } from '../../data/records/purchase-records';
 import { SaveShopIAPCmd } from '../../data/records/save-cmds';
-import { answerTime } from '../bridge/wait';
 
 interface Delivered {
   sp_order: string;
   game_status: number;
 }
 
-/**
- * Asks the store to deliver an order, and notes what it says, however late or often it answers. Done with the first
- * answer, or when there is none in time; what comes after that is saved here.
- */
-export function deliver(app: BaseApp, storeOrder: string): Promise<void> {
-  return new Promise((resolve) => {
-    let isDone = false;
-    const finish = () => {
-      isDone = true;
-      resolve();
-    };
-    const timeout = setTimeout(finish, answerTime);
-    app.platformSystem.Delivery(storeOrder, (text) => {
-      clearTimeout(timeout);
-      const isNews = readList(text).filter((answer) => noteDelivered(app, answer)).length > 0;
-      if (isNews && isDone) void savePurchases(app);
-      finish();
-    });
+/** Asks the store to deliver an order, and keeps what it says, however late or often it answers. */
+export function deliver(app: BaseApp, storeOrder: string): void {
+  app.platformSystem.Delivery(storeOrder, (text) => {
+    const news = readList(text).filter((answer) => noteDelivered(app, answer));
+    if (news.length > 0) void savePurchases(app);
   });
 }
 

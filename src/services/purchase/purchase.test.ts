@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { IapData } from '../../data/records/iap-data';
 import { ProductDef } from '../../data/records/product-def';
-import { DeliveryState, OrderState } from '../../data/records/purchase-records';
+import { DeliveryState, OrderInfo, OrderState } from '../../data/records/purchase-records';
 import { StandInShell } from '../bridge/stand-in-shell';
 import { shellThatSays, startServices, type TestGame } from '../fixtures';
 import { BuyProductCmd } from './buy-product-cmd';
@@ -87,7 +87,7 @@ test.each<[string, unknown[], unknown[], '0' | '1', number, OrderState[]]>([
   await vi.advanceTimersByTimeAsync(200_000);
   expect([await bought, handOut.mock.calls.length]).toEqual([answer, times]);
   expect(game.app.appData.iapData.orders.map(({ game_status }) => game_status)).toEqual(states);
-  expect(game.app.appData.iapData.isPaying('gems')).toBe(false);
+  expect(game.app.layerSystem.isMasked).toBe(false);
 });
 
 test('players whose chance runs alike have different orders', async () => {
@@ -100,48 +100,42 @@ test('players whose chance runs alike have different orders', async () => {
   expect(ids[0]).not.toBe(ids[1]);
 });
 
-test('whoever pays again because the store is late gets everything that he has paid', async () => {
+test('nothing takes a press during a payment, for three minutes; then everything that was paid comes', async () => {
   await startInShell({}, 200_000);
-  const { iapData } = game.app.appData;
+  const { layerSystem, waitSystem, appData } = game.app;
   const handOut = vi.fn();
   const buyPass = () => new BuyProductCmd(game.app).send(ProductDef.lumfa_tw_txz_week, 1, handOut);
+  const isOnItsWay = () => [layerSystem.isMasked, waitSystem.isAwaited('payment')];
   void buyPass();
   await vi.advanceTimersByTimeAsync(179_000);
-  expect(iapData.isPaying(ProductDef.lumfa_tw_txz_week)).toBe(true);
+  expect(isOnItsWay()).toEqual([true, true]);
   await vi.advanceTimersByTimeAsync(2000);
-  expect(iapData.isPaying(ProductDef.lumfa_tw_txz_week)).toBe(false);
+  expect(isOnItsWay()).toEqual([false, false]);
   void buyPass();
   await vi.advanceTimersByTimeAsync(1_000_000);
-  iapData.refreshPasses();
-  expect([handOut.mock.calls.length, iapData.PassDuration]).toEqual([2, 14]);
-  expect(iapData.isPaying(ProductDef.lumfa_tw_txz_week)).toBe(false);
+  appData.iapData.refreshPasses();
+  expect([handOut.mock.calls.length, appData.iapData.PassDuration]).toEqual([2, 14]);
+  expect(isOnItsWay()).toEqual([false, false]);
 });
 
-test('a delivery that is never answered ends after three minutes, and is taken up at the next start', async () => {
+test('goods come when they are paid; a delivery that is never answered is taken up at the next start', async () => {
   await startInShell({ delivery: 'never' });
-  const told = vi.fn();
-  void buy().then(told);
-  await vi.advanceTimersByTimeAsync(179_000);
-  expect(told).not.toHaveBeenCalled();
-  expect(game.saved).toEqual(['shop_iap']);
-  await vi.advanceTimersByTimeAsync(2000);
-  expect(told).toHaveBeenCalledExactlyOnceWith('1');
+  const handOut = vi.fn();
+  const bought = new BuyProductCmd(game.app).send('gems', 99, handOut);
+  await vi.advanceTimersByTimeAsync(100);
+  expect([await bought, handOut.mock.calls.length]).toEqual(['1', 1]);
+  expect(purchase().orders).toEqual([['gems', OrderState.Delivery]]);
 
   delete shell.results.delivery;
-  const handOut = vi.fn();
   void new ResumeOrdersCmd(game.app).send(handOut);
   await vi.advanceTimersByTimeAsync(100);
-  expect(handOut).not.toHaveBeenCalled();
+  expect(handOut).toHaveBeenCalledOnce();
   expect(purchase()).toEqual({ orders: [['gems', OrderState.Complete]], rewarded: [['gems', true]] });
 });
 
-test('goods that were paid before the game was closed are handed out at the next start that knows them', async () => {
-  await startInShell();
-  void buy();
-  await vi.advanceTimersByTimeAsync(100);
-  const { orders } = game.app.appData.iapData;
+test('goods that are still owed are handed out at the next start that knows them', async () => {
   await startInShell({ delivery: 'never' });
-  game.app.appData.iapData.orders = orders;
+  game.app.appData.iapData.orders = [Object.assign(new OrderInfo(), { goods_name: 'gems' })];
   const handOut = vi.fn().mockReturnValueOnce(false).mockReturnValue(true);
   for (let start = 0; start < 3; start++) void new ResumeOrdersCmd(game.app).send(handOut);
   expect(handOut.mock.calls).toEqual([['gems'], ['gems']]);

@@ -15,8 +15,6 @@ export class ResumeOrdersCmd extends MsgCmd {
         return savePurchases(this.app);
       });
     }
-    if (open.length === 0) return;
-    await Promise.all(open.map((order) => deliver(this.app, order.sp_order)));
-    await savePurchases(this.app);
+    for (const order of open) deliver(this.app, order.sp_order);
   }
 }

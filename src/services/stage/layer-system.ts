@@ -14,9 +14,6 @@ const fadeTime = { screen: 250, window: 120, signs: 400 };
 
 /** Keeps everything on the 2D stage in its drawing order, whenever it was opened. */
 export class LayerSystem {
-  /** An ad covers the game, which shows nothing of its own for it. */
-  isMasked = false;
-
   private readonly sprite3D = new BaseLayer();
   private readonly back = new BaseLayer();
   private readonly base = new BaseLayer();
@@ -92,12 +89,17 @@ export class LayerSystem {
     }
   }
 
+  /** Whether nothing takes a press. */
+  get isMasked(): boolean {
+    return engine.stage.touches.rest;
+  }
+
   showGlobalMask(): void {
-    this.isMasked = true;
+    engine.stage.touches.rest = true;
   }
 
   hideGlobalMask(): void {
-    this.isMasked = false;
+    engine.stage.touches.rest = false;
   }
 }
 

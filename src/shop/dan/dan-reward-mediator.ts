@@ -44,17 +44,19 @@ export class DanRewardMediator extends ScreenMediator {
   }
 
   private updateItem(row: ViewOf<'Dan/DanItem'>, tier: DanRewardInfo): void {
+    const canGive = () => !tier.state;
     const claim = () => void this.claim(tier);
-    if (tier.config.NeedAD === 1)
-      this.offer(row.BtnReward, 'DanReward.Ad', claim, { canGive: () => !tier.state });
-    else this.app.touchSystem.Regist(this, row.BtnReward, claim, 'DanReward.get');
+    const claimFree = () => {
+      if (canGive()) claim();
+    };
+    if (tier.config.NeedAD === 1) this.offer(row.BtnReward, 'DanReward.Ad', claim, { canGive });
+    else this.app.touchSystem.Regist(this, row.BtnReward, claimFree, 'DanReward.get');
     showDan(this.app, row, tier);
   }
 
   private async claim(tier: DanRewardInfo): Promise<void> {
-    if (tier.state) return;
     const reward = await new GetDanRewardCmd(this.app).send(tier);
-    this.view.list.refreshCells();
+    if (!this.isStopped()) this.view.list.refreshCells();
     openReward(this.stage, reward);
     this.app.cpsSystem.EventRequest(String(claimCode + tier.id));
   }
@@ -62,7 +64,7 @@ export class DanRewardMediator extends ScreenMediator {
   private async claimAll(): Promise<void> {
     const reward = await new GetDanRewardCmd(this.app).sendOneKey();
     if (!reward) return;
-    this.updateList();
+    if (!this.isStopped()) this.updateList();
     openReward(this.stage, reward);
   }
 }

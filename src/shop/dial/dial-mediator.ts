@@ -9,6 +9,7 @@ import { StringUtil } from '../../app/utils/string-util';
 import { ConfigData } from '../../data/config/config-data';
 import { DialData } from '../../data/records/dial-data';
 import { ItemData } from '../../data/records/item-data';
+import type { RewardData } from '../../data/records/reward-data';
 import { engine } from '../../engine';
 import { Easing } from '../../engine/core/tweens';
 import { createView } from '../../engine/ui';
@@ -139,9 +140,12 @@ export class DialMediator extends ScreenMediator implements Updatable {
   }
 
   private spinForAd(result: number): void {
-    if (result <= AdSystem.CLOSED || this.isStopped()) return;
-    if (result === AdSystem.EXEMPT) this.app.tipsSystem.show(GetLangStr(Constants.ad_dispenseTip));
-    void this.spin(new AdDialCmd(this.app));
+    const { app } = this;
+    if (result <= AdSystem.CLOSED) return;
+    if (result === AdSystem.EXEMPT) app.tipsSystem.show(GetLangStr(Constants.ad_dispenseTip));
+    const spin = new AdDialCmd(app);
+    if (this.isStopped() || this.isSpinning) this.showPrize(decideSpin(app, spin).reward);
+    else void this.spin(spin);
   }
 
   // ---- the spin
@@ -159,9 +163,13 @@ export class DialMediator extends ScreenMediator implements Updatable {
     engine.timers.once(shineTime, this, () => {
       this.setSpinning(false);
       this.updateUI();
-      if (reward) openReward(this.stage, reward);
-      else app.tipsSystem.show(GetLangStr('dial_dialNull'));
+      this.showPrize(reward);
     });
+  }
+
+  private showPrize(reward: RewardData | null): void {
+    if (reward) openReward(this.stage, reward);
+    else this.app.tipsSystem.show(GetLangStr('dial_dialNull'));
   }
 
   private async turnTo(place: number): Promise<void> {

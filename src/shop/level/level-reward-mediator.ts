@@ -109,7 +109,7 @@ export class LevelRewardMediator extends ScreenMediator {
     const reward = await claim;
     if (!reward) return;
     openReward(this.stage, reward);
-    this.view.levelRewardList.refreshCells();
+    if (!this.isStopped()) this.view.levelRewardList.refreshCells();
   }
 
   private leave(): void {

@@ -59,7 +59,7 @@ export class FirstPackMediator extends ScreenMediator {
   }
 
   private get isBought(): boolean {
-    return this.app.appData.iapData.GetProductByProductId(id)?.isIapRewarded === true;
+    return this.app.appData.iapData.GetProductByProductId(id) !== undefined;
   }
 
   private showButtons(): void {
@@ -71,12 +71,10 @@ export class FirstPackMediator extends ScreenMediator {
     view.btn_getted.visible = !view.btn_get.visible;
   }
 
-  /** It is sold once, also while the store has yet to deliver it. */
+  /** It is sold once. */
   private buy(): void {
-    const { iapData, firstPackData } = this.app.appData;
-    const isPaid = iapData.isPaying(id) || iapData.orders.some(({ goods_name }) => goods_name === id);
-    const amount = firstPackData.ProductConfig?.Price;
-    if (!isPaid && amount) void sell(this.app, id, { amount });
+    const amount = this.app.appData.firstPackData.ProductConfig?.Price;
+    if (!this.isBought && amount) void sell(this.app, id, { amount });
   }
 
   private async claim(): Promise<void> {

@@ -59,7 +59,6 @@ export class IAPShopMediator extends StallMediator {
   }
 
   private buyPass(id: keyof typeof passes): void {
-    const { iapData } = this.app.appData;
-    if (!iapData[passes[id]] && !iapData.isPaying(id)) void sell(this.app, id);
+    if (!this.app.appData.iapData[passes[id]]) void sell(this.app, id);
   }
 }

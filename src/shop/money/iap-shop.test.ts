@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { JumpType } from '../../data/config/jump-type';
 import type { ViewOf } from '../../engine/ui';
 import { LobbyStage, LobbyStageData } from '../../lobby';
@@ -11,10 +11,12 @@ import { IAPShopMediator } from './iap-shop-mediator';
 import { sell } from './sell';
 
 afterEach(() => {
+  vi.useRealTimers();
   globalThis.gameShell = undefined;
 });
 
-test('a pass and the first pack are paid once, however often they are pressed meanwhile', async () => {
+test('one thing is paid at a time, however often it and others are pressed meanwhile', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const shell = new StandInShell('android', { pay: 'never' }, 0);
   globalThis.gameShell = shell;
   const lobby = await openShops();
@@ -31,11 +33,13 @@ test('a pass and the first pack are paid once, however often they are pressed me
   app.stage!.addSystem(pack);
   await host.until(() => pack.isStarted());
   host.step(50, 10);
-  pressTwice(pack.getBean(FirstPackMediator)!.view.btn_buy);
-  expect(shell.calls.filter(([name]) => name === 'pay').map(([, , id]) => id)).toEqual([
-    'lumfa_tw_txzzk',
-    'lumfa_tw_fc',
-  ]);
+  const paid = () => shell.calls.filter(([name]) => name === 'pay').map(([, , id]) => id);
+  const { btn_buy } = pack.getBean(FirstPackMediator)!.view;
+  pressTwice(btn_buy);
+  expect(paid()).toEqual(['lumfa_tw_txzzk']);
+  vi.advanceTimersByTime(180_000);
+  pressTwice(btn_buy);
+  expect(paid()).toEqual(['lumfa_tw_txzzk', 'lumfa_tw_fc']);
 });
 
 test('a pass that is paid takes the place of its offers and gives at once what it promised for each day', async () => {

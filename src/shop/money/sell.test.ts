@@ -27,7 +27,9 @@ async function startInShell(stored: Record<string, string> = {}): Promise<BaseAp
       answer(JSON.stringify([{ sp_order: order, game_status: 1 }])),
   };
   const app = await startWith(stored);
-  return Object.assign(app, { platformSystem, _stage: { isBattleStage: () => true } }) as unknown as BaseApp;
+  const waitSystem = { isAwaited: () => false, expect: () => () => {} };
+  const _stage = { app, isBattleStage: () => true };
+  return Object.assign(app, { platformSystem, waitSystem, _stage }) as unknown as BaseApp;
 }
 
 function takeAll(app: BaseApp): number {
@@ -60,7 +62,7 @@ test.each([
     await sell(app, id);
     takeAll(app);
   });
-  expect(moments).toHaveLength(3); // it is paid, claimed, taken
+  expect(moments).toHaveLength(3); // it is paid with its goods, delivered, taken
   const outcomes = [];
   for (const moment of moments) {
     const next = await startInShell(moment);

@@ -10,12 +10,16 @@ interface Sale {
   paid?: string;
 }
 
-/** Sells a product for real money, and shows what the player gets for it. Answers whether it was paid. */
+/**
+ * Sells a product for real money, and shows what the player gets for it. Answers whether it was paid. Nothing can be bought
+ * while another payment is on its way.
+ */
 export async function sell(
   app: BaseApp,
   id: string,
   { amount = 1, paid = '_success' }: Sale = {},
 ): Promise<boolean> {
+  if (app.waitSystem.isAwaited('payment')) return false;
   app.cpsSystem.EventRequest(`${id}_buy`);
   const answer = await new BuyProductCmd(app).send(id, amount, () => {
     app.cpsSystem.EventRequest(`${id}${paid}`);
@@ -24,8 +28,7 @@ export async function sell(
   return answer === '1';
 }
 
-/** A store can take minutes: nobody is disturbed in a battle, the lobby shows it then. */
 async function showGoods(app: BaseApp, goods: ReturnType<typeof claimProduct>): Promise<void> {
   const reward = await goods;
-  if (reward && !app.stage!.isBattleStage()) openReward(app.stage!, reward);
+  if (reward) openReward(app.stage!, reward);
 }

@@ -1,6 +1,7 @@
 import { turnForEver } from '../../app/utils/turn-for-ever';
 import { showItem } from '../../battle/mode/item-card';
 import { ConfigData } from '../../data/config/config-data';
+import { newbieEquipBoxes } from '../../data/records/user-info';
 import { createView } from '../../engine/ui';
 import { openReward } from '../../services/navigation/open-reward';
 import { ScreenMediator } from '../../services/screen-mediator';
@@ -37,7 +38,9 @@ export class NewbieEquipMediator extends ScreenMediator {
     this.view.equip_box.addChild(cell);
   }
 
+  /** A video that comes very late may find all boxes open. */
   private async claim(): Promise<void> {
+    if (this.app.appData.userInfo.newbieEquipTime >= newbieEquipBoxes) return;
     this.app.cpsSystem.EventRequest('100013');
     openReward(this.stage, await new GetNewbieEquipCmd(this.app).send(), this.system);
     this.close();

@@ -1,8 +1,11 @@
 import type { Updatable } from '../../app/updatable';
 import { BigNumberHelper } from '../../app/utils/big-number-helper';
 import { turnForEver } from '../../app/utils/turn-for-ever';
+import { KnownItem } from '../../data/config/known-items';
+import { RewardInfo } from '../../data/records/reward-data';
 import { createView } from '../../engine/ui';
 import { AdSystem } from '../../services/ads/ad-system';
+import { openLateBonus } from '../../services/navigation/open-reward';
 import { ScreenMediator } from '../../services/screen-mediator';
 import { flyToCounter } from '../fly-to-counter';
 import { GetOfflineRewardCmd } from './get-offline-reward-cmd';
@@ -14,6 +17,7 @@ export class OfflineMediator extends ScreenMediator implements Updatable {
   readonly view = createView('OfflineEarning/OfflineEarning');
   private times = times.first;
   private seconds = 0;
+  private earned: readonly RewardInfo[] = [];
 
   override doInit(): Promise<void> {
     const { view, app } = this;
@@ -29,6 +33,10 @@ export class OfflineMediator extends ScreenMediator implements Updatable {
   override doStart(): Promise<void> {
     const { view, app } = this;
     const { offLineCoin, offLineDiamond } = app.appData.userInfo;
+    this.earned = [
+      new RewardInfo(KnownItem.Coins, offLineCoin ?? '0'),
+      new RewardInfo(KnownItem.Diamonds, String(offLineDiamond)),
+    ].filter(({ Count }) => Number(Count) > 0);
     if (offLineDiamond < 1) view.DiamondItem.destroy(); // the coins stand in the middle then
     view.gold_txt.text = BigNumberHelper.converStr(offLineCoin);
     view.diamond_txt.text = BigNumberHelper.converStr(offLineDiamond);
@@ -60,13 +68,12 @@ export class OfflineMediator extends ScreenMediator implements Updatable {
   }
 
   private onAdEnd(result: number): void {
-    if (this.isStopped()) return;
-    if (result <= AdSystem.CLOSED) {
-      this.app.updateSystem.regist(this); // else nothing but the next video might be left to press
-      return;
-    }
-    this.app.cpsSystem.EventRequest('100018');
-    void this.claim(this.times);
+    const isGranted = result > AdSystem.CLOSED;
+    if (isGranted) this.app.cpsSystem.EventRequest('100018');
+    if (this.isStopped()) {
+      if (isGranted) openLateBonus(this.stage, this.earned, this.times - 1);
+    } else if (isGranted) void this.claim(this.times);
+    else this.app.updateSystem.regist(this); // else nothing but the next video might be left to press
   }
 
   private take(): void {

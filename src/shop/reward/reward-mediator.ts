@@ -14,6 +14,7 @@ import { engine } from '../../engine';
 import { Easing } from '../../engine/core/tweens';
 import { createView } from '../../engine/ui';
 import { SoundDefine } from '../../services/audio/sound-define';
+import { openLateBonus } from '../../services/navigation/open-reward';
 import { ScreenMediator } from '../../services/screen-mediator';
 import type { RewardSystem } from './reward-system';
 
@@ -42,7 +43,8 @@ export class RewardMediator extends ScreenMediator<RewardSystem> {
     app.touchSystem.Regist(this, view.continue_btn, () => this.take(1), 'Reward.continue');
     app.touchSystem.Regist(this, view.normal_btn, () => this.take(1), 'Reward.get');
     const reportPress = () => app.cpsSystem.EventRequest('100010');
-    this.offer(view.double_btn, 'Reward.double', this.takeTwice, { onPress: reportPress });
+    const giveLate = () => openLateBonus(this.stage, reward.rewardList);
+    this.offer(view.double_btn, 'Reward.double', this.takeTwice, { onPress: reportPress, giveLate });
     view.double_btn.visible = reward.canDouble;
     for (const part of [view.aniBox, view.rewardList, view.continue_btn, view.normal_btn, view.AdBtnGroup])
       part.visible = false;

@@ -123,6 +123,7 @@ export class TaskMediator extends ScreenMediator {
     const { limitTaskInfos } = this.app.appData.taskData;
     if (!limitTaskInfos.includes(task)) return; // its time was over while the video played
     const place = await new GetTaskDataCmd(this.app).ReplaceTaskSend(task);
+    if (this.isStopped()) return;
     const next = limitTaskInfos[place]!;
     this.tasks[this.tasks.indexOf(task)] = next;
     task.unregist(TaskInfo.COUNT_DOWN, this);

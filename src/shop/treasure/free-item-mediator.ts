@@ -26,7 +26,7 @@ export class FreeItemMediator extends ScreenMediator {
     const { view, app } = this;
     if (this.isForVideo)
       this.offer(view.buy_btn, 'ShopFreeItem.Ad', this.take, { canGive: () => this.canTake });
-    else app.touchSystem.Regist(this, view.buy_btn, this.take, 'ShopFreeItem.get');
+    else app.touchSystem.Regist(this, view.buy_btn, this.takeFree, 'ShopFreeItem.get');
     view.adSpecial.visible = false;
     view.adNormal.visible = this.isForVideo;
     this.listen(this.gift, ShopFreeInfo.TIME_CHANGE, this.showState);
@@ -56,8 +56,11 @@ export class FreeItemMediator extends ScreenMediator {
     view.redpoint.visible = canTake && !isForVideo;
   }
 
+  private takeFree(): void {
+    if (this.canTake) void this.take();
+  }
+
   private async take(): Promise<void> {
-    if (!this.canTake) return;
     const reward = await new BuyFreeItemCmd(this.app).send(this.gift);
     this.app.cpsSystem.EventRequest(giftCode + this.gift.id);
     openReward(this.stage, reward);

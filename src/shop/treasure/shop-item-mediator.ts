@@ -59,7 +59,6 @@ export class ShopItemMediator extends ScreenMediator {
   }
 
   private async takeForVideo(): Promise<void> {
-    if (!this.isActive) return;
     this.app.cpsSystem.EventRequest('12109');
     const reward = await new BuyShopEquipItemCmd(this.app).send(this.offered);
     this.app.cpsSystem.EventRequest('12107');

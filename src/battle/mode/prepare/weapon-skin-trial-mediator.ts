@@ -5,9 +5,11 @@ import { ConfigData } from '../../../data/config/config-data';
 import { AddItemCmd } from '../../../data/records/add-item-cmd';
 import { CreateItem } from '../../../data/records/create-item';
 import { careerNameOfWeapon } from '../../../data/records/item-info';
+import { RewardInfo } from '../../../data/records/reward-data';
 import type { WeaponSkinInfo } from '../../../data/records/weapon-skin-data';
 import { createSkills } from '../../../data/stats/skill-info';
 import { createView, type Label } from '../../../engine/ui';
+import { openLateBonus } from '../../../services/navigation/open-reward';
 import { ScreenMediator } from '../../../services/screen-mediator';
 import type { WeaponSkinTrialSystem } from './weapon-skin-trial-system';
 
@@ -24,7 +26,7 @@ export class WeaponSkinTrialMediator extends ScreenMediator<WeaponSkinTrialSyste
   override doInit(): Promise<void> {
     const { view, app } = this;
     app.touchSystem.Regist(this, view.btn_close, this.startGame, 'WeaponSkinTrial.close');
-    this.offer(view.btn_trial, 'WeaponSkinTrial.Ad', this.tryOut);
+    this.offer(view.btn_trial, 'WeaponSkinTrial.Ad', this.tryOut, { giveLate: this.showPiece });
     this.updateUI();
     return super.doInit();
   }
@@ -66,6 +68,11 @@ export class WeaponSkinTrialMediator extends ScreenMediator<WeaponSkinTrialSyste
     app.cpsSystem.EventRequest('70002');
     void new AddItemCmd(app).send_Accumulated(CreateItem(this.skin.config.PartId, 1));
     this.startGame();
+  }
+
+  /** The battle has begun without the skin. */
+  private showPiece(): void {
+    openLateBonus(this.stage, [new RewardInfo(this.skin.config.PartId, '1')]);
   }
 
   private startGame(): void {

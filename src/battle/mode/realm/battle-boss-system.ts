@@ -1,4 +1,3 @@
-import { AdSystem } from '../../../services/ads/ad-system';
 import { GameState } from '../../rules/entity/game-state';
 import { BattleData } from '../../rules/match/battle-data';
 import { KillBossTipMediator } from '../../view/hud';
@@ -23,16 +22,7 @@ export class BattleBossSystem extends BattleSystem {
   }
 
   private showSettlement(): void {
-    const { battleData, app } = this;
-    if (battleData.isNotThisState(GameState.Settlement)) return;
-    if (battleData.advanceConsume === 0) {
-      this.EnterResultView();
-      return;
-    }
-    app.adSystem.showAd(this, 'SkillChoose.AdDelay', (result) => {
-      if (result > AdSystem.CLOSED) app.cpsSystem.EventRequest('911004');
-      if (!this.isStopped()) this.EnterResultView();
-    });
+    if (this.battleData.isThisState(GameState.Settlement)) this.EnterResultView();
   }
 
   private EnterResultView(): void {

@@ -1,12 +1,20 @@
 import { BaseSystem } from '../../../app/base-system';
 import type { BattleData } from '../../rules/match/battle-data';
+import { showOwedVideo } from '../result/owed-video';
 import { BossResultMediator } from './boss-result-mediator';
+import { settle } from './outcome';
+
+/** Event code of a watched video that was owed. */
+const watchedCode = '911004';
 
 /** How a fight against a boss ended, and what it brought. */
 export class BossResultSystem extends BaseSystem<undefined, BattleData> {
   override async doInit(): Promise<void> {
-    await this.app.assetSystem.load('res/atlas/Boss.atlas');
-    this.addMediator(new BossResultMediator(this.stageData));
+    const { app, stageData } = this;
+    const outcome = await settle(app, stageData);
+    const pictures = app.assetSystem.load('res/atlas/Boss.atlas');
+    await Promise.all([pictures, showOwedVideo(app, stageData, watchedCode)]);
+    this.addMediator(new BossResultMediator(stageData, outcome));
     await super.doInit();
   }
 }

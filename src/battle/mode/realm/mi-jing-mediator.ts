@@ -3,13 +3,15 @@ import { ScreenAdapter } from '../../../app/screen-adapter';
 import { StringUtil } from '../../../app/utils/string-util';
 import type { RebirthBossConfig } from '../../../data/config/campaign';
 import { ConfigData } from '../../../data/config/config-data';
+import { KnownItem } from '../../../data/config/known-items';
 import type { BossMapConfig } from '../../../data/config/maps';
 import { ItemInfo } from '../../../data/records/item-info';
+import { RewardInfo } from '../../../data/records/reward-data';
 import { UserInfo } from '../../../data/records/user-info';
 import { Vector3 } from '../../../engine/core/maths';
 import { createView, type Touch } from '../../../engine/ui';
 import { AdSystem } from '../../../services/ads/ad-system';
-import { openReward } from '../../../services/navigation/open-reward';
+import { openLateBonus, openReward } from '../../../services/navigation/open-reward';
 import { ScreenMediator } from '../../../services/screen-mediator';
 import { showItem } from '../item-card';
 import type { MiJingSystem } from './mi-jing-system';
@@ -27,6 +29,9 @@ import { SweepCmd } from './sweep-cmd';
 import { payVisit } from './visit';
 
 const captions = { start: 'MiJing_challenge', sweeping: 'MiJing_sweeping' };
+
+/** For a visit whose video was answered when nobody stood before the boss any more. */
+const aTicket = new RewardInfo(KnownItem.BossTicket, '1');
 
 /** Where the fight's button stands: alone in the middle, or beside the sweep. */
 const alone = 375;
@@ -110,7 +115,9 @@ export class MiJingMediator extends ScreenMediator<MiJingSystem> {
       if (name !== 'Ad') touchSystem.Regist(this, button, run, buttons[name]);
       else {
         const onAdEnd = (result: number) => {
-          if (result > AdSystem.CLOSED && !this.isStopped()) run();
+          if (result <= AdSystem.CLOSED) return;
+          if (this.isStopped() || this.isBusy) openLateBonus(this.stage, [aTicket]);
+          else run();
         };
         touchSystem.Regist(
           this,

@@ -2,7 +2,9 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Constants } from '../../../app/constants';
 import { ConfigData } from '../../../data/config/config-data';
 import { SaveItemInfoCmd, SaveUserInfoCmd } from '../../../data/records/save-cmds';
+import { StandInShell } from '../../../services/bridge/stand-in-shell';
 import { type Game, startGame } from '../../../start/fixtures';
+import { GameState } from '../../rules/entity/game-state';
 import { RebirthStage } from '../campaign';
 import { acceptReward, enterBattle, fight } from '../fixtures';
 import { BossResultMediator } from './boss-result-mediator';
@@ -140,4 +142,20 @@ test('a fight against a boss ends with its reward, and on the map', async () => 
   expect(game.app.appData.rebirthData.canSweeping(1)).toBe(true);
   expect(game.app.appData.userInfo.winCount).toBe(1);
   expect(game.app.appData.itemData.items.length).toBeGreaterThan(owned);
+});
+
+test('what a fight brought is stored before the video that is owed for it begins', async () => {
+  globalThis.gameShell = new StandInShell('android', { showAdNew: 'never' }, 0);
+  game = await startGame({ Guide: '{"_guideIndex":15}', Rebirth_Data: '{"BeatLevel":11}' });
+  game.host.step(1000, 3);
+  const view = await openRealm({ free: 1, tickets: 0 });
+  game.host.tap(view.btn_startFree);
+  const battle = await enterBattle(game);
+  battle.advanceConsume = 1;
+  battle.flowData.jumpToState(GameState.Settlement);
+  await game.host.until(() => game.app.layerSystem.isMasked);
+  const stored = (key: string) => game.app.localStorageSystem.GetString(key)!;
+  expect(JSON.parse(stored('owed_rewards')).list).toHaveLength(1);
+  expect(stored('boss_visit')).toBe('');
+  globalThis.gameShell = undefined;
 });

@@ -96,7 +96,7 @@ test.each([
 });
 
 test('the third fight fills the chest, which opens once', async () => {
-  const open = vi.spyOn(rewards, 'openReward');
+  const open = vi.spyOn(rewards, 'openSpoils');
   const { battleResultBoxData } = game.app.appData;
   battleResultBoxData.addExp(2);
   win(await beginBattle());

@@ -4,7 +4,7 @@ import { turnForEver } from '../../../app/utils/turn-for-ever';
 import { Tunable, tunable } from '../../../data/config/tunables';
 import { engine } from '../../../engine';
 import type { ViewOf } from '../../../engine/ui';
-import { openReward } from '../../../services/navigation/open-reward';
+import { openSpoils } from '../../../services/navigation/open-reward';
 import type { BattleRsltSystem } from './battle-rslt-system';
 import { BattleRsltUIData } from './battle-rslt-ui-data';
 import { OpenBattleResultBoxCmd } from './open-battle-result-box-cmd';
@@ -73,6 +73,6 @@ export class BattleResultBoxMediator extends BaseMediator<BattleRsltSystem> {
   }
 
   private async open(): Promise<void> {
-    openReward(this.stage, await new OpenBattleResultBoxCmd(this.app).send());
+    openSpoils(this.stage, await new OpenBattleResultBoxCmd(this.app).send());
   }
 }

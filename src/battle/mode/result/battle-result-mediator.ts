@@ -5,12 +5,11 @@ import { ConfigData } from '../../../data/config/config-data';
 import { RewardInfo } from '../../../data/records/reward-data';
 import { SaveUserInfoCmd } from '../../../data/records/save-cmds';
 import { createView } from '../../../engine/ui';
-import { AdSystem } from '../../../services/ads/ad-system';
 import { screens } from '../../../services/navigation/screens';
 import { showReward } from '../reward-cell';
 import { BattleResultBoxMediator } from './battle-result-box-mediator';
 import { BattleRsltDanMediator } from './battle-rslt-dan-mediator';
-import { UpgradeStar } from './dan';
+import { type Rise, UpgradeStar } from './dan';
 import { DanChangeMediator } from './dan-change-mediator';
 import { ResultMediator } from './result-mediator';
 
@@ -29,13 +28,10 @@ export class BattleResultMediator extends ResultMediator {
     system.addMediator(new BattleRsltDanMediator(view.danView, outcome.before));
     system.addMediator(new BattleResultBoxMediator(view.boxView, outcome.before.chest));
     const { touchSystem } = app;
-    touchSystem.Regist(
-      this,
-      view.double_btn,
-      this.OnBtnDoubleClick,
-      'BattleResult.double',
-      this.doubleCallBack,
-    );
+    this.offer(view.double_btn, 'BattleResult.double', this.takeStar, {
+      onPress: this.OnBtnDoubleClick,
+      giveLate: this.riseOnceMore,
+    });
     touchSystem.Regist(this, view.normal_btn, this.OnBtnContinueClick, 'BattleResult.continue');
     view.normal_btn.visible = view.double_btn.visible = view.adSpecial.visible = false;
     this.showNextDan();
@@ -114,15 +110,19 @@ export class BattleResultMediator extends ResultMediator {
   }
 
   /** A second star for a video. */
-  private doubleCallBack(result: number): void {
-    if (result <= AdSystem.CLOSED || this.isDoubled || this.isStopped()) return;
+  private takeStar(): void {
     this.isDoubled = true;
     if (this.isFirst) this.report('107');
     this.report('3007');
     if (this.app.appData.guideData.inGuide) this.report('21');
     this.showDouble(false);
-    if (UpgradeStar(this.app) === 'star') this.addStar();
+    if (this.riseOnceMore() === 'star') this.addStar();
+  }
+
+  private riseOnceMore(): Rise {
+    const rise = UpgradeStar(this.app);
     void new SaveUserInfoCmd(this.app).send().then(() => this.app.appData.userInfo.commit());
+    return rise;
   }
 
   private OnBtnContinueClick(): void {

@@ -8,6 +8,7 @@ import type { ItemInfo } from '../../../data/records/item-info';
 import { engine } from '../../../engine';
 import { createView, type ViewOf } from '../../../engine/ui';
 import { SoundDefine } from '../../../services/audio/sound-define';
+import { openLateBonus } from '../../../services/navigation/open-reward';
 import { ScreenMediator } from '../../../services/screen-mediator';
 import type { BattleEntity } from '../../rules/fighter/battle-entity';
 import type { BattleData } from '../../rules/match/battle-data';
@@ -27,7 +28,6 @@ const buttonSpace = 50;
 export class BattleRsltRankMediator extends ScreenMediator<BattleRsltSystem> {
   readonly view = createView('BattleResult/BattleRsltRank');
   private isOver = false;
-  private isDoubled = false;
 
   constructor(
     private readonly battleData: BattleData,
@@ -39,7 +39,8 @@ export class BattleRsltRankMediator extends ScreenMediator<BattleRsltSystem> {
   override doInit(): Promise<void> {
     const { view, app, battleData, outcome } = this;
     ScreenAdapter.fit(view.adapter);
-    this.offer(view.double_btn, 'BattleRsltRank.double', this.takeTwice);
+    const giveLate = () => openLateBonus(this.stage, rewardsOf(outcome.loot));
+    this.offer(view.double_btn, 'BattleRsltRank.double', this.takeTwice, { giveLate });
     app.touchSystem.Regist(this, view.BtnReward, this.showResult, 'BattleRsltRank.get');
     view.list.renderHandler = (cell) => this.RankRenderHandler(cell);
     view.list.array = battleData.rankArray;
@@ -106,8 +107,7 @@ export class BattleRsltRankMediator extends ScreenMediator<BattleRsltSystem> {
   }
 
   private takeTwice(): void {
-    if (!this.isDoubled) grantReward(this.app, rewardsOf(this.outcome.loot));
-    this.isDoubled = true;
+    grantReward(this.app, rewardsOf(this.outcome.loot));
     this.showResult();
   }
 

@@ -1,14 +1,17 @@
 import { type BaseAction, SequenceQueue } from '../../../app/actions';
 import { BaseSystem } from '../../../app/base-system';
-import { AdSystem } from '../../../services/ads/ad-system';
 import { GameState } from '../../rules/entity/game-state';
 import { BattleData } from '../../rules/match/battle-data';
 import { BattleRsltRankMediator } from './battle-rslt-rank-mediator';
 import type { BattleRsltUIData } from './battle-rslt-ui-data';
 import { endBattleTasks } from './end-battle-tasks';
 import { settle } from './outcome';
+import { showOwedVideo } from './owed-video';
 
 const atlases = ['BattleRes', 'Texture/Word', 'Texture/ItemIcon', 'BattleRank', 'Dan'];
+
+/** Event code of a watched video that was owed. */
+const watchedCode = '911003';
 
 /** Ends a fight in the arena: with the next one of its series, or with the screens that tell how it went. */
 export class BattleRsltSystem extends BaseSystem<BattleRsltUIData, BattleData> {
@@ -50,22 +53,17 @@ export class BattleRsltSystem extends BaseSystem<BattleRsltUIData, BattleData> {
     if (battleData.isNotThisState(GameState.Settlement)) return;
     const isSeriesOver = battleData.currentBattleCount === battleData.battlePrepareData.battleCount;
     if (isSeriesOver || !battleData.IsWin()) {
-      this.GameOver();
+      void this.GameOver();
       return;
     }
     endBattleTasks(this.app);
     this.openNextGame();
   }
 
-  private GameOver(): void {
-    const ranking = new BattleRsltRankMediator(this.battleData, settle(this.app, this.battleData));
-    if (this.battleData.advanceConsume === 0) {
-      this.addMediator(ranking);
-      return;
-    }
-    this.app.adSystem.showAd(this, 'SkillChoose.AdDelay', (result) => {
-      if (result > AdSystem.CLOSED) this.app.cpsSystem.EventRequest('911003');
-      if (!this.isStopped()) this.addMediator(ranking);
-    });
+  private async GameOver(): Promise<void> {
+    const { app, battleData } = this;
+    const ranking = new BattleRsltRankMediator(battleData, settle(app, battleData));
+    await showOwedVideo(app, battleData, watchedCode);
+    if (!this.isStopped()) this.addMediator(ranking);
   }
 }

@@ -65,7 +65,7 @@ export class AdSelectSkillMediator extends ChoiceMediator {
     }
     const skill = this.skills[card - 1];
     if (skill) this.learn(skill, result);
-    else healPlayer(this.player);
+    else if (this.player.currentAttribute.IsAlive) healPlayer(this.player);
     this.battle();
   }
 

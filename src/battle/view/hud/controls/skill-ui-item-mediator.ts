@@ -114,7 +114,7 @@ export class SkillUIItemMediator extends FightMediator {
 
   private onKeyDown(key: string): void {
     const slot = this.player.weaponComponent.slot[keys[key] ?? -1];
-    if (slot) this.useSlotSkill(slot);
+    if (slot && !this.app.layerSystem.isMasked) this.useSlotSkill(slot);
   }
 
   useSlotSkill(slot: WeaponSlot): void {

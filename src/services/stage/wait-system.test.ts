@@ -2,7 +2,6 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { BaseStage } from '../../app/base-stage';
 import { BaseSystem } from '../../app/base-system';
 import { startServices, type TestGame } from '../fixtures';
-import { WaitingSign } from './waiting-sign';
 
 /** What a slow line brings in the end, or doesn't. */
 let line: Promise<void>;
@@ -28,7 +27,6 @@ beforeEach(async () => {
     end = (error) => (error ? reject(error) : resolve());
   });
   game = await startServices();
-  game.app.updateSystem.regist(new WaitingSign(game.app));
 });
 afterEach(() => vi.restoreAllMocks());
 

@@ -1,0 +1,72 @@
+import type { BaseApp } from '../../../app/base-app';
+import { ConfigData } from '../../../data/config/config-data';
+import type { BossMapConfig } from '../../../data/config/maps';
+import { CreateItem } from '../../../data/records/create-item';
+import type { ItemInfo } from '../../../data/records/item-info';
+import type { RewardData } from '../../../data/records/reward-data';
+import type { BattleData } from '../../rules/match/battle-data';
+import { endBattleTasks } from '../result/end-battle-tasks';
+import { lootOf } from '../result/loot';
+import { fightTime } from '../result/reports';
+import { GetBossRusultCmd } from './get-boss-rusult-cmd';
+import { rewardOfRank } from './rank-boxes';
+import { RebirthMijingWinCmd } from './rebirth-mijing-win-cmd';
+import { endVisit } from './visit';
+
+/** What the tutorial's boss drops besides. */
+const guideLoot = [620101, 620201, 620301];
+
+/** Event code of a fight; the map is added, and how long it took or which place it gave. */
+const fightCode = 940000;
+const placeCode = 51004;
+/** Seconds and places that are not reached, each with its code. */
+const times = [
+  [90, 2],
+  [180, 3],
+  [270, 4],
+] as const;
+const places = [
+  [4, 5],
+  [7, 6],
+  [12, 7],
+] as const;
+
+/** What a fight against a boss brought. */
+export interface Outcome {
+  /** The boxes of the player's place, and his loot. */
+  prizes: ItemInfo[];
+  /** What was in them; the player is owed it until he takes it. */
+  reward: RewardData;
+}
+
+/** Keeps the player's place and all that he has won at once, so that nobody loses it who closes the game now. */
+export async function settle(app: BaseApp, battle: BattleData): Promise<Outcome> {
+  const { playerInfo, battlePrepareData } = battle;
+  const { BossMapId, RebirthBossConfig: boss } = battlePrepareData;
+  const { Rank } = playerInfo.damageStatisticSelementComponent;
+  const map = ConfigData.bossMapConfigs.get(BossMapId)!;
+  const loot = lootOf(playerInfo.drops);
+  if (app.appData.guideData.inGuide) loot.push(...guideLoot.map((id) => CreateItem(id, 1)));
+  const reward = app.localStorageSystem.together(() => {
+    endVisit(app);
+    endBattleTasks(app);
+    if (boss) void new RebirthMijingWinCmd(app).send(boss, Rank);
+    return new GetBossRusultCmd(app).send(map, Rank, loot);
+  });
+  report(app, map, Rank, fightTime(battle));
+  const { Rewards, Nums } = rewardOfRank(map, Rank);
+  const boxes = Rewards.map((id, i) => CreateItem(id, Nums[i]!));
+  return { prizes: [...boxes, ...loot], reward: await reward };
+}
+
+function report({ cpsSystem }: BaseApp, { ID }: BossMapConfig, rank: number, seconds?: number): void {
+  const tell = (code: number) => cpsSystem.EventRequest(String(code));
+  if (seconds !== undefined) tell(fightCode + ID * 10 + codeOf(times, seconds));
+  tell(placeCode + rank);
+  tell(fightCode + ID * 10 + codeOf(places, rank));
+}
+
+/** The code of the first step that the value stays below; beyond all, that of the first. */
+function codeOf(steps: readonly (readonly [number, number])[], value: number): number {
+  return (steps.find(([limit]) => value < limit) ?? steps[0]!)[1];
+}
