@@ -1,10 +1,9 @@
 import { expect, test } from 'vitest';
-import { openGame } from './player';
+import { openGame, waitFor } from './player';
 
 test('the first button of a mouse presses and lifts while another one is held', async () => {
   const { page } = await openGame('?step&scale=0.1');
-  await page.locator('canvas').waitFor();
-  await page.waitForFunction(() => 'engine' in window);
+  await waitFor(page, 'TextDelayShow/TextDelayShow', 'image_mask');
   await page.evaluate(() => {
     const heard: string[] = [];
     for (const event of ['down', 'up'] as const) engine.stage.on(event, heard, () => heard.push(event));
@@ -25,8 +24,7 @@ test('the first button of a mouse presses and lifts while another one is held', 
 
 test('a phone makes nothing of its own out of a touch', async () => {
   const { page } = await openGame('?step&scale=0.1');
-  await page.locator('canvas').waitFor();
-  await page.waitForFunction(() => 'engine' in window);
+  await waitFor(page, 'TextDelayShow/TextDelayShow', 'image_mask');
   const isLeft = () =>
     page.evaluate(() => {
       const event = new TouchEvent('touchstart', { bubbles: true, cancelable: true });
