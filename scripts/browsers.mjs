@@ -18,5 +18,7 @@ for (const build of [buildContent, () => tool('vite/bin/vite.js', ['build', '--l
 }
 const vitest = ['node_modules/vitest/vitest.mjs', 'run', '--config=tests/browsers/vitest.config.ts'];
 const env = { LIBGL_ALWAYS_SOFTWARE: '1' };
-const { ok } = await run('xvfb-run', ['-a', process.execPath, ...vitest], { show: true, env });
+// as large as the phones, whose pixels are small
+const screen = ['--server-args', '-screen 0 1600x3200x24'];
+const { ok } = await run('xvfb-run', ['-a', ...screen, process.execPath, ...vitest], { show: true, env });
 process.exit(ok ? 0 : 1);

@@ -1,8 +1,10 @@
 import type { Page } from 'playwright-core';
-import { beforeAll, expect, inject, test } from 'vitest';
+import { expect, inject, test } from 'vitest';
 import type { Label, UINode } from '../../src/engine/ui';
-import { follow, openGame, passBattle, passTime, press, see, skipTutorial, waitFor } from '../play/player';
-import { type BrowserName, openOther } from './webdriver';
+import { enterArena } from '../play/fighter';
+import { follow, openGame, passTime, press, see, skipTutorial, waitFor } from '../play/player';
+import { closeEyes, compare, type Look, look } from './look';
+import { type BrowserName, openOther, type Phone } from './webdriver';
 
 type Widths = Record<string, number>;
 
@@ -16,44 +18,92 @@ const measure = (page: Page): Promise<Widths> =>
     return Object.fromEntries(labelsIn(engine.stage).map(({ text, textWidth }) => [text, textWidth]));
   });
 
-/** Hears the story out, goes over the map into the first night, closes the game there, and opens it again in the lobby. */
-async function play(page: Page): Promise<Widths> {
-  await waitFor(page, 'TextDelayShow/TextDelayShow', 'btn_close');
-  const story = await measure(page);
-  await press(page, 'TextDelayShow/TextDelayShow', 'btn_close');
-  await see(page, 'StartGame');
-  const map = await measure(page);
-  await follow(page, 'StartGame');
-  await press(page, 'Rebirth/StoryDialog', 'start_btn');
-  await skipTutorial(page);
-  await passBattle(page, 10);
-  await passTime(page, 100, 3);
-  const night = await measure(page);
-  await page.reload();
-  await press(page, 'Sign/Sign', 'btnClose');
-  await waitFor(page, 'Lobby/LobbyView', 'buyBtn');
-  return { ...story, ...map, ...night, ...(await measure(page)) };
+/** What a player has seen, by the name of the moment. */
+interface Seen {
+  widths: Widths;
+  looks: Record<string, Look>;
 }
 
-const query = '?step&scale=0.25&lang=en';
-let usual: Widths;
+/** Squares that may look different. In a fight, sparks and names fly elsewhere each time. */
+const mostUnlike = (moment: string) => (moment === 'arena' ? 12 : 1);
 
-beforeAll(async () => {
-  const { page } = await openGame(query);
-  usual = await play(page);
-});
+/** From here on, chance is the same for everybody. */
+const seed = (page: Page) => page.evaluate(() => engine.random.seed(7));
 
-test.concurrent.each<BrowserName>(['webkit', 'firefox'])(
-  'the game plays in %s, with texts as wide as usual',
-  async (name) => {
-    const other = await openOther(name);
+async function begin(page: Page): Promise<void> {
+  await passTime(page, 0);
+  await closeEyes(page);
+  await seed(page);
+}
+
+/** Hears the story out, hides in the first night, closes the game there, and fights in the arena from the lobby. */
+async function play(page: Page): Promise<Seen> {
+  const seen: Seen = { widths: {}, looks: {} };
+  const note = async (moment: string) => {
+    seen.looks[moment] = await look(page);
+    Object.assign(seen.widths, await measure(page));
+  };
+  await begin(page);
+  await waitFor(page, 'TextDelayShow/TextDelayShow', 'btn_close');
+  await note('story');
+  await press(page, 'TextDelayShow/TextDelayShow', 'btn_close');
+  await see(page, 'StartGame');
+  await note('map');
+  await follow(page, 'StartGame');
+  await waitFor(page, 'Rebirth/StoryDialog', 'start_btn');
+  await seed(page);
+  await press(page, 'Rebirth/StoryDialog', 'start_btn');
+  await skipTutorial(page);
+  await waitFor(page, 'Battle/BattleView', 'SkillBtn_0');
+  await note('night');
+  await page.reload();
+  await begin(page);
+  await press(page, 'Sign/Sign', 'btnClose');
+  await waitFor(page, 'Lobby/LobbyView', 'buyBtn');
+  await passTime(page, 100, 10);
+  await note('lobby');
+  await seed(page);
+  await enterArena(page);
+  await passTime(page, 100, 10); // the cards come
+  await note('choice');
+  await press(page, 'SelectSkill/SelectSkill', 'skill_icon_0');
+  await waitFor(page, 'Battle/BattleView', 'Joystick');
+  await note('arena');
+  return seen;
+}
+
+const query = '?step&lang=en';
+const phones: Phone[] = [
+  { width: 375, height: 667, pixels: 2 }, // makes its pictures smaller
+  { width: 390, height: 844, pixels: 3 },
+];
+const names: BrowserName[] = ['webkit', 'firefox'];
+
+/** In Chromium, once for each phone. */
+const usual = new Map<Phone, Promise<Seen>>();
+
+async function playAsUsual(phone: Phone): Promise<Seen> {
+  const { page } = await openGame(query, undefined, phone);
+  return play(page);
+}
+
+test.concurrent.each(phones.flatMap((phone) => names.map((name) => ({ name, ...phone, phone }))))(
+  'the game plays in $name at $width x $height, and looks as usual',
+  async ({ name, phone }) => {
+    if (!usual.has(phone)) usual.set(phone, playAsUsual(phone));
+    const other = await openOther(name, phone);
     try {
       await other.goto(inject('address') + query);
-      const widths = await play(other as unknown as Page);
-      const both = Object.keys(usual).filter((text) => widths[text]);
+      const [here, there] = await Promise.all([play(other as unknown as Page), usual.get(phone)!]);
+      const both = Object.keys(there.widths).filter((text) => here.widths[text]);
       expect(both.length).toBeGreaterThan(30);
-      const odd = both.filter((text) => Math.abs(widths[text]! / usual[text]! - 1) > 0.02);
-      expect(odd.map((text) => [text, usual[text], widths[text]])).toEqual([]);
+      const odd = both.filter((text) => Math.abs(here.widths[text]! / there.widths[text]! - 1) > 0.02);
+      expect(odd.map((text) => [text, there.widths[text], here.widths[text]])).toEqual([]);
+      const unlike = Object.entries(there.looks).map(([moment, usual]) => {
+        const { length } = compare(usual, here.looks[moment]!).filter((difference) => difference > 60);
+        return [moment, length] as const;
+      });
+      expect(unlike.filter(([moment, squares]) => squares > mostUnlike(moment))).toEqual([]);
     } finally {
       other.close();
     }

@@ -6,7 +6,7 @@ export default defineConfig({
   cacheDir: '../../.cache/vitest',
   test: {
     globalSetup: ['../play/serve.ts'],
-    testTimeout: 600_000,
+    testTimeout: 1_200_000,
     hookTimeout: 600_000,
   },
 });

@@ -15,9 +15,9 @@ const routes: Record<string, string> = {
   SetTimeouts: '/timeouts',
   SetWindowRect: '/window/rect',
   Navigate: '/url',
-  Refresh: '/refresh',
   ExecuteAsyncScript: '/execute/async',
   PerformActions: '/actions',
+  SwitchToFrame: '/frame',
 };
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
@@ -34,14 +34,16 @@ async function insist<T>(bring: () => T | Promise<T>): Promise<T> {
 }
 
 /** Both browsers need a screen, if only one of `xvfb-run`. */
-function launch(program: string, args: string[]): () => void {
-  const child = spawn(program, args, { stdio: 'ignore', detached: true });
+function launch(program: string, args: string[], env = {}): () => void {
+  const child = spawn(program, args, { stdio: 'ignore', detached: true, env: { ...process.env, ...env } });
   return () => process.kill(-child.pid!);
 }
 
-async function openWebKit(): Promise<{ ask: Ask; close: () => void }> {
-  const port = 20_000 + (process.pid % 10_000);
-  const close = launch('WebKitWebDriver', [`--port=${port}`, '--host=127.0.0.1']);
+let ports = 20_000 + (process.pid % 10_000);
+
+async function openWebKit(pixels: number): Promise<{ ask: Ask; close: () => void }> {
+  const port = ports++;
+  const close = launch('WebKitWebDriver', [`--port=${port}`, '--host=127.0.0.1'], { GDK_SCALE: pixels });
   let session = '';
   const ask: Ask = async (command, values = {}) => {
     const answer = await fetch(`http://127.0.0.1:${port}/session${session}${routes[command]}`, {
@@ -57,10 +59,16 @@ async function openWebKit(): Promise<{ ask: Ask; close: () => void }> {
   return { ask, close };
 }
 
-async function openFirefox(): Promise<{ ask: Ask; close: () => void }> {
+async function openFirefox(pixels: number): Promise<{ ask: Ask; close: () => void }> {
   const profile = mkdtempSync(join(tmpdir(), 'firefox-'));
-  const settings = { 'marionette.port': 0, 'webgl.force-enabled': true };
-  const lines = Object.entries(settings).map(([name, value]) => `user_pref("${name}", ${value});`);
+  const settings = {
+    'marionette.port': 0,
+    'webgl.force-enabled': true,
+    'layout.css.devPixelsPerPx': String(pixels),
+  };
+  const lines = Object.entries(settings).map(
+    ([name, value]) => `user_pref("${name}", ${JSON.stringify(value)});`,
+  );
   writeFileSync(join(profile, 'user.js'), lines.join('\n'));
   const close = launch('firefox-esr', ['--marionette', '--no-remote', '--profile', profile]);
   const port = Number(await insist(() => readFileSync(join(profile, 'MarionetteActivePort'), 'utf8')));
@@ -109,11 +117,18 @@ export interface OtherPage {
   close(): void;
 }
 
-export async function openOther(name: BrowserName): Promise<OtherPage> {
-  const { ask, close } = await (name === 'webkit' ? openWebKit() : openFirefox());
+export interface Phone {
+  width: number;
+  height: number;
+  /** Device pixels to one of the page. */
+  pixels: number;
+}
+
+export async function openOther(name: BrowserName, { width, height, pixels }: Phone): Promise<OtherPage> {
+  const { ask, close } = await (name === 'webkit' ? openWebKit(pixels) : openFirefox(pixels));
   await ask('NewSession', { capabilities: {} });
   await ask('SetTimeouts', { pageLoad: 300_000, script: 300_000 });
-  await ask('SetWindowRect', { width: 450, height: 900 }); // upright, like a phone
+  await ask('SetWindowRect', { width: width + 100, height: height + 150 }); // with what the browser shows around it
   const evaluate: OtherPage['evaluate'] = async (work, value) => {
     const script = `const [value, done] = arguments;
       Promise.resolve(value).then(${work}).then((result) => done({ result }), (error) => done({ error: String(error) }));`;
@@ -125,8 +140,19 @@ export async function openOther(name: BrowserName): Promise<OtherPage> {
     return result ?? undefined;
   };
   return {
-    goto: (url) => ask('Navigate', { url }),
-    reload: () => ask('Refresh'),
+    async goto(url) {
+      const { origin, search } = new URL(url);
+      const query = encodeURIComponent(search);
+      await ask('Navigate', { url: `${origin}/phone?width=${width}&height=${height}&query=${query}` });
+      await ask('SwitchToFrame', { id: 0 });
+    },
+    async reload() {
+      await evaluate(() => {
+        Object.assign(window, { isOld: true });
+        setTimeout(() => location.reload());
+      });
+      while (await evaluate(() => 'isOld' in window).catch(() => true)) await pause(100);
+    },
     evaluate,
     async waitForFunction(work, value) {
       while (!(await evaluate(work, value))) await pause(50);

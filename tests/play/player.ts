@@ -11,7 +11,8 @@ declare global {
   const playFrames: (ms?: number, frames?: number) => Promise<void>;
 }
 
-export const phone = { width: 375, height: 667 };
+/** `pixels` of the device stand for one of the page. */
+export const phone: { width: number; height: number; pixels?: number } = { width: 375, height: 667 };
 
 let browser: Browser;
 
@@ -33,8 +34,15 @@ interface Visit {
 export async function openGame(
   query = '?scale=0.25',
   before?: (page: Page) => Promise<unknown>,
+  { width, height, pixels = 1 } = phone,
 ): Promise<Visit> {
-  const context = await browser.newContext({ viewport: phone, hasTouch: true, isMobile: true });
+  const viewport = { width, height };
+  const context = await browser.newContext({
+    viewport,
+    deviceScaleFactor: pixels,
+    hasTouch: true,
+    isMobile: true,
+  });
   context.setDefaultTimeout(0);
   const page = await context.newPage();
   const faults: string[] = [];
