@@ -28,6 +28,7 @@ import { screens } from '../services/navigation/screens';
 import { toScreen, toStage, ways } from '../services/navigation/ways';
 import * as shop from '../shop';
 import { KeepEarnings } from './keep-earnings';
+import { NewDay } from './new-day';
 
 /** Every service of the application object. */
 export const serviceClasses: ServiceClasses = {
@@ -44,6 +45,7 @@ export const serviceClasses: ServiceClasses = {
 export const refreshers: readonly (new (app: BaseApp) => Updatable)[] = [
   RefreshWeaponIncomeCmd,
   KeepEarnings,
+  NewDay,
   shop.RefreshShopEquipsCmd,
 ];
 

@@ -65,6 +65,17 @@ class BrowserHost implements Host {
     });
   }
 
+  onReturn(returned: () => void): void {
+    document.addEventListener('visibilitychange', () => {
+      if (!document.hidden) returned();
+    });
+  }
+
+  async beginAnew(mayNow: () => boolean): Promise<void> {
+    const isThere = location.protocol === 'file:' || (await answers(location.href));
+    if (isThere && mayNow() && !isWriting()) location.reload();
+  }
+
   run(engine: Engine): void {
     if (this.query.has('step')) giveFramesByHand(engine);
     else {
@@ -120,10 +131,17 @@ class BrowserHost implements Host {
   }
 }
 
+const isWriting = (): boolean => document.activeElement instanceof HTMLInputElement;
+
+const answers = (address: string): Promise<boolean> =>
+  fetch(address, { cache: 'no-store' }).then(
+    ({ ok }) => ok,
+    () => false,
+  );
+
 /** Some phones take the keyboard's room from the page. The stage stays as it is, with the keyboard over its foot. */
 function isKeyboardOpen(widthBefore: number): boolean {
-  const isWriting = document.activeElement instanceof HTMLInputElement;
-  return isWriting && innerWidth === widthBefore && matchMedia('(pointer: coarse)').matches;
+  return isWriting() && innerWidth === widthBefore && matchMedia('(pointer: coarse)').matches;
 }
 
 function measure(): Screen {

@@ -31,7 +31,10 @@ export class Headless implements Host {
   /** What stands below the sign that something is coming; `null` while there is none. */
   waitingText: string | null = null;
   engine!: Engine;
+  /** How often the game asked to be started once more. */
+  restarts = 0;
   private readonly leavers: (() => void)[] = [];
+  private readonly returners: (() => void)[] = [];
   private time!: TimeByHand;
 
   constructor({ height = usualHeight, query = '' }: HeadlessOptions = {}) {
@@ -52,6 +55,14 @@ export class Headless implements Host {
 
   onLeave(left: () => void): void {
     this.leavers.push(left);
+  }
+
+  onReturn(returned: () => void): void {
+    this.returners.push(returned);
+  }
+
+  async beginAnew(mayNow: () => boolean): Promise<void> {
+    if (mayNow()) this.restarts += 1;
   }
 
   run(engine: Engine): void {
@@ -98,6 +109,10 @@ export class Headless implements Host {
   /** The player turns to something else. */
   leave(): void {
     for (const left of this.leavers) left();
+  }
+
+  return(): void {
+    for (const returned of this.returners) returned();
   }
 
   press(x: number, y: number, finger = 1): void {

@@ -24,6 +24,10 @@ export interface Host {
   onResize(resized: (screen: Screen) => void): void;
   /** Calls `left` whenever the player turns away. The game may be closed then without another word. */
   onLeave(left: () => void): void;
+  /** Calls `returned` whenever the player turns back. */
+  onReturn(returned: () => void): void;
+  /** Starts the game once more, unless the page can't be had now, the player writes, or `mayNow` says no. */
+  beginAnew(mayNow: () => boolean): Promise<void>;
   /** Lets time pass for the engine from now on. */
   run(engine: Engine): void;
   /** Fetches what `showWorld` draws with. */

@@ -1,0 +1,32 @@
+import type { BaseApp } from '../app/base-app';
+import type { Updatable } from '../app/updatable';
+import { SameDay } from '../app/utils/calendar';
+import { engine } from '../engine';
+
+/**
+ * Phones keep a page in memory for days, but what a new day brings comes with a start. So the game begins anew for who turns
+ * back to it on another day, as soon as that costs him nothing.
+ */
+export class NewDay implements Updatable {
+  private isDue = false;
+
+  constructor(private readonly app: BaseApp) {
+    engine.host.onReturn(() => {
+      this.isDue = !SameDay(new Date(app.appData.userInfo.lastLoginTime), new Date());
+      this.secondUpdate();
+    });
+  }
+
+  secondUpdate(): void {
+    if (!this.isDue || !this.mayBegin()) return;
+    this.isDue = false; // whoever is offline now begins anew when he turns back once more
+    void engine.host.beginAnew(this.mayBegin);
+  }
+
+  private readonly mayBegin = (): boolean => {
+    const { stage, transitionSystem, waitSystem } = this.app;
+    const isLoading = !stage?.isStarted() || transitionSystem.isShown;
+    const isAsking = waitSystem.isAwaited('video') || waitSystem.isAwaited('payment');
+    return !engine.isAtStake && !isLoading && !isAsking;
+  };
+}
