@@ -8,6 +8,12 @@ import type { WorldPainter } from './world-painter';
 /** Comes with the first 3D picture, or ahead of it. */
 export const bringPainter = () => import('./world-painter');
 
+/**
+ * Milliseconds after which the graphics card forgets a single picture that nobody shows. Those of the lobby are still
+ * there when the player comes back.
+ */
+const longestBattle = 600_000;
+
 const background = [0x1d / 255, 0x16 / 255, 0x30 / 255] as const;
 
 /** The canvas. The world and the 2D screens above it are drawn in one graphics context. */
@@ -41,6 +47,7 @@ export class Display {
       resolution: scale,
       clearBeforeRender: false,
       skipExtensionImports: true, // the stage hears touches and keys by itself
+      gcMaxUnusedTime: longestBattle,
     });
     pictures.onNew = (image) => this.upload(image);
     pictures.canShow = (image) => {

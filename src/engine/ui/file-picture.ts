@@ -42,9 +42,9 @@ export class FilePicture extends TextureSource<ImageBitmap> {
     file.sharpness = sharpness;
     const image = (await file.read()) as ImageBitmap;
     if (file.sharpness !== sharpness) return image.close(); // a newer one is on its way
-    this.unload();
     this.resource?.close();
     this.resource = image;
+    this.unload();
     this.resize(width, height, image.width / width);
     this.chooseMipmaps();
   }

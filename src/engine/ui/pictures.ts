@@ -45,6 +45,18 @@ class Pictures {
     const source = this.addFile(image, file);
     const { width, height } = source;
     this.known.set(path, { texture: new Texture({ source }), width, height, slice });
+    if (source instanceof FilePicture) this.forgetUnused(path, source);
+  }
+
+  /** Single pictures fill whole screens: one that nobody shows for long is let go, and loaded again with its screen. */
+  private forgetUnused(path: string, picture: FilePicture): void {
+    picture.autoGarbageCollect = true;
+    picture.on('unload', () => {
+      const index = this.files.indexOf(picture);
+      if (index < 0 || picture.resource) return; // it was read again for another size
+      this.files.splice(index, 1);
+      this.known.delete(path);
+    });
   }
 
   private addFile(image: PictureData, file: PictureFile | undefined, resolution = 1): TextureSource {
