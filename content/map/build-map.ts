@@ -14,7 +14,7 @@ import { paintGround } from './ground-pictures';
 import { lampLayers, lampsOf } from './lamps';
 import { flatMesh } from './marks';
 import { scenes } from './places';
-import type { Barrier, Ground, Plan, Spot } from './plan';
+import { type Barrier, type Ground, type Plan, roundOf, type Spot } from './plan';
 import { darken, modelOf, scatterOf } from './shapes';
 import { skyMesh } from './sky';
 import { props } from './things/props';
@@ -154,8 +154,10 @@ class SceneFile extends ModelFile {
 
   addHouse({ rooms, walls, corridors, hides }: NonNullable<Plan['house']>) {
     const [marks, furniture] = [this.node('RoomRoot'), this.node('DaoJu')];
-    rooms.forEach(({ at: [x, z], props: standing }, i) => {
+    roundOf(rooms).forEach(([x, z], i) => {
       this.node(`Room${i}`, marks, { at: [x, startHeight, z] });
+    });
+    rooms.forEach(({ props: standing }, i) => {
       const room = this.node(`Props${i}`, furniture);
       for (const { name, at, turn } of standing) {
         const collider = { radius: 0.6, height: 1.8 };

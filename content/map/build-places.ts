@@ -2,6 +2,7 @@
 import type { PlacesConfig } from '../../src/data/config/maps';
 import type { Build } from '../job';
 import { plans } from './places';
+import { roundOf } from './plan';
 
 /** A centimetre is enough. */
 const short = (_key: string, value: unknown) =>
@@ -14,7 +15,7 @@ const build: Build = (_input, out) => {
       Spawns: spawns,
       Gifts: gifts,
       Boxes: boxes,
-      Rooms: house?.rooms.map(({ at }) => at) ?? [],
+      Rooms: roundOf(house?.rooms ?? []),
       Furniture: house?.rooms.map(({ props }) => props.map(({ at }) => at)) ?? [],
     }),
   );

@@ -42,9 +42,17 @@ export type Painting =
     };
 
 export interface Room {
+  /** Where the king comes through, and where in his next round. */
   at: Spot;
+  again: readonly Spot[];
   props: readonly { name: PropName; at: Spot; turn: number }[];
 }
+
+/** Where the king comes through, one spot after another. */
+export const roundOf = (rooms: readonly Room[]): Spot[] => [
+  ...rooms.map(({ at }) => at),
+  ...rooms.flatMap(({ again }) => again),
+];
 
 /** Something that the hunt's camera reacts to; `half` are half its sides. */
 export interface Barrier {

@@ -9,7 +9,7 @@ import type { BattleEntity } from '../../src/battle/rules/fighter/battle-entity'
 import type { BattleData } from '../../src/battle/rules/match/battle-data';
 import type { Point } from '../../src/engine/core/maths';
 import { type MeshFile, navigation } from '../../src/engine/navigation';
-import type { Plan, Spot } from './plan';
+import { type Plan, roundOf, type Spot } from './plan';
 
 /** Radii of a walker and of what can be broken. */
 const [body, thingSize] = [0.6, 1];
@@ -31,7 +31,7 @@ export function checkWays(name: string, plan: Plan, mesh: MeshFile): void {
   const things = [...(plan.boxes ?? []), ...rooms.flatMap(({ props }) => props.map(({ at }) => at))].map(
     point,
   );
-  const ends = [...plan.spawns, ...rooms.map(({ at }) => at)].map(point).concat(things);
+  const ends = [...plan.spawns, ...roundOf(rooms)].map(point).concat(things);
   const walked = new Set<string>();
   for (const from of ends)
     for (const to of ends) {

@@ -42,10 +42,18 @@ mini('40001', {
   next: ['40005', 0.4, 9999],
   hits: [[0.05, look(TargetType.SELF, true), show('disguise', 'ghost_king/disguise')]],
 });
+// who looks back isn't scared
+const fearless: Part = { Type: EffectType.ImmuneStun, Target: TargetType.SELF };
 mini('40002', {
   slot: 2,
   rest: 14,
-  hits: [[0.05, during(6, { Type: EffectType.Looker_Change, Target: TargetType.SELF, Param: '1' })]],
+  hits: [
+    [
+      0.05,
+      during(6, { Type: EffectType.Looker_Change, Target: TargetType.SELF, Param: '1' }),
+      during(6, fearless),
+    ],
+  ],
 });
 mini('40003', {
   slot: 3,
@@ -72,8 +80,8 @@ mini('40004', {
     [
       0,
       show('vanish', 'ghost_king/vanish'),
-      during(7, { Type: EffectType.Cloaking_Change, Target: TargetType.SELF, Param: '1' }),
-      gain({ moveSpeedRate: 30 }, 7, 'jizou'),
+      during(4, { Type: EffectType.Cloaking_Change, Target: TargetType.SELF, Param: '1' }, fearless),
+      gain({ moveSpeedRate: 30 }, 4, 'jizou'),
     ],
   ],
 });

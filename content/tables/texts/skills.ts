@@ -159,11 +159,11 @@ upgrade_swift_Desc | 这个技能冷却-35% | 這個技能冷卻-35% | Cooldown 
 skill_40001_Name | 我是椅子 | 我是椅子 | Just a chair
 skill_40001_Desc | 变成屋里的东西。不动就没人看你。 | 變成屋裡的東西。不動就沒人看你。 | Turns into a piece of furniture. Nobody looks twice, unless it walks.
 skill_40002_Name | 钥匙孔 | 鑰匙孔 | Keyhole
-skill_40002_Desc | 偷看鬼王6秒。 | 偷看鬼王6秒。 | Watches the Ghost King for 6 seconds.
+skill_40002_Desc | 偷看鬼王6秒，鬼眼吓不住你。 | 偷看鬼王6秒，鬼眼嚇不住你。 | Watches the Ghost King for 6 seconds. His evil eye can't scare you meanwhile.
 skill_40003_Name | 三个我 | 三個我 | Three of me
 skill_40003_Desc | 两个分身向各处乱跑7秒。 | 兩個分身向各處亂跑7秒。 | Two doubles run off in all directions for 7 seconds.
 skill_40004_Name | 看不见我 | 看不見我 | Unseen
-skill_40004_Desc | 隐身7秒，移速+30%。 | 隱身7秒，移速+30%。 | Vanishes for 7 seconds and runs 30% faster.
+skill_40004_Desc | 隐身4秒，移速+30%。 | 隱身4秒，移速+30%。 | Vanishes for 4 seconds and runs 30% faster.
 skill_40005_Name | 哇！ | 哇！ | Boo!
 skill_40005_Desc | 变回小鬼。 | 變回小鬼。 | Turns back into a ghost.
 skill_41001_Name | 鬼爪 | 鬼爪 | Claws

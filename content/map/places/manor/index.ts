@@ -54,7 +54,7 @@ const openings = doorways.map(([x, z]) => ({ x, z, turn: 0, size: 0.6 }));
 /** All kinds in turn, so that a ghost finds its like in every part of the house. */
 const names = Object.keys(props) as PropName[];
 let next = 0;
-const rooms = chambers.map(({ area, kingsWay, props: count }): Room => {
+const rooms = chambers.map(({ area, kingsWay, kingsReturn, props: count }): Room => {
   const [left, near, right, far] = area;
   const [x, z] = centreOf(area);
   const places = gridSpots([left + 1.4, near + 1.4], [right - 1.4, far - 1.4], 0.7).filter(
@@ -66,7 +66,7 @@ const rooms = chambers.map(({ area, kingsWay, props: count }): Room => {
     at,
     turn: Math.round((Math.atan2(x - at[0], z - at[1]) * 180) / Math.PI),
   }));
-  return { at: kingsWay, props: standing };
+  return { at: kingsWay, again: kingsReturn, props: standing };
 });
 
 const hidden = rooms.flatMap((room) => room.props.map(({ at }) => at));

@@ -12,8 +12,9 @@ type Furniture = readonly (readonly [thing: Thing, x: number, z: number, turn?: 
 
 export interface Chamber {
   area: Area;
-  /** Where the king comes through. */
+  /** Where the king comes through, and where in his next round. */
   kingsWay: Spot;
+  kingsReturn: readonly Spot[];
   /** The floor's tint, and whether it is of wood. */
   floor: readonly [number, number, number];
   wooden?: boolean;
@@ -29,12 +30,19 @@ const random = chance(21);
 /** Facing into the room from its left and right walls; at 0 a thing looks at the near one. */
 export const [fromLeft, fromRight, fromNear] = [-90, 90, 180];
 
-/** In the order in which the king searches them. He passes every hiding place at 10 m or less, and needs half a minute. */
+/**
+ * In the order in which the king searches them. His first round takes half a minute, the next one twice as long, as it leads
+ * through the other sides of the rooms: in both together he comes within 6 m of every spot.
+ */
 export const chambers: readonly Chamber[] = [
   // the hall in which the king is sealed
   {
     area: [-10, -41, 10, -19],
     kingsWay: [-1.2, -36.2],
+    kingsReturn: [
+      [7, -23],
+      [-6, -25],
+    ],
     floor: [0.72, 0.56, 0.78],
     props: 4,
     furniture: [
@@ -49,6 +57,7 @@ export const chambers: readonly Chamber[] = [
   {
     area: [-26, -41, -10, -19],
     kingsWay: [-16.6, -33.6],
+    kingsReturn: [[-24, -30]],
     floor: [0.66, 0.62, 0.82],
     props: 6,
     furniture: [
@@ -63,6 +72,7 @@ export const chambers: readonly Chamber[] = [
   {
     area: [-26, -19, -14, -6],
     kingsWay: [-15, -12.6],
+    kingsReturn: [[-24, -17]],
     floor: [0.82, 0.66, 0.66],
     wooden: true,
     props: 5,
@@ -81,6 +91,7 @@ export const chambers: readonly Chamber[] = [
   {
     area: [-9, -14, 9, 2],
     kingsWay: [-8, -6],
+    kingsReturn: [[8, -6]],
     floor: [0.8, 0.86, 0.86],
     garden: true,
     props: 6,
@@ -99,6 +110,7 @@ export const chambers: readonly Chamber[] = [
   {
     area: [-26, -6, -14, 6],
     kingsWay: [-17.7, 5],
+    kingsReturn: [[-22, -5]],
     floor: [0.78, 0.6, 0.86],
     wooden: true,
     props: 5,
@@ -114,6 +126,7 @@ export const chambers: readonly Chamber[] = [
   {
     area: [-26, 6, -14, 19],
     kingsWay: [-20.7, 17.8],
+    kingsReturn: [[-20, 9]],
     floor: [0.9, 0.7, 0.62],
     wooden: true,
     props: 5,
@@ -130,6 +143,7 @@ export const chambers: readonly Chamber[] = [
   {
     area: [-26, 19, -10, 33],
     kingsWay: [-19.5, 20.5],
+    kingsReturn: [[-18, 31]],
     floor: [0.66, 0.86, 0.8],
     garden: true,
     props: 5,
@@ -155,6 +169,7 @@ export const chambers: readonly Chamber[] = [
   {
     area: [-9, 2, 9, 14],
     kingsWay: [-0.7, 12.5],
+    kingsReturn: [[1, 4]],
     floor: [0.95, 0.66, 0.6],
     wooden: true,
     props: 7,
@@ -171,6 +186,7 @@ export const chambers: readonly Chamber[] = [
   {
     area: [-10, 19, 10, 33],
     kingsWay: [1.6, 23.7],
+    kingsReturn: [[-6, 27]],
     floor: [0.84, 0.58, 0.62],
     wooden: true,
     props: 5,
@@ -188,6 +204,7 @@ export const chambers: readonly Chamber[] = [
   {
     area: [10, 19, 26, 33],
     kingsWay: [14.2, 23.4],
+    kingsReturn: [[20, 27]],
     floor: [0.8, 0.7, 0.66],
     props: 5,
     furniture: [
@@ -205,6 +222,7 @@ export const chambers: readonly Chamber[] = [
   {
     area: [14, 6, 26, 19],
     kingsWay: [15.5, 11.2],
+    kingsReturn: [[20, 9]],
     floor: [0.92, 0.68, 0.7],
     wooden: true,
     props: 5,
@@ -221,6 +239,7 @@ export const chambers: readonly Chamber[] = [
   {
     area: [14, -6, 26, 6],
     kingsWay: [15, 0.5],
+    kingsReturn: [[22, -3]],
     floor: [0.62, 0.78, 0.9],
     props: 5,
     furniture: [
@@ -234,6 +253,7 @@ export const chambers: readonly Chamber[] = [
   {
     area: [14, -19, 26, -6],
     kingsWay: [17.9, -16.8],
+    kingsReturn: [[20, -13]],
     floor: [0.78, 0.74, 0.74],
     props: 5,
     furniture: [
@@ -249,6 +269,7 @@ export const chambers: readonly Chamber[] = [
   {
     area: [10, -41, 26, -19],
     kingsWay: [15.6, -33],
+    kingsReturn: [[22, -37]],
     floor: [0.7, 0.9, 0.82],
     garden: true,
     props: 6,

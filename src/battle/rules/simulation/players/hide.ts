@@ -1,38 +1,49 @@
+import { Vector3 } from '../../../../engine/core/maths';
 import { SlotType } from '../../entity/components/weapon-slot';
 import { GameState } from '../../entity/game-state';
 import type { BattleEntity } from '../../fighter/battle-entity';
 import type { BoxEntity } from '../../fighter/box-entity';
-import { Thumbs } from './thumbs';
+import { sees } from './eyes';
+import { flatDistance, Thumbs } from './thumbs';
 
-/** So near a ghost lets the king come before it does something about it. */
-export const fright = {
-  /** Stays whatever comes. */
-  never: 0,
-  /** Gets away once it is found. */
-  late: 5,
-  /** Moves on when the signs tell that the king is coming. */
-  early: 16,
-};
-/** So near he sees through everything, and so much farther off than its fright is the next place. */
+/** How far from the king the next place must be of a ghost that gets away once it is found; who stays goes nowhere. */
+export const flight = { none: 0, far: 16, farthest: 26 };
+/** So near he sees through everything. */
 const caught = 5;
-const safety = 6;
 /** How near the middle of a hiding place is near enough. */
 const there = 0.6;
+/** So near the king's steps make a ghost look for him, and so many frames later it no longer counts on where he was. */
+const loud = 24;
+const memory = 180;
 
 /** A ghost mini goes where furniture is missing and stands in for it. */
-export const hide = (wary: number) => (player: BattleEntity) => {
+export const hide = (safe: number) => (player: BattleEntity) => {
   const thumbs = new Thumbs(player);
   const { battleData, modelComponent, currentAttribute } = player;
   const { entityComponent } = battleData;
   const press = (slot: SlotType) => thumbs.press(slot);
-  const safe = Math.max(wary, 2 * caught) + safety;
   /** In the hunt it stays where it has hidden. */
   const isBelow = (box: BoxEntity) =>
     box.currentAttribute.IsDead && thumbs.distanceTo(box) + box.moveComponent.r <= there;
   let place = entityComponent.boxes.find(isBelow) ?? null;
 
+  const king = battleData.bossInfo!;
+  const seen = new Vector3();
+  let age = memory;
+
+  /** His steps and its heart tell how near the king is, not where. */
+  const heard = () => flatDistance(king.moveComponent.pos, thumbs.pos);
+
+  function look(): void {
+    age += 1;
+    if (player.lookCompnent.lookEntity !== king && !sees(player, king)) return;
+    seen.copy(king.moveComponent.pos);
+    age = 0;
+  }
+
+  /** From where it has seen him; who only hears him takes him to be right here. */
   const kingsWay = (x: number, z: number) => {
-    const { pos } = battleData.bossInfo!.moveComponent;
+    const pos = age < memory ? seen : thumbs.pos;
     return Math.hypot(pos.x - x, pos.z - z);
   };
 
@@ -56,25 +67,26 @@ export const hide = (wary: number) => (player: BattleEntity) => {
     }
     thumbs.stand();
     if (modelComponent.isRoleModel) press(SlotType.Attack);
-    else if (wary && battleData.isThisState(GameState.Fight)) press(SlotType.Skill_1); // where is he?
+    else if (safe && battleData.isThisState(GameState.Fight) && heard() < loud) press(SlotType.Skill_1); // where is he?
   }
 
-  /** Whether the king is so near that this one can't stay. Who trusts the disguise waits until it is seen through. */
-  function mustLeave(): boolean {
-    const distance = kingsWay(thumbs.pos.x, thumbs.pos.z);
-    if (battleData.isNotThisState(GameState.Fight) || distance > wary) return false;
-    return wary > caught || player.PriorityGhostMini();
-  }
+  const isFound = () =>
+    battleData.isThisState(GameState.Fight) && heard() <= caught && player.PriorityGhostMini();
+
+  /** It is already there, or has seen the king near it. */
+  const isUseless = (box: BoxEntity) => {
+    const { x, z } = box.moveComponent.pos;
+    return isBelow(box) || (age < memory && kingsWay(x, z) < safe);
+  };
 
   return () => {
     if (currentAttribute.IsDead) return;
-    if (mustLeave()) {
-      if (kingsWay(thumbs.pos.x, thumbs.pos.z) < caught) {
-        press(SlotType.Skill_3);
-        press(SlotType.Skill_2);
-      }
-      if (!place || kingsWay(place.moveComponent.pos.x, place.moveComponent.pos.z) < safe)
-        place = findPlace();
+    look();
+    if (safe && isFound()) {
+      player.lookCompnent.resetLookEntity(); // the pad is hidden while it watches him
+      press(SlotType.Skill_3);
+      press(SlotType.Skill_2);
+      if (!place || isUseless(place)) place = findPlace();
     }
     place ??= findPlace();
     if (place) goTo(place);

@@ -1,11 +1,11 @@
+import { RoomComponent } from '../../ai/ghost/room-component';
 import { SlotType } from '../../entity/components/weapon-slot';
 import { isFighter } from '../../entity/guards';
 import type { Target } from '../../entity/registry/distances';
 import type { BattleEntity } from '../../fighter/battle-entity';
+import { sees } from './eyes';
 import { flatDistance, Thumbs } from './thumbs';
 
-/** How far somebody is noticed who gives himself away. Who carries an eye over his head is seen through all walls. */
-const sight = 13;
 /** The hints say that a mini is here: everything around may be one. */
 const hinted = 5;
 /** How near he comes to strike, to hold somebody with his chains, and to throw his hook. */
@@ -26,10 +26,9 @@ export const hunt = (skills: boolean) => (player: BattleEntity) => {
   let prey: Target | null = null;
 
   const isMini = (other: BattleEntity) => other !== player && other.colorComponent.noChoaking;
+  /** Who carries an eye over his head is seen through all walls. */
   const isShown = (other: BattleEntity) =>
-    isMini(other) &&
-    other.PriorityGhostMini() &&
-    (other.tipComponent.isTip || thumbs.distanceTo(other) < sight);
+    isMini(other) && other.PriorityGhostMini() && (other.tipComponent.isTip || sees(player, other));
 
   function look(): Target | null {
     const shown = thumbs.nearest(entityComponent.players, isShown);
@@ -41,9 +40,12 @@ export const hunt = (skills: boolean) => (player: BattleEntity) => {
     return piece && thumbs.distanceTo(piece) < thumbs.distanceTo(nearest) ? piece : nearest;
   }
 
+  /** He looks into each room once and goes on, while the computer's king comes back for its other side. */
+  const rooms = new Set(entityComponent.boxes.map((box) => box.GetComponent(RoomComponent)!.index)).size;
+
   function searchRooms(): void {
     const { pos } = entityComponent.getRoom(room)!.moveComponent;
-    if (flatDistance(pos, thumbs.pos) < 2) room = (room + 1) % entityComponent.getRoomCount();
+    if (flatDistance(pos, thumbs.pos) < 2) room = (room + 1) % rooms;
     thumbs.walkTo(pos);
   }
 
@@ -62,7 +64,7 @@ export const hunt = (skills: boolean) => (player: BattleEntity) => {
     if (distance < armLength) press(SlotType.Attack);
     else if (skills && isFighter(prey)) {
       if (distance < chains) press(SlotType.Skill_1);
-      if (distance < hook) press(SlotType.Skill_2);
+      else if (distance < hook) press(SlotType.Skill_2);
     }
   };
 };

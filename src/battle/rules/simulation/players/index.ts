@@ -2,7 +2,7 @@ import { RoleType } from '../../entity/kinds';
 import type { BattleEntity } from '../../fighter/battle-entity';
 import { evade } from './evasive';
 import { playWell } from './good';
-import { fright, hide } from './hide';
+import { flight, hide } from './hide';
 import { hunt } from './hunt';
 import { learning } from './learn';
 import { playSimply } from './simple';
@@ -22,10 +22,10 @@ const forRole = (hero: Player, mini: Player, king: Player): Player => {
 export const players = {
   /** Stands where he is. In hide-and-seek the computer plays for him. */
   passive: (_player: BattleEntity) => () => {},
-  simple: forRole(learning(playSimply), hide(fright.never), hunt(false)),
-  good: forRole(learning(playWell, bestOf), hide(fright.late), hunt(true)),
+  simple: forRole(learning(playSimply), hide(flight.none), hunt(false)),
+  good: forRole(learning(playWell, bestOf), hide(flight.far), hunt(true)),
   /** Keeps out of everybody's way, as long as he can. */
-  evasive: forRole(learning(evade), hide(fright.early), hunt(true)),
+  evasive: forRole(learning(evade), hide(flight.farthest), hunt(true)),
 };
 
 export type PlayerName = keyof typeof players;
