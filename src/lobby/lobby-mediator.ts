@@ -1,9 +1,12 @@
+import { GetLangStr } from '../app/language';
 import { ScreenAdapter } from '../app/screen-adapter';
 import type { Updatable } from '../app/updatable';
 import { fillBar } from '../app/utils/fill-bar';
 import { raiseSparks } from '../app/utils/rising-sparks';
+import { StringUtil } from '../app/utils/string-util';
 import { turnForEver } from '../app/utils/turn-for-ever';
 import { JumpType } from '../data/config/jump-type';
+import { Tunable, tunable } from '../data/config/tunables';
 import { heroOf, reachedLevels, waitingLevels } from '../data/records/hero-gifts';
 import { ItemData } from '../data/records/item-data';
 import { LevelRewardInfo } from '../data/records/level-reward-data';
@@ -81,8 +84,16 @@ export class LobbyMediator extends ScreenMediator implements Updatable {
     open(view.btnSet, 'Lobby.openSetting', () => this.stage.addSystem(new SettingSystem()));
     open(view.weaponSkin, 'Lobby.openWeaponSkin', this.OnWeaponSKinClick);
     open(view.btn_rebirth, 'Lobby.rebirth', this.rebirthClick);
-    open(view.btn_pvp, 'Lobby.PVP', () => app.battlePrepareSystem.BattelPvP());
-    open(view.btn_ghost, 'Lobby.ghost', () => this.stage.addSystem(new screens.GhostRandomSystem()));
+    const fight = (button: Button, scene: string, code: string, go: () => void) =>
+      open(button, scene, () => {
+        if (!this.mayFight()) return;
+        app.cpsSystem.EventRequest(code);
+        go();
+      });
+    fight(view.btn_pvp, 'Lobby.PVP', '50001', () => app.battlePrepareSystem.BattelPvP());
+    fight(view.btn_ghost, 'Lobby.ghost', '960000', () =>
+      this.stage.addSystem(new screens.GhostRandomSystem()),
+    );
     app.touchSystem.RegistImage(this, view.levelReward, () =>
       app.jumpSystem.JumpByJumpType(JumpType.LevelRewardSystem),
     );
@@ -152,6 +163,15 @@ export class LobbyMediator extends ScreenMediator implements Updatable {
     const weapon = this.app.appData.roleData.role.equipInfos[0]!.itemInfo!;
     this.app.cpsSystem.EventRequest('70001');
     this.stage.addSystem(new screens.WeaponSkinSystem(), weapon.config.WeaponType);
+  }
+
+  /** Battles outside the campaign ask for a level of the player's. */
+  private mayFight(): boolean {
+    const { app } = this;
+    const level = tunable(Tunable.BattleLevel);
+    if (app.appData.userInfo.level >= level) return true;
+    app.tipsSystem.show(StringUtil.Format(GetLangStr('Function_unlock_battle'), level));
+    return false;
   }
 
   private rebirthClick(): void {

@@ -173,6 +173,24 @@ test('two of the last weapon stay, and the player hears what to do with them', a
   expect(board(lobby)).toEqual([10060, 10060, 0, 0]);
 });
 
+test.each([
+  ['btn_pvp', '50001'],
+  ['btn_ghost', '960000'],
+] as const)('%s leads into battle from level 2 on, and below it says so', async (button, code) => {
+  const { host, app, view } = await openLobby({ Guide: '{"_guideIndex":15}', sign_info: '{"_day":7}' });
+  host.step(1000, 2);
+  const toast = vi.spyOn(app.tipsSystem, 'show');
+  const report = vi.spyOn(app.cpsSystem, 'EventRequest');
+  host.tap(view[button]);
+  expect(toast).toHaveBeenCalledExactlyOnceWith('玩家2级解锁');
+  expect(report).not.toHaveBeenCalled();
+  app.appData.userInfo.level = 2;
+  host.step(100, 10);
+  host.tap(view[button]);
+  expect(toast).toHaveBeenCalledOnce();
+  expect(report).toHaveBeenCalledExactlyOnceWith(code);
+});
+
 test('a weapon box stays a box until the player has chosen', async () => {
   const lobby = await openLobby({ merge_info: boardText(6, [1, 1], { 2: 20004 }) });
   const { host, app, view } = lobby;

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
 import type { Label, UINode } from '../../src/engine/ui';
 import { enterArena } from '../play/fighter';
-import { follow, openGame, passTime, press, see, skipTutorial, waitFor } from '../play/player';
+import { follow, growUp, openGame, passTime, press, see, skipTutorial, waitFor } from '../play/player';
 import { closeEyes, compare, type Look, look } from './look';
 import { type BrowserName, openOther, type Phone } from './webdriver';
 
@@ -56,7 +56,7 @@ async function play(page: Page): Promise<Seen> {
   await skipTutorial(page);
   await waitFor(page, 'Battle/BattleView', 'SkillBtn_0');
   await note('night');
-  await page.reload();
+  await growUp(page);
   await begin(page);
   await press(page, 'Sign/Sign', 'btnClose');
   await waitFor(page, 'Lobby/LobbyView', 'buyBtn');

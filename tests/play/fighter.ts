@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { isThere, openGame, press, pressIfThere, until, waitFor } from './player';
+import { growUp, isThere, openGame, press, pressIfThere, until, waitFor } from './player';
 
 /** Pictures a second, and how many pass between two looks at the battle. */
 const rate = 12;
@@ -34,7 +34,7 @@ export async function openAsHero(
     const items = localStorage.getItem('item_info')!;
     localStorage.setItem('item_info', items.replace('"_ID":10001,', '"_ID":10058,'));
   });
-  await page.reload();
+  await growUp(page);
   await waitFor(page, lobby, 'btn_rebirth');
   await page.evaluate(() => engine.random.seed(7)); // else even he is beaten now and then
   return { page, faults };

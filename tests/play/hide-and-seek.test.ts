@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import type { UINode, View } from '../../src/engine/ui';
-import { openGame, passBattle, passTime, press, shaders, until, waitFor } from './player';
+import { growUp, openGame, passBattle, passTime, press, shaders, until, waitFor } from './player';
 
 /** Presses the first house on the map that answers, and starts its game of hide-and-seek. */
 async function enterHouse(page: Page): Promise<void> {
@@ -93,6 +93,8 @@ test('whoever draws the ghost king hunts until dawn, and is told who was left', 
     }),
   );
   const cup = 'GhostRandom/GhostRandom';
+  await waitFor(page, 'Lobby/LobbyView', 'btn_ghost');
+  await growUp(page);
   await press(page, 'Lobby/LobbyView', 'btn_ghost');
   await press(page, cup, 'btn_qian');
   await waitFor(page, cup, 'xuanwo_btn');

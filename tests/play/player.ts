@@ -181,6 +181,17 @@ export async function skipTutorial(page: Page): Promise<void> {
   await page.touchscreen.tap(x, y);
 }
 
+/** Begins anew with a player who has reached the level that the lobby's battles ask for. */
+export async function growUp(page: Page): Promise<void> {
+  await page.evaluate(() =>
+    engine.host.onLeave(() => {
+      const user = localStorage.getItem('user_info')!;
+      localStorage.setItem('user_info', user.replace('"_level":1,', '"_level":2,'));
+    }),
+  );
+  await page.reload();
+}
+
 /** Presses a part of a screen if that is possible now. */
 export async function pressIfThere<Screen extends string>(page: Page, ...part: Part<Screen>): Promise<void> {
   const place = await findPart(page, part);

@@ -1,7 +1,17 @@
 import type { Page } from 'playwright-core';
 import { test } from 'vitest';
 import { enterArena, openAsHero, Thumb } from './fighter';
-import { findLight, isThere, openGame, passTime, press, skipTutorial, until, waitFor } from './player';
+import {
+  findLight,
+  growUp,
+  isThere,
+  openGame,
+  passTime,
+  press,
+  skipTutorial,
+  until,
+  waitFor,
+} from './player';
 import { beginPart, findStandstills, leaveOutDrawing } from './standstills';
 
 const lobby = 'Lobby/LobbyView';
@@ -20,6 +30,8 @@ const pass = (page: Page, frames: number) => passTime(page, 1000 / 60, frames);
 
 async function openNewGame(): Promise<Page> {
   const { page } = await openGame('?step&scale=1', (page) => page.addInitScript(leaveOutDrawing));
+  await waitFor(page, 'TextDelayShow/TextDelayShow', 'btn_close');
+  await growUp(page);
   await waitFor(page, 'TextDelayShow/TextDelayShow', 'btn_close');
   return page;
 }

@@ -2,6 +2,7 @@ import type { BaseApp } from '../../app/base-app';
 import { endBattleTasks } from '../../battle/mode/result/end-battle-tasks';
 import { type Experience, gainExp } from '../../battle/mode/result/experience';
 import { RebirthWinCmd } from '../../battle/mode/result/rebirth-win-cmd';
+import { reportEnd } from '../../battle/mode/result/reports';
 import type { BattleData } from '../../battle/rules/match/battle-data';
 import { grantReward } from '../../data/records/grant-reward';
 import { ItemUtils } from '../../data/records/item-utils';
@@ -25,7 +26,8 @@ export interface Outcome {
  * Puts everything that the game brought into the records at once, so that nobody loses it who closes the game while its
  * screen still counts. The campaign's first level counts as passed, whoever wins it.
  */
-export function settle(app: BaseApp, { battlePrepareData, ghostData }: BattleData): Outcome {
+export function settle(app: BaseApp, battle: BattleData): Outcome {
+  const { battlePrepareData, ghostData } = battle;
   const { userInfo } = app.appData;
   const { isWin, battleTime } = ghostData!;
   const { GhostMapConfig: map, RebirthConfig: level, isGhostMini } = battlePrepareData;
@@ -54,6 +56,7 @@ export function settle(app: BaseApp, { battlePrepareData, ghostData }: BattleDat
   });
   userInfo.commit();
   report(app, isGhostMini ? codes.mini : codes.king, isWin, battleTime);
+  reportEnd(app, battle, isWin);
   return outcome;
 }
 

@@ -7,7 +7,7 @@ import type { RewardData } from '../../../data/records/reward-data';
 import type { BattleData } from '../../rules/match/battle-data';
 import { endBattleTasks } from '../result/end-battle-tasks';
 import { lootOf } from '../result/loot';
-import { fightTime } from '../result/reports';
+import { fightTime, reportEnd } from '../result/reports';
 import { GetBossRusultCmd } from './get-boss-rusult-cmd';
 import { rewardOfRank } from './rank-boxes';
 import { RebirthMijingWinCmd } from './rebirth-mijing-win-cmd';
@@ -54,6 +54,7 @@ export async function settle(app: BaseApp, battle: BattleData): Promise<Outcome>
     return new GetBossRusultCmd(app).send(map, Rank, loot);
   });
   report(app, map, Rank, fightTime(battle));
+  reportEnd(app, battle, true); // a boss always falls
   const { Rewards, Nums } = rewardOfRank(map, Rank);
   const boxes = Rewards.map((id, i) => CreateItem(id, Nums[i]!));
   return { prizes: [...boxes, ...loot], reward: await reward };

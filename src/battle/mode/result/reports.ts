@@ -17,13 +17,26 @@ const placeCodes: Partial<Record<CareerType, number>> = {
 /** Event code of a win among one's own career; the career is added. */
 const careerWinCode = 900003;
 
-/** Seconds since the fight began. */
-export const fightTime = (battle: BattleData): number | undefined =>
-  battle.startTime === undefined ? undefined : (battle.now() - battle.startTime) / 1000;
+/** Event codes of the player's uses, hits and choices of a skill; its number is added. */
+const skillCodes = { skillUserCount: 2_000_000, skillHitCount: 3_000_000, skillSelectCount: 4_000_000 };
+const skillCounters = Object.keys(skillCodes) as (keyof typeof skillCodes)[];
+
+/** Seconds since the fight began, videos included. */
+export const fightTime = ({ startDate }: BattleData): number | undefined =>
+  startDate && (Date.now() - startDate.getTime()) / 1000;
+
+/** Tells what every kind of battle tells: a level or boss that is done with, and the skills that the player used. */
+export function reportEnd({ cpsSystem }: BaseApp, battle: BattleData, isWin: boolean): void {
+  const { RebirthConfig: level, RebirthBossConfig: boss } = battle.battlePrepareData;
+  if (isWin && level) cpsSystem.EventRequest(`RebirthStage_Success_${level.ID}`);
+  if (isWin && boss) cpsSystem.EventRequest(`RebirthBoss_Success_${boss.ID}`);
+  for (const counter of skillCounters)
+    for (const [id] of battle[counter]) cpsSystem.EventRequest(String(skillCodes[counter] + Number(id)));
+}
 
 /** Tells how a fight in the arena went. */
-export function reportFight({ cpsSystem }: BaseApp, battle: BattleData): void {
-  const report = (code: number) => cpsSystem.EventRequest(String(code));
+export function reportFight(app: BaseApp, battle: BattleData): void {
+  const report = (code: number) => app.cpsSystem.EventRequest(String(code));
   const { Ranking, playerInfo, battlePrepareData } = battle;
   const step = Math.floor((fightTime(battle) ?? Number.POSITIVE_INFINITY) / timeStep);
   if (step < timeSteps) report(timeCode + step);
@@ -33,4 +46,5 @@ export function reportFight({ cpsSystem }: BaseApp, battle: BattleData): void {
   const { careerType } = battlePrepareData;
   if (battle.IsWin() && careerType !== CareerType.All) report(careerWinCode + careerType);
   if (battle.IsWin() && battle.isFirstBattle === 1) report(101);
+  reportEnd(app, battle, battle.IsWin());
 }

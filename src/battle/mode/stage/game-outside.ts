@@ -8,7 +8,7 @@ import type { BattleEntity } from '../../rules/fighter/battle-entity';
 import type { Outside } from '../../rules/match/outside';
 import { CameraEntity } from '../../view/world/camera/rig/camera-entity';
 
-/** The game around a battle that somebody plays. Its time is that of its frames, which stand still during an ad. */
+/** The game around a battle that somebody plays. */
 export class GameOutside implements Outside {
   readonly appData: AppData;
 

@@ -67,6 +67,8 @@ export class BattleData extends LogicData {
   scene: Scene | undefined;
   /** When the fight began, as `now` tells it. */
   startTime: number | undefined;
+  /** The same moment by the clock on the wall, which runs on during videos. */
+  startDate: Date | undefined;
 
   readonly entityComponent = new BattleEntityComponent(this);
   readonly bulletComponent = new BulletComponent();
@@ -104,9 +106,9 @@ export class BattleData extends LogicData {
     super();
   }
 
-  /** Milliseconds. Rules look at no other clock. */
+  /** Milliseconds of its own frames, which stand still during videos. Rules look at no other clock. */
   now(): number {
-    return this.outside.now?.() ?? this.time;
+    return this.time;
   }
 
   /** Counts a frame of so many seconds. */

@@ -6,8 +6,6 @@ import type { BattleEntity } from '../fighter/battle-entity';
 /** What a battle asks of the game around it. */
 export interface Outside {
   readonly appData: AppData;
-  /** Milliseconds of the wall clock. Without one a battle counts its own frames. */
-  now?(): number;
   /** The camera that hide-and-seek turns around somebody, and that stands in his way. */
   createCamera(player: BattleEntity): TransformEntity | undefined;
   vibrate(ms: number): void;

@@ -162,7 +162,7 @@ export class SpasticityOrder extends PhaseOrder {
   private castNext(skill: SkillInfo): void {
     const { source, slot, battleData } = this;
     SetSkillTarget(skill, source.moveComponent, battleData.entityComponent, source);
-    battleData.skillUserCount.add(skill.skillConfig);
+    if (battleData.IsPlayer(source)) battleData.skillUserCount.add(skill.skillConfig);
     source.RemoveCacheOrder(skill);
     source.Cast(slot, skill);
   }

@@ -102,14 +102,18 @@ describe('a cast', () => {
     expect([news, hits.length]).toEqual([['interrupted'], count]);
   });
 
-  test('is followed by what was asked for meanwhile', () => {
+  test.each([
+    ['counts if he is the player', 2],
+    ["doesn't count if he is another", undefined],
+  ])('is followed by what was asked for meanwhile, which %s', (_, uses) => {
+    fight.battle.playerInfo = uses ? hero : other;
     const next = sword({ Original: 'family' });
     cast(hero, sword());
     hero.AddToCacheOrder(next);
     hero.AddToCacheOrder(next);
     fight.pass(3 * 1.25);
     expect(hits).toHaveLength(6);
-    expect(fight.battle.skillUserCount.get('family')).toBe(2);
+    expect(fight.battle.skillUserCount.get('family')).toBe(uses);
   });
 
   test('that reaches nobody is done to the caster, as far as its effects want him', () => {

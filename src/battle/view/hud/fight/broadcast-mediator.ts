@@ -70,6 +70,7 @@ export class BroadcastMediator extends FightMediator {
     const { battleData } = this;
     this.clear();
     battleData.startTime = battleData.now();
+    battleData.startDate = new Date();
     battleData.flowData.GoNextState();
     battleData.commit();
   }
