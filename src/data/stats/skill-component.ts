@@ -47,9 +47,10 @@ export class SkillComponent extends LogicData {
     return this.skills.filter((skill) => skill.skillConfig.CastType === type);
   }
 
-  /** The active skill that was learned in this battle. */
+  /** The active skill that was learned in this battle. An upgrade of a career skill has a place of its own. */
   GetFirstCommonCastSkill(): SkillInfo | null {
-    return this.skills.find((skill) => skill.skillConfig.Weight > 0 && isActive(skill)) ?? null;
+    const isLearned = ({ Weight, IsReplaceableSkill }: SkillConfig) => Weight > 0 && !IsReplaceableSkill;
+    return this.skills.find((skill) => isLearned(skill.skillConfig) && isActive(skill)) ?? null;
   }
 
   GetFirstLockedCareerCastSkill(): SkillInfo | null {

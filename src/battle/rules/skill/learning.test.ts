@@ -62,11 +62,15 @@ test('the player is asked, a computer player learns at once', () => {
   expect(hero.skillComponent.hasSkill(learned.ID)).toBe(true);
 });
 
-test('only one spell learned in battle has a place, and it sits in its slot', () => {
-  const spells = [0, 0].map(() => row({ CastType: CastType.ACTIVE, Index: 5 }));
-  for (const { ID } of spells) new AddSkillCmd().send(hero, ID);
-  expect(hero.skillComponent.skills.map(({ id }) => id)).toEqual([spells[1]!.ID]);
-  expect(hero.weaponComponent.slot[4]!.skillInfo!.id).toBe(spells[1]!.ID);
+test('only one spell learned in battle has a place, and an upgrade of a career skill keeps its own', () => {
+  const career = makeSkill({ Index: 2, CastType: CastType.ACTIVE });
+  hero.skillComponent.AddSkill(career);
+  const upgrade = row({ Original: career.id, Index: 2, CastType: CastType.ACTIVE });
+  const spells = [0, 0, 0].map(() => row({ CastType: CastType.ACTIVE, Index: 5 }));
+  for (const { ID } of [spells[0]!, upgrade, ...spells.slice(1)]) new AddSkillCmd().send(hero, ID);
+  expect(hero.skillComponent.skills.map(({ id }) => id)).toEqual([career.id, upgrade.ID, spells[2]!.ID]);
+  const inSlots = [1, 4].map((slot) => hero.weaponComponent.slot[slot]!.skillInfo!.id);
+  expect(inSlots).toEqual([upgrade.ID, spells[2]!.ID]);
 });
 
 test('an upgrade leads to the skill that has all upgrades of its kind, as well as the hero knows it', () => {
