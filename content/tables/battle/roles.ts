@@ -43,6 +43,9 @@ const careers = [
   { career: CareerType.Wizard, hp: 162, tough: 0 },
 ] as const;
 
+/** Whoever begins has a little less to lose, and feels it as much later. */
+const born: Record<number, { hp: number; tough: number }> = { 101: { hp: 200, tough: 20 } };
+
 /** Percent less of each blow for wizards whose spells reach only those who stand close. */
 const shielded: Record<number, number> = { 106: 8, 118: 10 };
 
@@ -85,7 +88,7 @@ export function abilitiesOf(id: number, slot: number): string {
 
 heroIds.forEach((ID, n) => {
   const [screen, value] = ways[n]!;
-  const { career, hp, tough } = careers[n % 3]!;
+  const { career, hp, tough } = { ...careers[n % 3]!, ...born[ID] };
   const Quality = qualityOf(ID);
   const armour = tough + (shielded[ID] ?? 0);
   Role.add({

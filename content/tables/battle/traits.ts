@@ -54,8 +54,11 @@ passive(Trait.weaponHp, [{ ...perLevel(EffectType.Max_Hp_Add, whole), Des: 'effe
 
 /** What finer heroes are born with, for the same reason apart from the attack of their equipment. */
 export const talent = passive('10101', [perLevel(EffectType.Attack_Rate, hundredth)]);
-/** How much less somebody feels of each blow, in percent: for heroes who have to come close to strike. */
-export const toughness = passive('10102', [perLevel(EffectType.Skill_Damage_Reduce, -1)]);
+/**
+ * How much less somebody feels of each blow, in percent: for heroes who have to come close to strike. Skills below 10000
+ * add nothing to the power that players see.
+ */
+export const toughness = passive('9001', [perLevel(EffectType.Skill_Damage_Reduce, -1)]);
 
 /**
  * Computer players of the arena grow wilder as the night goes on: with each level they hit 1 % harder, and feel 0.45 %

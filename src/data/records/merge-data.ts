@@ -47,6 +47,7 @@ export class MergeData extends LogicData {
   @JsonProperty() isInBattleSence = false;
   isInNewWeaponShow = false;
   @JsonProperty() isRefreshBox = true;
+  /** The video box that dropped last has been opened. */
   @JsonProperty() isRefreshVideoBox = true;
   private _selectId = 0;
 

@@ -123,19 +123,17 @@ describe('combat power', () => {
   test('adds up what a hero can and what it wears, and tells of changes', async () => {
     const { roleData, itemData } = (await startWith()).appData;
     const { role } = roleData;
-    // 200 hit points count five each, and 15 levels of what has no weight of its own count one
-    const born = { Skills: ['10007', '10102'], SkillLevels: [200, 15] };
-    vi.spyOn(role, 'config', 'get').mockReturnValue(Object.assign(Object.create(role.config), born));
+    // 200 hit points count five each, three skills one each, and his speed nothing
     const heard = vi.fn();
     role.regist(RoleInfo.FIGHT_V_UP, {}, heard);
     role.CalcFight();
     role.commit();
-    expect([role.fight, itemData.GetWeaponById(10001)!.fight]).toEqual([4515, 3500]);
+    expect([role.fight, itemData.GetWeaponById(10001)!.fight]).toEqual([4503, 3500]);
 
     role.AddEquip(EquipType.Weapon, null);
     role.CalcFight();
     role.commit();
-    expect(heard.mock.calls).toEqual([[[4515, -3500]]]);
+    expect(heard.mock.calls).toEqual([[[4503, -3500]]]);
   });
 });
 

@@ -80,6 +80,11 @@ export class UserInfo extends LogicData {
   /** Above 0 wins in a row, below 0 losses in a row. */
   @JsonProperty() private _ghostWinStreak = 0;
 
+  // part of the stored record, though no feature changes them
+  @JsonProperty() videoTimes = 0;
+  @JsonProperty() LastBossChallenge = 0;
+  @JsonProperty() LastBossChallengeMap = 0;
+
   /** Place in `winPanleList` of the next panel, and the wins since the last one. */
   @JsonProperty() winIndex = 0;
   winCount = 0;

@@ -61,6 +61,17 @@ test('at most two boxes of a kind lie on the board', async () => {
   expect([boxes(app, 20004), boxes(app, 20003)]).toEqual([2, 2]);
 });
 
+test('no box drops while the board says that a battle runs', async () => {
+  const { app, income } = await play(6, [1]);
+  const { mergeData } = app.appData;
+  mergeData.isInBattleSence = true;
+  pass(income, 90);
+  expect([boxes(app, 20003), mergeData.isRefreshVideoBox]).toEqual([0, true]);
+  mergeData.isInBattleSence = false;
+  pass(income, 170);
+  expect([boxes(app, 20003), mergeData.isRefreshVideoBox]).toEqual([1, false]);
+});
+
 test('a drop that found no room comes when its wait is over again', async () => {
   const full = Array.from({ length: 12 }, () => 1);
   const { app, income } = await play(4, full);

@@ -29,6 +29,7 @@ class BoxDrop {
     if (slot) {
       slot.propItemInfo = new PropItemInfo(this.type, this.item);
       slot.commit();
+      if (this.type === ItemType.Solid_Box) board.isRefreshVideoBox = false;
       this.next = GetRandomInt(0, this.waits.length);
       this.waited = 0;
     }
@@ -37,6 +38,7 @@ class BoxDrop {
   }
 
   private roomOn(board: MergeData): SlotInfo | null {
+    if (board.isInBattleSence) return null;
     const count = board.slots.filter(({ propItemInfo }) => propItemInfo?.PropId === this.item).length;
     return board.MergeLevel >= this.level && count < mostOfAKind ? board.GetEmptySlot() : null;
   }

@@ -40,6 +40,7 @@ export class WeapCompoundMediator extends BaseMediator {
     const { view, app } = this;
     const { mergeData, userInfo } = app.appData;
     const { touchSystem } = app;
+    mergeData.isInBattleSence = false;
     this.buyItem = offeredWeapon(app);
     this.registAdButton();
     touchSystem.Regist(this, view.buyBtn, this.buy, 'WeapCompound.buy', undefined, undefined, false);

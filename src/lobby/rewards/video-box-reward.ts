@@ -25,7 +25,10 @@ export class VideoBoxRewardMediator extends BoxPopUpMediator {
     const { view, app } = this;
     this.weapon = app.appData.mergeData.VideoWeaponLevel;
     await this.fetchPicture(this.weapon);
-    const giveLate = () => this.grantLate(this.weapon, KnownItem.VideoBox);
+    const giveLate = () => {
+      this.noteOpening();
+      this.grantLate(this.weapon, KnownItem.VideoBox);
+    };
     this.offer(view.btnGetReward, 'VideoBoxReward.Ad', this.openBox, { giveLate });
     app.touchSystem.Regist(this, view.btnClose, this.close, 'VideoBoxReward.close');
     app.touchSystem.RegistImage(this, view.ImgWeapon, this.showDetails);
@@ -46,7 +49,12 @@ export class VideoBoxRewardMediator extends BoxPopUpMediator {
     this.stage.addSystem(new screens.EquipDesSystem(CreateItem(this.weapon, 1)));
   }
 
+  private noteOpening(): void {
+    this.app.appData.mergeData.isRefreshVideoBox = true;
+  }
+
   private openBox(): void {
+    this.noteOpening();
     this.grant(this.weapon);
     this.app.cpsSystem.EventRequest('100015');
   }
