@@ -34,6 +34,10 @@ export async function measureSound() {
       'sounds a second': Number((figures.count / figures.seconds).toFixed(1)),
       effects: Number(figures.effects.toFixed(1)),
       music: Number(figures.music.toFixed(1)),
+      'on a phone': `${figures.phone.effects.toFixed(1)}, ${figures.phone.music.toFixed(1)}`,
+      'near giggles heard': figures.giggles
+        ? `${figures.giggles.heard} of ${figures.giggles.near}, ${figures.giggles.onPhone} on a phone`
+        : '',
       'clipped moments': figures.clipped,
       'highest peak': Number(figures.peak.toFixed(2)),
       'most at once': figures.crowd,

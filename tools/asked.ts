@@ -17,8 +17,8 @@ export function listen(): Wish[] {
   const wishes: Wish[] = [];
   const note = (path: string, options: EffectOptions, isMusic: boolean) =>
     wishes.push({ at: (clock.now - begin) / 1000, path, options, isMusic });
-  if (audio.track) note(audio.track, {}, true);
-  audio.playMusic = (path) => note(path, {}, true);
+  if (audio.track) note(audio.track.path, { volume: audio.track.volume }, true);
+  audio.playMusic = (path, _times, volume) => note(path, { volume }, true);
   audio.playEffect = async (path, options = {}) => {
     if (options.volume !== 0) note(path, options, false);
   };

@@ -3,7 +3,8 @@
  * `npm run bench -- sound` prints the figures.
  */
 
-import { loudnessOf } from '../content/sound/loudness';
+import { loudnessOf, powers } from '../content/sound/loudness';
+import { throughPhone } from '../content/sound/phone';
 import type { Samples } from '../content/sound/samples';
 import { groupBy } from '../src/app/utils/group-by';
 import { engine } from '../src/engine';
@@ -47,7 +48,8 @@ async function mix(wanted: readonly Wish[], seconds: number): Promise<{ heard: S
     else {
       music?.stop();
       music = new AudioBufferSourceNode(context, { buffer, loop: true });
-      music.connect(mixer.music);
+      const gain = new GainNode(context, { gain: options.volume ?? 1 });
+      music.connect(gain).connect(mixer.music);
       music.start();
     }
     crowd = Math.max(crowd, mixer.count);
@@ -83,6 +85,33 @@ function longestSilence(peaks: readonly number[]): number {
   return longest * moment;
 }
 
+/** Volume from which on a giggle comes from nearby, and the seconds that it lasts. */
+const giggle = { name: 'ghost_king/giggle', near: 0.5, time: 0.5 };
+
+/** How many of the giggles near the king are, at some moment, louder than all else, on good speakers and on a phone's. */
+async function countHeardGiggles(seconds: number) {
+  const isGiggle = (wish: Wish) => nameOf(wish) === giggle.name;
+  const near = wishes.filter((wish) => isGiggle(wish) && (wish.options.volume ?? 1) >= giggle.near);
+  if (near.length === 0) return undefined;
+  const { heard } = await mix(near, seconds);
+  const { heard: rest } = await mix(
+    wishes.filter((wish) => !isGiggle(wish)),
+    seconds,
+  );
+  const count = (play: (samples: Samples) => Samples) => {
+    const [own, others] = [heard, rest].map((samples) => powers(play(samples), moment, moment)) as [
+      number[],
+      number[],
+    ];
+    const rises = ({ at }: Wish) => {
+      const from = Math.floor(at / moment);
+      return own.slice(from, from + giggle.time / moment).some((power, n) => power > others[from + n]!);
+    };
+    return near.filter(rises).length;
+  };
+  return { near: near.length, heard: count((samples) => samples), onPhone: count(throughPhone) };
+}
+
 export async function measure() {
   const seconds = (engine.clock.now - begin) / 1000;
   await Promise.all([...new Set(wishes.map(({ path }) => path))].map(decode));
@@ -102,6 +131,8 @@ export async function measure() {
     clipped: peaks.filter((peak) => peak > 1).length,
     crowd,
     silence: longestSilence(peaksOf(heard).slice(0, Math.floor(seconds / moment))),
+    phone: { effects: loudnessOf(throughPhone(heard)), music: loudnessOf(throughPhone(tune)) },
+    giggles: await countHeardGiggles(seconds + tail),
     count: effects.length,
     asked: [...groupBy(effects, nameOf)]
       .sort(([, a], [, b]) => b.length - a.length)

@@ -31,12 +31,11 @@ function lowCut(): Filter {
   return filter([1, -2, 1], [1 + k / q + k * k, 2 * (k * k - 1), 1 - k / q + k * k]);
 }
 
-const window = Math.round(0.4 * rate);
-const hop = window / 4;
 const inDecibels = (power: number) => -0.691 + 10 * Math.log10(power + 1e-12);
 
-/** Power in each window of 0.4 s; what is shorter counts as if silence followed. */
-function powers({ left, right }: Samples): number[] {
+/** Power in each window of so many seconds; what is shorter counts as if silence followed. */
+export function powers({ left, right }: Samples, seconds = 0.4, apart = seconds / 4): number[] {
+  const [window, hop] = [Math.round(seconds * rate), Math.round(apart * rate)];
   const heard = new Float64Array(left.length);
   for (const side of [left, right]) {
     const [shelf, cut] = [headShelf(), lowCut()];

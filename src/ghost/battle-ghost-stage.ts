@@ -24,6 +24,9 @@ import { LookAliveGhostMini } from './scenes/look-alive-ghost-mini';
 /** Event codes of a battle that begins, for each side of the player. */
 const codes = { king: '961000', mini: '962000' };
 
+/** Quiet enough for the king to hear who giggles. */
+const huntersMusic = 0.75;
+
 /** What the player sees as soon as the battle comes to a state. */
 const scenes: Partial<Record<GameState, (scene: Scene, isMini: boolean) => AnySystem[]>> = {
   [GameState.GhostKingUp]: (scene, isMini) => (isMini ? [new GhostKingUpSystem(scene)] : []),
@@ -57,7 +60,9 @@ export class BattleGhostStage extends BattleStage {
   }
 
   protected override playBGM(): void {
-    this.app.audioSystem.playMusic(this.isMini ? SoundDefine.Battle_Mini : SoundDefine.Battle_Boss);
+    const { audioSystem } = this.app;
+    if (this.isMini) audioSystem.playMusic(SoundDefine.Battle_Mini);
+    else audioSystem.playMusic(SoundDefine.Battle_Boss, undefined, huntersMusic);
   }
 
   protected override addSystems(scene: Scene): void {

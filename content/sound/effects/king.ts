@@ -1,7 +1,19 @@
 /** The ghost king, and those who hide from him. */
-import { type Effects, phrase, sound } from '../effect';
+import { type Effect, type Effects, phrase, sound } from '../effect';
 import { growl, knock, ring, thump, tone, whoo, wind } from '../voices';
 import { blow, loud, pop } from './gestures';
+
+/** A heavy foot on a floor of some pitch, and the chains that he drags along. */
+const step = (pitch: number, chains: readonly number[]): Effect => ({
+  parts: [
+    sound(thump(82, 0.16), 0.5),
+    sound(tone(pitch, pitch * 0.46, 0.12, { shape: 'triangle' }), 0.9),
+    sound(knock(pitch + 80), 0.7),
+    ...chains.map((at, i) => sound(ring(1250 + i * 260, 0.14, 1), 0.3, at)),
+  ],
+  room: 0.3,
+  loudness: -14,
+});
 
 export const king: Effects = {
   'ghost_king/king_up': {
@@ -70,24 +82,15 @@ export const king: Effects = {
     room: 0.6,
     loudness: -20,
   },
-  /** A heavy foot, and the chains that he drags along. */
-  'ghost_king/step': {
-    parts: [
-      sound(thump(82, 0.16), 0.5),
-      sound(tone(560, 260, 0.12, { shape: 'triangle' }), 0.9),
-      sound(knock(640), 0.7),
-      ...[0.07, 0.13].map((at, i) => sound(ring(1250 + i * 260, 0.14, 1), 0.3, at)),
-    ],
-    room: 0.3,
-    loudness: -14,
-  },
+  'ghost_king/step': step(560, [0.07, 0.13]),
+  'ghost_king/other_step': step(500, [0.1]),
   /** Somebody small can't keep quiet. */
   'ghost_king/giggle': {
     parts: [0, 0.11, 0.21, 0.33, 0.42].map((at, i) =>
       sound(whoo(1050 + (i % 2) * 190 - i * 45, 0.1), 0.8 - i * 0.1, at),
     ),
     room: 0.35,
-    loudness: -20,
+    loudness: -16,
   },
   /** Two short sniffs, and something that tinkles in the dark. */
   'ghost_king/scent': {

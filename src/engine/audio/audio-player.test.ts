@@ -367,7 +367,7 @@ test('a jingle that has ended does not begin again, nor takes the next track alo
   await settle();
   released = 0; // Safari would keep the memory of what it has to let go before its end
   replaced.onended!();
-  expect([audio.track, released]).toEqual(['BGM', 1]);
+  expect([audio.track?.path, released]).toEqual(['BGM', 1]);
 });
 
 test("an effect that did not arrive is asked for again, and in its other form when it can't be read", async () => {

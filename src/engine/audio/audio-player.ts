@@ -5,6 +5,7 @@ import { Recordings } from './recordings';
 interface Track {
   path: string;
   times: number;
+  volume: number;
 }
 
 /** Why the sound rests for a while. */
@@ -54,8 +55,8 @@ export class AudioPlayer {
   }
 
   /** Path of the track that plays, or would play if it were allowed to. */
-  get track(): string | undefined {
-    return this.wanted?.path;
+  get track(): Readonly<Track> | undefined {
+    return this.wanted;
   }
 
   get musicMuted(): boolean {
@@ -81,8 +82,8 @@ export class AudioPlayer {
   }
 
   /** Replaces the track that plays. */
-  playMusic(path: string, times = Number.POSITIVE_INFINITY): void {
-    this.wanted = { path, times };
+  playMusic(path: string, times = Number.POSITIVE_INFINITY, volume = 1): void {
+    this.wanted = { path, times, volume };
     this.silenceMusic();
     void this.startMusic();
   }
@@ -187,7 +188,7 @@ export class AudioPlayer {
     if (!buffer || !isStillWanted || this.music) return;
     const [loopStart, loopEnd] = length === undefined ? [0, buffer.duration] : [seam, seam + length];
     const source = new AudioBufferSourceNode(context, { buffer, loop: wanted.times > 1, loopStart, loopEnd });
-    const gain = new GainNode(context, { gain: 1 });
+    const gain = new GainNode(context, { gain: wanted.volume });
     source.connect(gain).connect(this.mixer!.music);
     source.start();
     if (wanted.times > 1 && Number.isFinite(wanted.times))

@@ -28,7 +28,7 @@ test('who hides hears the king come nearer from the other end of the house', asy
     play.mockClear();
     battle.bossInfo!.moveComponent.pos = { x: pos.x + distance, y: 0, z: pos.z };
     await pass(0.1);
-    const step = play.mock.calls.find(([sound]) => sound === 'ghost_king/step');
+    const step = play.mock.calls.find(([sound]) => /^ghost_king\/(other_)?step$/.test(sound));
     volumes.push(step?.[2] ?? 0);
   }
   const [far, nearer, near] = volumes as [number, number, number];

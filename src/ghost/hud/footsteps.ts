@@ -10,7 +10,8 @@ import type { GhostTipSystem } from './ghost-tip-system';
 
 /** How long the king's steps are, and how loud to himself. The whole house listens to them. */
 const stride = 3;
-const ownVolume = 0.8;
+const feet = [SoundDefine.SFX_KING_STEP, SoundDefine.SFX_KING_OTHER_STEP];
+const ownVolume = 0.4;
 /** At least so loud is he to whoever watches him through the keyhole. */
 const volumeWhenWatched = 0.5;
 
@@ -23,6 +24,7 @@ const tremor = 0.16;
  */
 export class FootstepsMediator extends BaseMediator<GhostTipSystem> implements Updatable {
   private readonly last = new Vector3();
+  private steps = 0;
 
   override doInit(): Promise<void> {
     const { bossInfo, battlePrepareData } = this.stageData;
@@ -57,7 +59,8 @@ export class FootstepsMediator extends BaseMediator<GhostTipSystem> implements U
     this.last.copy(pos);
     const volume = playerInfo === bossInfo ? ownVolume : this.volumeForMinis;
     const side = sideOf(this.stageData, pos);
-    if (volume > 0) this.app.audioSystem.playSound(SoundDefine.SFX_KING_STEP, 1, volume, { side });
+    const step = feet[this.steps++ % feet.length]!;
+    if (volume > 0) this.app.audioSystem.playSound(step, 1, volume, { side });
     const fear = playerInfo === bossInfo ? 0 : fearOf(playerInfo);
     if (fear === 0) return;
     playerInfo.moveComponent.shake(tremor * fear);

@@ -18,14 +18,14 @@ test.each([
   expect(['Music', 'Sound', 'Shake'].map((key) => storage.get(key))).toEqual(expected);
   expect([audio.musicMuted, audio.effectsMuted]).toEqual([expected[0] === '0', expected[1] === '0']);
   expect(app.audioSystem.ShakeOn).toBe(expected[2] === '1');
-  expect(audio.track).toBe(track);
+  expect(audio.track?.path).toBe(track);
 });
 
 test('switching music on again brings back the first track', async () => {
   const { app, host } = await startServices();
   app.audioSystem.playMusic('battle');
   app.audioSystem.MusicOn = true;
-  expect(host.engine.audio.track).toBe('Sounds/Music/BGM.mp3');
+  expect(host.engine.audio.track?.path).toBe('Sounds/Music/BGM.mp3');
 });
 
 test.each([

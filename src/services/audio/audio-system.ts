@@ -61,8 +61,8 @@ export class AudioSystem {
   }
 
   /** Replaces the track that plays. Without a count it loops for ever. */
-  playMusic(name: string, times?: number): void {
-    engine.audio.playMusic(this.GetMusicPath(name), times);
+  playMusic(name: string, times?: number, volume?: number): void {
+    engine.audio.playMusic(this.GetMusicPath(name), times, volume);
   }
 
   playSound(name: string, times = 1, volume = 1, from: Pick<EffectOptions, 'side' | 'inCrowd'> = {}): void {

@@ -61,6 +61,7 @@ export class BattleRsltRankMediator extends ScreenMediator<BattleRsltSystem> {
     }
     this.app.layerSystem.addToModuleLayer(this.view);
     this.closeUp();
+    this.app.audioSystem.playMusic(SoundDefine.Music_Bg);
     if (this.outcome.loot.length > 0) this.app.audioSystem.playSound(SoundDefine.SFX_Reward);
     return super.doStart();
   }

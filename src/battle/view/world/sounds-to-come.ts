@@ -11,8 +11,8 @@ const ofKind: Partial<Record<BattleType, readonly string[]>> = {
 };
 
 /** All that can be heard in a battle. */
-export function soundsToCome({ entityComponent, battleType }: BattleData): string[] {
-  const looks = rowsToCome(entityComponent.players).flatMap(({ fx }) => fx);
+export function soundsToCome(battle: BattleData): string[] {
+  const looks = rowsToCome(battle).flatMap(({ fx }) => fx);
   const ofSkills = looks.filter(({ Type }) => Type === FXType.SFX).map(({ Path }) => Path);
-  return [...battleSounds, ...(ofKind[battleType] ?? []), ...ofSkills];
+  return [...battleSounds, ...(ofKind[battle.battleType] ?? []), ...ofSkills];
 }

@@ -5,10 +5,13 @@ import { SkillExecutor } from '../../skill/skill-executor';
 import type { BattleData } from '../battle-data';
 import { HazardEntity } from '../hazard-entity';
 
+/** The skill that does so. */
+export const houseFire = '42000';
+
 /** Sets fire to the furniture of the haunted house, a piece at a time. */
 export class FireGodEntity extends HazardEntity {
   readonly nick = '';
-  readonly skill = new SkillInfo('42000', 1);
+  readonly skill = new SkillInfo(houseFire, 1);
   /** Seconds of fight between two fires. */
   readonly hitDelay = this.skill.skillConfig.CD;
 

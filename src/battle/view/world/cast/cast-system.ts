@@ -36,9 +36,7 @@ export class CastSystem extends PassingSystem<CastEntity, CastItemMediator> {
   }
 
   protected override getModels(): Map<string, number> {
-    const rows = rowsToCome(this.battleData.entityComponent.players).flatMap(
-      ({ projectiles }) => projectiles,
-    );
+    const rows = rowsToCome(this.battleData).flatMap(({ projectiles }) => projectiles);
     return new Map(rows.map(({ Res, Pool }) => [Res, Pool]));
   }
 

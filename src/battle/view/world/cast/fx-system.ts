@@ -18,7 +18,6 @@ export const FxPool = new ViewPool((owner) => new FxItemMediator(owner));
 
 /** Effects that any battle may show, whatever skills there are. */
 const usual = ['zhenhan', 'xuanyun', 'wudi', 'jizou', 'gongjibuff', 'huoqiu_bao_yellow', 'zhiyu'];
-const ghostSkill = '42000';
 /** Those that fighters ask for: at a blow, a new level, a new skill and a victory. */
 const folder = 'Battle/Prefabs/SpecialEffects/';
 const askedModels = { '21_shouji': 8, '16_FX_QX_shengji': 2, '30_FX_QX_shengjijineng': 2, confetti: 1 };
@@ -59,10 +58,9 @@ export class FxSystem extends PassingSystem<Seen, FxItemMediator> {
   }
 
   protected override getModels(): Map<string, number> {
-    const { entityComponent } = this.battleData;
     const rows = [
       ...usual.flatMap((id) => ConfigData.fxConfigs.get(`FX_${id}`) ?? []),
-      ...rowsToCome(entityComponent.players, ...(this.isHunt ? [ghostSkill] : [])).flatMap(({ fx }) => fx),
+      ...rowsToCome(this.battleData).flatMap(({ fx }) => fx),
     ];
     return new Map([
       ...Object.entries(askedModels).map(([name, count]) => [folder + name, count] as const),
