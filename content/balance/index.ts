@@ -1,5 +1,5 @@
 /**
- * `npm run balance -- --mode arena --dan 12 --count 1000 --hero 103 --seed 5 --json`: fights battles without a picture
+ * `npm run balance -- --mode arena --dan 12 --arena 2 --count 1000 --hero 103 --seed 5 --json`: fights battles without a picture
  * on all cores and tells how they went. `--mode campaign` walks the whole campaign, `--mode bosses` compares all bosses,
  * `--mode month` lives the first weeks of players who have more or less time. The same words give the same battles.
  */
@@ -19,6 +19,7 @@ const { values } = parseArgs({
     dan: { type: 'string', default: '12' },
     count: { type: 'string' },
     hero: { type: 'string' },
+    arena: { type: 'string' },
     sensed: { type: 'boolean', default: false },
     seed: { type: 'string', default: '1' },
     json: { type: 'boolean', default: false },
@@ -33,6 +34,7 @@ async function fightBattles(mode: Wishes['mode']): Promise<void> {
     mode,
     dan: Number(values.dan),
     hero: values.hero ? Number(values.hero) : undefined,
+    arena: values.arena ? Number(values.arena) : undefined,
     isSensed: values.sensed,
     count: Number(values.count ?? 300),
     seed: Number(values.seed),

@@ -17,6 +17,8 @@ export interface Wishes {
   mode: keyof typeof types;
   dan: number;
   hero?: number | undefined;
+  /** Of the three that a player can choose. */
+  arena?: number | undefined;
   /** After three nights that were won in a row. */
   isSensed?: boolean | undefined;
   count: number;
@@ -42,7 +44,7 @@ export function dressed(day: number, career: number, wanted?: number) {
 }
 
 /** Each stand-in fights the same battles, in hide-and-seek on either side. */
-export function contestsFor({ mode, dan, hero, isSensed, count, seed }: Wishes): Contest[] {
+export function contestsFor({ mode, dan, hero, arena, isSensed, count, seed }: Wishes): Contest[] {
   const isHunt = mode === 'ghost';
   const names = Object.keys(players) as PlayerName[];
   const nearest = bossIds.filter((_, n) => danOfBoss(n) <= Math.max(dan, danOfBoss(0))).length - 1;
@@ -53,6 +55,7 @@ export function contestsFor({ mode, dan, hero, isSensed, count, seed }: Wishes):
     return {
       type: types[mode],
       dan,
+      arena,
       ...dressed(day, inTurn(careers, round), hero),
       player: inTurn(names, player),
       seed: seed + round,

@@ -73,7 +73,7 @@ export default scenes('BattleModel', {
         'violet',
         { var: 'btn_dan', skin: 'Texture/badge.png', centerX: 0, bottom: 0, width: 560 },
         image('Texture/star.png', { x: 26, centerY: -5, width: 60, height: 60, touch: 'off' }),
-        caption({ textKey: 'BattleModel_dan', left: 92, right: 28, size: 32 }),
+        caption({ textKey: 'BattleModel_dan', var: 'text_dan', left: 92, right: 28, size: 32 }),
       ),
       button(
         'blue',

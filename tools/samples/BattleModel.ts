@@ -4,7 +4,10 @@ const numberColours = ['#6b8820', '#7c42cb', '#972108'];
 
 export default samples({
   'BattleModel/BattleModel': (view, text) => {
-    const isCareer = new URLSearchParams(location.search).has('career');
+    const query = new URLSearchParams(location.search);
+    const isCareer = query.has('career');
+    const isLocked = (index: number) => index === 2 && !query.has('open');
+    if (query.has('open')) view.text_dan.text = text('BattleModel_allOpen');
     view.item0.text = text('BattleModelBattle');
     view.item1.text = text('BattleModelCareerBattle');
     view.tab.selectedIndex = isCareer ? 1 : 0;
@@ -12,12 +15,12 @@ export default samples({
     view.CareerList.visible = view.btn_career.visible = isCareer;
     view.LevelList.renderHandler = (cell, index) => {
       cell.btn.skin = `BattleModel/battle_${index + 1}.png`;
-      cell.lock.visible = index === 2;
+      cell.lock.visible = isLocked(index);
       cell.text_num.text = text('BattleModel_count', 10);
       cell.text_num.color = numberColours[index]!;
       Object.assign(cell.html_tips, { font: 'TitleFont', size: 30, stroke: 3, width: 40 });
       cell.html_tips.text = text(
-        index === 2 ? 'IOChallenge_3_UnlockDesc' : `IOChallengeConfig_${index + 1}_Name`,
+        isLocked(index) ? 'IOChallenge_3_UnlockDesc' : `IOChallengeConfig_${index + 1}_Name`,
       );
     };
     view.LevelList.array = [1, 2, 3];

@@ -137,7 +137,8 @@ const interest: Steps = [
 ];
 const whole = 10000;
 
-function strength(dan: number, career: number, hero: number) {
+/** `times` as strong as those whom everybody of the dan meets. */
+function strength(dan: number, career: number, hero: number, times: number) {
   const { worn } = wardrobe(career, dayAtDan(dan));
   const weapon = weaponOf(weaponType[career - 1]!, weaponLevel(dan));
   /** What has to be added to the rates of his clothes, so that he comes to this part of the player's. */
@@ -145,9 +146,10 @@ function strength(dan: number, career: number, hero: number) {
     const players = (born + sumOf(worn, flat)) * (whole + sumOf(worn, rate));
     return Math.round((part * players) / (born + sumOf([weapon], flat)) - whole - wears(dan, rate));
   };
-  const hpPart = reached(hpParts, dan) * reached(hpByDan[career - 1]!, dan) * hpOf[hero - 101]!;
+  const attackPart = times * reached(attackParts, dan);
+  const hpPart = times * reached(hpParts, dan) * reached(hpByDan[career - 1]!, dan) * hpOf[hero - 101]!;
   const skills = [
-    [Trait.attackRate, missing(reached(attackParts, dan), Trait.attackRate, Trait.attack, 0)],
+    [Trait.attackRate, missing(attackPart, Trait.attackRate, Trait.attack, 0)],
     [Trait.maxHpRate, missing(hpPart, Trait.maxHpRate, Trait.weaponHp, bornWith)],
     [fury, reached(wildness, dan)],
     [Trait.lifeSteal, reached(lifeSteal, dan)],
@@ -203,12 +205,18 @@ const heroAt = (career: number, band: number): number => {
 
 // The arena: a warrior, an archer and a wizard for each band of dans
 
-const rivalOf = (band: number, career: number): number => band * 3 + career;
+/**
+ * A player chooses between three levels. Those of his dan wait at the first; at the others they hit and stand so many times
+ * as much, for whoever has outgrown them.
+ */
+const harder: readonly Steps[] = [[[1, 1]], [[1, 1.15]], [[1, 1.3]]];
+
+const rivalOf = (band: number, career: number, level = 1): number => 100 * (level - 1) + band * 3 + career;
 /** First the three of this dan, in the order of the careers, then those of the dan before. */
-export const rivalsOf = (dan: number): number[] => {
+export const rivalsOf = (dan: number, level: number): number[] => {
   const now = bandAt(dan);
   return [...new Set([now, Math.max(0, now - 1)])].flatMap((band) =>
-    [1, 2, 3].map((career) => rivalOf(band, career)),
+    [1, 2, 3].map((career) => rivalOf(band, career, level)),
   );
 };
 
@@ -216,8 +224,7 @@ for (const [band, { last, middle: dan }] of bands.entries()) {
   const skill = (last - 1) / (lastDan - 1);
   for (const career of [1, 2, 3]) {
     const hero = heroAt(career, band);
-    Arena.add({
-      ID: rivalOf(band, career),
+    const usual = {
       Dan: [last],
       ...habits(skill, career),
       AIFightRate: Math.round(grow(skill, 75, 90)),
@@ -227,8 +234,13 @@ for (const [band, { last, middle: dan }] of bands.entries()) {
       UseHeros: [hero],
       WeaponList: weapons(weaponType[career - 1]!, dan),
       ...clothes(dan),
-      ...strength(dan, career, hero),
-    });
+    };
+    for (const [at, times] of harder.entries())
+      Arena.add({
+        ...usual,
+        ID: rivalOf(band, career, at + 1),
+        ...strength(dan, career, hero, reached(times, dan)),
+      });
   }
 }
 

@@ -45,7 +45,7 @@ for (const dan of dans) {
 }
 
 /** Two kinds of crates and a treasure, with their weights. */
-export const boxesAt = (dan: number) => ({
+export const boxesAt = (dan: number, treasure = 15) => ({
   BoxList: [crates + dan, crates + dan, treasures + dan],
-  BoxWeightList: [50, 35, 15],
+  BoxWeightList: [50, 35, treasure],
 });

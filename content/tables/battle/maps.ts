@@ -1,7 +1,7 @@
 /** Where battles take place, who waits there and what there is to win. */
 
 import { BossRankRewardConfig } from '../../../src/data/config/campaign';
-import { BossMapConfig, MapConfig } from '../../../src/data/config/maps';
+import { arenaOf, BossMapConfig, MapConfig } from '../../../src/data/config/maps';
 import { asset, ref, table } from '../table';
 import { Trait } from '../vocabulary';
 import { firstRivals, matesOf, rivalsOf } from './ai';
@@ -22,19 +22,22 @@ const Arena = table(
   { Scene: asset('scene'), Skills: ref('SkillConfig'), AI: ref('AIConfig'), BoxList: ref('ItemConfig') },
   [...boxes, ['TimeSteps', 'Durations', 'Speeds', 'Skills']],
 );
-for (const dan of dans)
-  Arena.add({
-    ID: dan,
-    Scene: 'Battle_1',
-    Radius: 42,
-    TimeSteps: [0],
-    Durations: [600],
-    Speeds: [0.3],
-    Skills: ['25'],
-    AI: rivalsOf(dan),
-    Box: arenaBoxes,
-    ...boxesAt(dan),
-  });
+/** Treasures at the three levels that a player can choose: the stronger the rivals, the more there is to win. */
+const treasures = [15, 40, 85];
+for (const [at, weight] of treasures.entries())
+  for (const dan of dans)
+    Arena.add({
+      ID: arenaOf(dan, at + 1),
+      Scene: 'Battle_1',
+      Radius: 42,
+      TimeSteps: [0],
+      Durations: [600],
+      Speeds: [0.3],
+      Skills: ['25'],
+      AI: rivalsOf(dan, at + 1),
+      Box: arenaBoxes,
+      ...boxesAt(dan, weight),
+    });
 
 /** The first fight of the campaign: the circle waits until the player has found his feet, and then catches up. */
 export const firstFight = lastDan + 1;

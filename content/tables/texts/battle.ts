@@ -48,9 +48,9 @@ BattleModelCareerBattle | 职业赛 | 職業賽 | Class
 BattleModel_count | {0}人 | {0}人 | {0} players
 BattleModel_unlockTips | 段位达到{0}解锁 | 段位達到{0}解鎖 | Unlocks at {0}
 BattleCareerModel_unlockTips | 只有{0}可以参加 | 只有{0}可以參加 | {0}s only
-IOChallengeConfig_1_Name | 南瓜地 | 南瓜地 | Pumpkin patch
-IOChallengeConfig_2_Name | 老坟场 | 老墳場 | Graveyard
-IOChallengeConfig_3_Name | 破城墙 | 破城牆 | Ruins
+IOChallengeConfig_1_Name | 普通 | 普通 | Normal
+IOChallengeConfig_2_Name | 困难 | 困難 | Hard
+IOChallengeConfig_3_Name | 噩梦 | 噩夢 | Nightmare
 IOChallenge_2_UnlockDesc | 未解锁 | 未解鎖 | Locked
 IOChallenge_3_UnlockDesc | 未解锁 | 未解鎖 | Locked
 CareerChallenge_1_UnlockDesc | 仅限鬼战士 | 僅限鬼戰士 | Warriors only

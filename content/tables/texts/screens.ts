@@ -102,6 +102,7 @@ GhostKingAddTime_words | 看个视频，多抓一会儿 | 看個影片，多抓�
 GhostMiniRevive_words | 看个视频，悄悄溜回去 | 看個影片，悄悄溜回去 | Watch a video, sneak back in
 BattleModel_title | 选择战场 | 選擇戰場 | Choose a battle
 BattleModel_dan | 段位越高，战场越多 | 段位越高，戰場越多 | Higher ranks unlock more arenas
+BattleModel_allOpen | 战场全开，越难宝物越多 | 戰場全開，越難寶物越多 | All open! More danger, more loot
 BattleModel_career | 换个英雄 | 換個英雄 | Change hero
 BossResult_title | 伤害排行 | 傷害排行 | Damage ranking
 BossResult_reward | 奖励 | 獎勵 | Rewards

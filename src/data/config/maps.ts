@@ -22,6 +22,9 @@ export class MapConfig extends row({
   BoxWeightList: numbers,
 }) {}
 
+/** The arena of a dan at a level of difficulty from 1 to 3; whoever hasn't chosen one, at 0, gets the first. */
+export const arenaOf = (dan: number, level: number): number => dan + 100 * Math.max(0, level - 1);
+
 /** Where a boss of the secret realm fights. */
 export class BossMapConfig extends row({
   ID: 0,

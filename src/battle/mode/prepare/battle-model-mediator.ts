@@ -36,6 +36,9 @@ export class BattleModelMediator extends ScreenMediator<BattleModelSystem> {
     view.CareerList.array = ConfigData.CareerChallengeConfigs;
     view.item0.text = GetLangStr('BattleModelBattle');
     view.item1.text = GetLangStr('BattleModelCareerBattle');
+    const { Dan } = app.appData.userInfo;
+    if (ConfigData.IOChallengeConfigs.every(({ UnlockDan }) => Dan >= UnlockDan))
+      view.text_dan.text = GetLangStr('BattleModel_allOpen');
     return super.doInit();
   }
 

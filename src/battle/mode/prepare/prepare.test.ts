@@ -79,6 +79,26 @@ test('a weapon skin that was tried is worn in the battle, and leaves a piece', a
   expect(app.appData.lobbyEntryData.io_game_count).toBe(1);
 });
 
+test('the hint about more arenas changes once all are open, and the chosen one is fought', async () => {
+  const { host, app } = game;
+  app.appData.userInfo.registTime = 0;
+  const screen = () => app.stage!.getBean(BattleModelSystem)?.getBean(BattleModelMediator);
+  const hints: string[] = [];
+  for (const dan of [14, 15]) {
+    app.appData.userInfo.Dan = dan;
+    prepare.BattelPvP();
+    await host.until(() => screen()?.isStarted());
+    host.step(1000);
+    hints.push(screen()!.view.text_dan.text);
+    if (dan === 14) host.tap(screen()!.view.btn_close);
+  }
+  expect(hints).toEqual(['段位越高，战场越多', '战场全开，越难宝物越多']);
+  draw(1);
+  host.tap(screen()!.view.LevelList.cells[2]!.btn);
+  const { battlePrepareData, mapInfo } = await enterBattle(game);
+  expect([battlePrepareData.PVPLevel, mapInfo.pvpConfig!.ID]).toEqual([3, 215]);
+});
+
 test('only arenas that are open can be chosen, and two presses start one battle', async () => {
   const { host, app } = game;
   app.appData.userInfo.registTime = 0;

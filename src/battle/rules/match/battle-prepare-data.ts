@@ -14,7 +14,7 @@ export class BattlePrepareData extends LogicData {
   careerType = CareerType.All;
   /** Battles of a series, all on one record. */
   battleCount = 1;
-  /** Level of difficulty, from 1. */
+  /** Level of difficulty, from 1; 0 when it wasn't chosen. */
   PVPLevel = 0;
   BossMapId = 0;
   GhostMapId = 0;

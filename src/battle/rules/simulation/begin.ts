@@ -37,11 +37,13 @@ export function begin(contest: Contest): BattleData {
   return battleData;
 }
 
-type Place = Pick<Contest, 'type' | 'dan' | 'boss' | 'level' | 'side' | 'sensedAfter'>;
+type Place = Pick<Contest, 'type' | 'dan' | 'arena' | 'boss' | 'level' | 'side' | 'sensedAfter'>;
 
-export function preparedFor({ type, dan, boss = 0, level = 0, side, sensedAfter }: Place): BattlePrepareData {
+export function preparedFor(place: Place): BattlePrepareData {
+  const { type, dan, arena = 0, boss = 0, level = 0, side, sensedAfter } = place;
   const prepared = new BattlePrepareData();
   prepared.battleType = type;
+  prepared.PVPLevel = arena;
   prepared.BossMapId = boss;
   prepared.roleCount = tunable(Tunable.Fighters);
   prepared.RebirthConfig = ConfigData.RebirthChallengeConfigs.get(level);

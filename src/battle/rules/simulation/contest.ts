@@ -16,6 +16,8 @@ export interface Contest {
   suits?: readonly number[];
   /** How the player plays. */
   player: PlayerName;
+  /** Which of the three arenas he has chosen. */
+  arena?: number | undefined;
   /** Level of the campaign. */
   level?: number;
   /** Row of the boss's map. */

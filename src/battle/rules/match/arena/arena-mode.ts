@@ -3,6 +3,7 @@ import { GetRandomInList } from '../../../../app/utils/random';
 import { CareerType } from '../../../../data/config/career-type';
 import { ConfigData } from '../../../../data/config/config-data';
 import type { AIConfig } from '../../../../data/config/fighters';
+import { arenaOf } from '../../../../data/config/maps';
 import { GMConfig } from '../../../../data/records/gm-data';
 import { SkillInfo } from '../../../../data/stats/skill-info';
 import { BehaviorTreeFactory } from '../../ai/behavior-tree-factory';
@@ -49,7 +50,8 @@ export class ArenaMode extends BattleMode {
   protected override CreateMapData(): void {
     super.CreateMapData();
     const { battlePrepareData, mapInfo, outside } = this.battleData;
-    const map = battlePrepareData.RebirthConfig?.MapID ?? outside.appData.userInfo.Dan;
+    const { RebirthConfig, PVPLevel } = battlePrepareData;
+    const map = RebirthConfig?.MapID ?? arenaOf(outside.appData.userInfo.Dan, PVPLevel);
     mapInfo.pvpConfig = ConfigData.mapConfigs.get(map) ?? ConfigData.mapConfigs.getByIndex(0);
   }
 

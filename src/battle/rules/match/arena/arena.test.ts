@@ -2,7 +2,9 @@ import { beforeAll, describe, expect, test } from 'vitest';
 import { loadTables } from '../../../../data/fixtures';
 import { RoleStatusComponent } from '../../entity/components/role-status-component';
 import { GameState } from '../../entity/game-state';
+import { BattleType } from '../../entity/kinds';
 import { BattleEntity } from '../../fighter/battle-entity';
+import { begin } from '../../simulation/begin';
 import { BattleData } from '../battle-data';
 import { BattleLoop } from '../battle-loop';
 import { fightWith, kill } from '../fixtures';
@@ -89,6 +91,28 @@ describe('an arena', () => {
     battleData.CalcRank();
     expect(player.currentAttribute.Rank).toBe(battleData.Ranking);
   });
+});
+
+test('each of the three arenas of a dan has stronger rivals than the one before, and more treasures', () => {
+  const mean = (values: number[]) => values.reduce((sum, one) => sum + one) / values.length;
+  const arenaAt = (dan: number, arena?: number) => {
+    const someone = { type: BattleType.PvP, hero: 101, worn: [10001], player: 'passive', seed: 1 } as const;
+    const { entityComponent } = begin({ ...someone, dan, arena });
+    const rivals = entityComponent.players.slice(1).map(({ attributeComponent }) => attributeComponent);
+    return {
+      attack: mean(rivals.map(({ attackValue }) => attackValue)),
+      hp: mean(rivals.map(({ maxHpValue }) => maxHpValue)),
+      treasures: entityComponent.boxes.filter(({ config }) => config.Res === 'Box_Treasure').length,
+    };
+  };
+  for (const dan of [7, 20, 54]) {
+    const [first, second, third] = [1, 2, 3].map((arena) => arenaAt(dan, arena));
+    expect(arenaAt(dan)).toEqual(first);
+    for (const what of ['attack', 'hp', 'treasures'] as const) {
+      expect(second![what], `${what} at dan ${dan}`).toBeGreaterThan(first![what]);
+      expect(third![what], `${what} at dan ${dan}`).toBeGreaterThan(second![what]);
+    }
+  }
 });
 
 test('where something was taken, something else lies twenty seconds later', () => {
