@@ -9,6 +9,7 @@ import {
   RebirthGameType,
 } from '../../../src/data/config/campaign';
 import { KnownItem } from '../../../src/data/config/known-items';
+import { lastGift } from '../economy/chests';
 import { gearId, pieces, runeId, runes } from '../economy/gear';
 import { giftAt } from '../economy/groups';
 import { Skin } from '../economy/skins';
@@ -68,23 +69,24 @@ function houseAt(level: number, number: number): number {
   if (number === 1) return firstNight;
   const { KingWinRewardList, KingLoseRewardList, MiniWinRewardList, MiniLoseRewardList } = House.get(number)!;
   const gifts = { KingWinRewardList, KingLoseRewardList, MiniWinRewardList, MiniLoseRewardList };
+  if (level === levels) gifts.MiniWinRewardList = [lastGift, ...MiniWinRewardList!.slice(1)];
   const ID = firstNight + number - 1;
   House.add({ ...House.get(danAt(level))!, ...easier[number], ...gifts, ID, Dan: 0 });
   return ID;
 }
 
-/** Seven things that a house's gift may hold, finer from grade to grade. */
-const prizes = (house: number): number[] => {
+/** Seven things that a house's gift may hold, finer from grade to grade, and in the last night legends. */
+const prizes = (level: number, house: number): number[] => {
   const { grade } = giftAt(house);
-  const level = grade * 5 - 2;
+  const finds = grade * 5 - (level === levels ? 1 : 2);
   const looks = Skin.rows.filter(({ Quality }) => Quality === 2 || Quality === 3);
   return [
     KnownItem.Exp,
     KnownItem.Coins,
     KnownItem.Diamonds,
     looks[house % looks.length]!.PartId!,
-    runeId(runes[house % 6]!.type, level),
-    gearId(pieces[house % 5]!.type, (house % 3) + 1, level),
+    runeId(runes[house % 6]!.type, finds),
+    gearId(pieces[house % 5]!.type, (house % 3) + 1, finds),
     KnownItem.AllSkills,
   ];
 };
@@ -116,7 +118,7 @@ for (let chapter = 1; chapter <= chapters; chapter++)
       Tips: `${king ? 'house_king' : 'house_mini'}_Tips_${(house % (king ? tips / 2 : tips)) + 1}`,
       Diff: Math.min(5, 1 + Math.floor((house - 1) / 12) + (king ? 1 : 0)),
       MapID: houseAt(id, house),
-      ShowItems: prizes(house),
+      ShowItems: prizes(id, house),
     });
   }
 

@@ -169,6 +169,11 @@ export const firstGift = gifts.at(-1)!.id + 1;
 const helmet = group(38110, [[gearId(pieces[2]!.type, 1, 2), 1, 1]]);
 const pocketMoney = group(38111, [[KnownItem.Diamonds, 4, 1]]);
 chest(firstGift, '1001', 1, [coins, helmet, pocketMoney], 'item_38001_Name');
+/** In the last night of the campaign it takes the place of a usual gift. It comes whenever that night is won again. */
+export const lastGift = firstGift + 1;
+const legend = group(38112, [...gear(4, [0, 0, 0, 1]), ...runesOf(4, [0, 0, 0, 1])]);
+const farewell = group(38113, [[KnownItem.Diamonds, 10, 1]]);
+chest(lastGift, '1001', 4, [legend, farewell], 'item_38001_Name');
 
 // What ghosts hide in holds nothing.
 breakable(1400, 'GhostMini', 1, 1, [group(10036, [[nothing, 0, 1]])]);
