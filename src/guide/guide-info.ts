@@ -46,6 +46,8 @@ export interface GuideInfo {
   isPause?: boolean;
   /** Answers no when the player has no need for the step, or no way to complete it: then it is passed over. */
   isDue?(app: BaseApp): boolean;
-  /** Milliseconds after which the next step follows by itself. Others wait for their screen. */
+  /** Puts in its place what the step speaks of. Answers no when it isn't there: then the step before comes once more. */
+  prepare?(app: BaseApp): boolean;
+  /** Milliseconds after which the next step points by itself. Others wait for their screen. */
   next?: number;
 }

@@ -22,11 +22,15 @@ export class GuideSystem implements Updatable {
   private last = -1;
   private step = GuideStep.ShowTextDelay;
   private info: GuideInfo | null = null;
+  /** Seconds until the step may be seen. */
+  private wait = 0;
   /** Where the step belongs to. */
   private stage: AnyStage | null = null;
   private overlay: GuideOverlay | null = null;
   /** What the step points at, as long as it can be seen. */
   private target: UINode | null = null;
+  /** What it is about to point at, or does, as long as that can be pressed. */
+  private heard: UINode | null = null;
   private targets: readonly UINode[] = [];
 
   constructor(private readonly app: BaseApp) {}
@@ -40,32 +44,49 @@ export class GuideSystem implements Updatable {
     return this.target !== null && this.info?.shape !== Shape.Open;
   }
 
-  /** Shows the current step of the tutorial, but each one only once. Whoever hears the story again begins anew. */
-  guideRun(): void {
+  /**
+   * Shows the current step of the tutorial after some milliseconds, but each one only once. Whoever is quicker, and presses
+   * what it is about to point at, has completed it.
+   */
+  guideRun(delay = 0): void {
     const { guideIndex } = this.guideData;
-    if (guideIndex === GuideStep.ShowTextDelay) this.last = -1;
     if (guideIndex <= this.last) return;
     this.last = guideIndex;
-    this.run();
+    this.run(delay);
   }
 
-  run(): void {
+  /** Leads on from a step, also if the player was there before. */
+  guideFrom(step: GuideStep, delay = 0): void {
+    this.guideData.guideIndex = step;
+    this.last = step - 1;
+    this.guideRun(delay);
+  }
+
+  /** Ends the lessons up to this step, whether the player has had them or not. */
+  guideUpTo(step: GuideStep): void {
+    if (this.guideData.guideIndex > step) return;
+    this.guideData.guideIndex = step;
+    this.guidePause();
+  }
+
+  run(delay = 0): void {
     const step: GuideStep = this.guideData.guideIndex;
     const info = steps[step];
     if (!info) return;
     if (info.isDue?.(this.app) === false) {
       this.guidePause();
       if (info.next !== undefined) this.guideRun();
-    } else this.show(step, info);
+    } else if (info.prepare?.(this.app) === false) this.guideFrom(step - 1, delay);
+    else this.show(step, info, delay);
   }
 
-  private show(step: GuideStep, info: GuideInfo): void {
+  /** Begins with the next frame: the press that led here is still on its way, and must not complete this step, too. */
+  private show(step: GuideStep, info: GuideInfo, delay: number): void {
     this.hide();
-    Object.assign(this, { step, info, stage: this.app.stage });
+    Object.assign(this, { step, info, wait: delay / 1000, stage: this.app.stage });
     this.overlay?.destroy();
     this.overlay = new GuideOverlay(GuideStep[step], info, () => this.skip());
     this.app.updateSystem.regist(this);
-    this.frameUpdate();
   }
 
   /** Completes the step that is shown. */
@@ -75,12 +96,7 @@ export class GuideSystem implements Updatable {
     this.hide();
     this.moveTo(step + 1);
     if (step === GuideStep.MoveToHide) teachToHide(this.app, this);
-    if (info.next === 0) this.guideRun();
-    else if (info.next) {
-      engine.timers.once(info.next, this, () => {
-        if (this.guideData.isInStep(step + 1)) this.guideRun();
-      });
-    }
+    if (info.next !== undefined) this.guideRun(info.next);
   }
 
   /** Goes on to the next step without showing it. */
@@ -121,7 +137,7 @@ export class GuideSystem implements Updatable {
 
   // ---- as long as a step lasts
 
-  frameUpdate(): void {
+  frameUpdate(delta: number): void {
     const { info, app } = this;
     if (!info) return;
     if (app.stage !== this.stage) {
@@ -130,35 +146,41 @@ export class GuideSystem implements Updatable {
       this.hide();
       return;
     }
+    this.wait -= delta;
     const target = info.digTarget();
     const targets = target ? (info.targets?.() ?? [target]) : [];
     if (!target || !(targets.length ? targets : [target]).some(canBePressed)) {
       this.giveWay();
       return;
     }
-    if (target !== this.target) this.point(target, targets);
+    if (target !== this.heard) this.listen(target, targets);
+    if (this.wait > 0) return;
+    if (!this.target) this.point(target);
     this.overlay!.aim(areaOf(target));
   }
 
-  private point(target: UINode, targets: readonly UINode[]): void {
+  private listen(target: UINode, targets: readonly UINode[]): void {
     this.giveWay();
-    Object.assign(this, { target, targets });
-    const { event = 'click', shape } = this.info!;
-    if (shape === Shape.AnyPress) engine.stage.on('click', this, this.guideNext);
-    else for (const each of targets) each.on(event, this, this.guideNext);
+    Object.assign(this, { heard: target, targets });
+    for (const each of targets) each.on(this.info!.event ?? 'click', this, this.guideNext);
+  }
+
+  private point(target: UINode): void {
+    this.target = target;
+    if (this.info!.shape === Shape.AnyPress) engine.stage.on('click', this, this.guideNext);
     this.setPause(true);
     this.app.layerSystem.addToGuideLayer(this.overlay!);
   }
 
   private giveWay(): void {
+    for (const each of this.targets) each.off(this.info!.event ?? 'click', this, this.guideNext);
+    this.heard = null;
+    this.targets = [];
     if (!this.target) return;
-    const { event = 'click' } = this.info!;
     engine.stage.off('click', this, this.guideNext);
-    for (const each of this.targets) each.off(event, this, this.guideNext);
     this.setPause(false);
     this.overlay!.removeSelf();
     this.target = null;
-    this.targets = [];
   }
 
   /** The battle waits, where the step wants it, and what the player could scroll away holds still. */

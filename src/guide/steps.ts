@@ -1,8 +1,9 @@
+import type { BaseApp } from '../app/base-app';
 import { GuideStep } from '../data/guide-step';
 import { engine } from '../engine';
 import { findView } from '../engine/ui';
-import { holdsWeapon } from '../lobby/board/board-cmds';
 import { type GuideInfo, Shape } from './guide-info';
+import { layOutPair } from './lay-out-pair';
 
 const level = () => findView(engine.stage, 'Rebirth/Rebirth')?.List.cells[0];
 const battle = () => findView(engine.stage, 'Battle/BattleView');
@@ -15,6 +16,8 @@ const finger = { x: 80, y: 100 };
 const rim = 4;
 /** Room between the skills that a new level offers and the frame around them. */
 const margin = 14;
+
+const hasMerged = ({ appData }: BaseApp) => appData.mergeData.MergeLevel > 1;
 
 /** The tutorial from the first map to the second weapon. Buttons of a battle act when the finger comes down. */
 export const steps: Partial<Record<GuideStep, GuideInfo>> = {
@@ -126,13 +129,8 @@ export const steps: Partial<Record<GuideStep, GuideInfo>> = {
     dig: ({ x, y, width, height }) => ({ x, y: y + rim, width: width * 2, height: height - rim * 2 }),
     finger: { x: -80, y: 50, way: 180, time: 1000 },
     dialog: { x: 0, y: 150, size: 36 },
-    isDue: ({ appData }) => {
-      const { MergeLevel, slots } = appData.mergeData;
-      const [first, second] = slots;
-      const isPair =
-        holdsWeapon(first) && holdsWeapon(second) && first.propItemInfo.IsSameProp(second.propItemInfo);
-      return isPair && MergeLevel === 1;
-    },
+    isDue: (app) => !hasMerged(app),
+    prepare: layOutPair,
     next: 0,
   },
   [GuideStep.RebirthGame_2]: {
@@ -141,5 +139,7 @@ export const steps: Partial<Record<GuideStep, GuideInfo>> = {
     lightBreathScale: 0,
     finger: { x: 150, y: 50 },
     dialog: { x: 0, y: 110, size: 36 },
+    // the game may have been closed before the player took his new weapon
+    prepare: hasMerged,
   },
 };

@@ -44,8 +44,12 @@ test('a newcomer is led from the first picture to a new weapon', async () => {
   await see(game, GuideStep.UseObserve);
   host.tap(hud.SkillBtn_1);
   hiding.bossInfo!.isPause = true; // so that nobody is caught
+  const writing = vi.spyOn(host.engine.storage, 'setAll');
   await play(hiding);
   const caught = await open(game, 'Ghost/GhostRslt');
+  // whenever the game is closed, the level counts as often as the battle
+  const [together] = writing.mock.calls.find(([texts]) => texts.has('Rebirth_Data'))!;
+  expect(together.get('isFirstBattle')).toBe('1');
   await host.until(() => caught.btn_win.visible);
   host.tap(caught.btn_win);
 

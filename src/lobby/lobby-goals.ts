@@ -4,6 +4,7 @@ import { fillBar } from '../app/utils/fill-bar';
 import { fillStars } from '../app/utils/fill-stars';
 import { StringUtil } from '../app/utils/string-util';
 import { ConfigData } from '../data/config/config-data';
+import { GuideStep } from '../data/guide-step';
 import { engine } from '../engine';
 import type { ViewOf } from '../engine/ui';
 
@@ -49,7 +50,8 @@ export class LobbyGoals extends BaseMediator {
   /** At first so much beckons that nobody has to know where the game goes on. */
   private showWay(): void {
     const { guideData, rebirthData, userInfo } = this.app.appData;
-    if (guideData.inGuide) return; // it may end while the lobby is open
+    // its last lessons are the lobby's own, and may end while it is open
+    if (guideData.inGuide && guideData.guideIndex > GuideStep.SkillUp) return;
     engine.timers.clearAll(this);
     if (userInfo.totalLoginDay > firstDays || rebirthData.maxUnlockChapter > 1) return;
     this.view.image_guide.visible = true;

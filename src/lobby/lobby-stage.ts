@@ -86,16 +86,7 @@ export class LobbyStage extends BaseStage<LobbyStageData> {
     app.transitionSystem.hide();
     await super.doStart();
     const { afterBattle, atStart } = guideDelay;
-    engine.timers.once(this.stageData.fromBattle ? afterBattle : atStart, this, this.continueGuide);
-  }
-
-  private continueGuide(): void {
-    const { guideData } = this.app.appData;
-    if (guideData.inGuide && guideData.guideIndex > GuideStep.SkillUp) this.app.guideSystem.guideRun();
-  }
-
-  override doStop(): Promise<void> {
-    engine.timers.clearAll(this);
-    return super.doStop();
+    if (app.appData.guideData.guideIndex > GuideStep.SkillUp)
+      app.guideSystem.guideRun(this.stageData.fromBattle ? afterBattle : atStart);
   }
 }

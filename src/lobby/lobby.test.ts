@@ -237,3 +237,9 @@ test.each([
   host.step(100, 60);
   expect(view.image_guide.visible).toBe(isShown);
 });
+
+test('the hand shows the way to the arena, too, that the tutorial has not come to the end of', async () => {
+  const { view, host } = await openLobby({ Guide: '{"_guideIndex":11}', Rebirth_Data: '{"BeatLevel":1}' });
+  host.step(100, 60);
+  expect(view.image_guide.visible).toBe(true);
+});

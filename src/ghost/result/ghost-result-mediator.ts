@@ -11,7 +11,6 @@ import { UIRoleSystem } from '../../battle/view/preview/ui-role-system';
 import { ConfigData } from '../../data/config/config-data';
 import { EquipType, ItemType } from '../../data/config/items';
 import { JumpType } from '../../data/config/jump-type';
-import { GuideStep } from '../../data/guide-step';
 import { grantReward } from '../../data/records/grant-reward';
 import { ItemUtils } from '../../data/records/item-utils';
 import type { RewardInfo } from '../../data/records/reward-data';
@@ -91,7 +90,6 @@ export class GhostResultMediator extends ScreenMediator<GhostResultSystem> {
 
   override doStart(): Promise<void> {
     const { app, outcome, system } = this;
-    this.endGuideStep();
     app.layerSystem.addToModuleLayer(this.view);
     app.audioSystem.playMusic(outcome.isWin ? SoundDefine.Battle_Win : SoundDefine.Battle_Lose, 1);
     system.aniQueue.addAction(
@@ -103,16 +101,6 @@ export class GhostResultMediator extends ScreenMediator<GhostResultSystem> {
     );
     app.updateSystem.regist(system.aniQueue);
     return super.doStart();
-  }
-
-  /** The first game of hide-and-seek ends the tutorial's first part. */
-  private endGuideStep(): void {
-    const { appData, guideSystem } = this.app;
-    const { guideData } = appData;
-    if (guideData.inGuide) this.app.localStorageSystem.SetInt('isFirstBattle', 1);
-    if (guideData.guideIndex > GuideStep.UseObserve) return;
-    guideData.guideIndex = GuideStep.UseObserve;
-    guideSystem.guidePause();
   }
 
   private ShowBtn(): void {

@@ -34,12 +34,8 @@ export class GhostKingUnlockSystem extends CutScene {
   }
 
   private LookBoss(): void {
-    const { appData, guideSystem } = this.app;
     const { lookCompnent } = this.battleData.playerInfo;
-    if (appData.guideData.guideIndex <= GuideStep.Transform) {
-      appData.guideData.guideIndex = GuideStep.Transform;
-      guideSystem.guidePause();
-    }
+    this.app.guideSystem.guideUpTo(GuideStep.Transform);
     lookCompnent.LookBoss();
     lookCompnent.lookEntity.cameraComponent.reset();
   }

@@ -167,6 +167,31 @@ test('the tutorial leaves the player no way but to start', async () => {
   expect(guideData.guideIndex).toBe(GuideStep.MoveToHide);
 });
 
+test.each([
+  ['points at the next level', GuideStep.SkillUp, true],
+  ['leaves that to the tutorial', GuideStep.SecondGame, false],
+])('the map %s', async (_, step, isShown) => {
+  const map = await openMap(1, step);
+  map.host.step(100, 40);
+  expect(map.view.List.cells[0]!.levelItem_2.image_hander.visible).toBe(isShown);
+});
+
+test.each([1000, 1624])(
+  'a phone that is turned until %i pixels are seen still shows the level',
+  async (height) => {
+    const map = await openMap(1);
+    const { stage } = engine;
+    const level = map.view.List.cells[0]!.levelItem_2;
+    const fromBottom = () => stage.height - level.localToGlobal().y;
+    const before = fromBottom();
+    for (const each of [height, stage.height]) {
+      stage.resize(750, each);
+      map.host.step();
+      expect(fromBottom()).toBeCloseTo(before, 6);
+    }
+  },
+);
+
 test('what the map was about to do ends with it', async () => {
   const map = await openMap(1);
   map.host.tap(levelNode(map, 2).btn_flowers);

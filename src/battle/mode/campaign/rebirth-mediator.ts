@@ -34,6 +34,7 @@ const handDelay = 3000;
 export class RebirthMediator extends ScreenMediator<RebirthSystem> implements Updatable {
   readonly view = createView('Rebirth/Rebirth');
   private swords: SceneDesc | null = null;
+  private height = 0;
 
   override async doInit(): Promise<void> {
     const { view, app } = this;
@@ -42,25 +43,21 @@ export class RebirthMediator extends ScreenMediator<RebirthSystem> implements Up
     app.touchSystem.Regist(this, view.btn_close, this.onClickClose, 'Rebirth.close');
     view.List.renderHandler = (cell, index) => this.updateChapter(cell, index);
     this.updateList();
+    this.height = view.List.height;
+    view.List.on('resize', this, this.keepPlace);
     this.runFrames(this);
+    this.guide();
     this.swords = await engine.assets.json<SceneDesc>('skeleton/sword.json');
     view.List.refreshCells();
     await super.doInit();
   }
 
-  override doStart(): Promise<void> {
-    const { guideData } = this.app.appData;
-    const { guideIndex } = guideData;
-    if (guideIndex < GuideStep.StartGame) this.guide(GuideStep.StartGame);
-    else if (guideIndex >= GuideStep.SecondGame && guideIndex < GuideStep.SkillUp) {
-      engine.timers.once(guideDelay, this, this.guide, GuideStep.SecondGame);
-    }
-    return super.doStart();
-  }
-
-  private guide(step: GuideStep): void {
-    this.app.appData.guideData.guideIndex = step;
-    this.app.guideSystem.guideRun();
+  /** The tutorial goes on with the next battle, however often the player comes back without having fought it. */
+  private guide(): void {
+    const { app, rebirthData } = this;
+    if (app.appData.guideData.guideIndex >= GuideStep.SkillUp) return;
+    if (rebirthData.CurrentLevel === 1) app.guideSystem.guideFrom(GuideStep.StartGame);
+    else app.guideSystem.guideFrom(GuideStep.SecondGame, guideDelay);
   }
 
   private onClickClose(): void {
@@ -82,6 +79,13 @@ export class RebirthMediator extends ScreenMediator<RebirthSystem> implements Up
     const { Pos } = ConfigData.RebirthChallengeConfigs.get(CurrentLevel)!;
     const below = List.array.length - maxUnlockChapter + 1;
     List.scrollValue = chapterHeight * below - engine.stage.height - levelHeight * Pos + 500;
+  }
+
+  /** The land stays above the lower edge when the phone is turned, or the browser shows its bars. */
+  private keepPlace(): void {
+    const { List } = this.view;
+    List.scrollValue += this.height - List.height;
+    this.height = List.height;
   }
 
   private updateChapter(cell: Chapter, index: number): void {
@@ -168,9 +172,10 @@ export class RebirthMediator extends ScreenMediator<RebirthSystem> implements Up
     if (isCurrent) engine.timers.once(handDelay, this, this.showHand, item, level);
   }
 
-  /** The item may show another level by now. */
+  /** Where the tutorial doesn't point itself. The item may show another level by now. */
   private showHand(item: LevelItem, level: RebirthChallengeConfig): void {
-    if (item.dataSource === level) item.image_hander.visible = !this.app.appData.guideData.inGuide;
+    const { guideIndex } = this.app.appData.guideData;
+    if (item.dataSource === level) item.image_hander.visible = guideIndex >= GuideStep.SkillUp;
   }
 
   private updateDanAttack({ btn_dan }: LevelItem, isShown: boolean): void {

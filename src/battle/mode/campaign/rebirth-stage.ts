@@ -20,8 +20,7 @@ export class RebirthStage extends BaseStage {
   }
 
   private tellStory(): void {
-    this.app.appData.guideData.guideIndex = GuideStep.ShowTextDelay;
-    this.app.guideSystem.guideRun();
+    this.app.guideSystem.guideFrom(GuideStep.ShowTextDelay);
     const [text, caption] = [GetLangStr('TextDelayShow_Info'), GetLangStr('TextDelayShow_close')];
     const story = new screens.TextDelayShowData(text, caption, 200, 2000, false);
     this.addSystem(new screens.TextDelayShowSystem(), story);

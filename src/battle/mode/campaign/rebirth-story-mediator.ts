@@ -38,9 +38,7 @@ export class RebirthStoryMediator extends ScreenMediator<RebirthSystem> {
   }
 
   override doStart(): Promise<void> {
-    engine.timers.once(guideDelay, this, () => {
-      if (this.isGuided) this.app.guideSystem.guideRun();
-    });
+    if (this.isGuided) this.app.guideSystem.guideRun(guideDelay);
     return super.doStart();
   }
 

@@ -2,7 +2,6 @@ import { GetLangStr } from '../../../app/language';
 import { ScreenAdapter } from '../../../app/screen-adapter';
 import { centreCells } from '../../../app/utils/centre-cells';
 import { Tunable, tunable } from '../../../data/config/tunables';
-import { GuideStep } from '../../../data/guide-step';
 import { grantReward } from '../../../data/records/grant-reward';
 import type { ItemInfo } from '../../../data/records/item-info';
 import { engine } from '../../../engine';
@@ -54,11 +53,6 @@ export class BattleRsltRankMediator extends ScreenMediator<BattleRsltSystem> {
   }
 
   override doStart(): Promise<void> {
-    const { guideData } = this.app.appData;
-    if (guideData.guideIndex <= GuideStep.SkillUp) {
-      guideData.guideIndex = GuideStep.SkillUp;
-      this.app.guideSystem.guidePause();
-    }
     this.app.layerSystem.addToModuleLayer(this.view);
     this.closeUp();
     this.app.audioSystem.playMusic(SoundDefine.Music_Bg);

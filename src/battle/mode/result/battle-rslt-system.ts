@@ -1,5 +1,6 @@
 import { type BaseAction, SequenceQueue } from '../../../app/actions';
 import { BaseSystem } from '../../../app/base-system';
+import { GuideStep } from '../../../data/guide-step';
 import { GameState } from '../../rules/entity/game-state';
 import { BattleData } from '../../rules/match/battle-data';
 import { BattleRsltRankMediator } from './battle-rslt-rank-mediator';
@@ -62,7 +63,11 @@ export class BattleRsltSystem extends BaseSystem<BattleRsltUIData, BattleData> {
 
   private async GameOver(): Promise<void> {
     const { app, battleData } = this;
-    const ranking = new BattleRsltRankMediator(battleData, settle(app, battleData));
+    const outcome = app.localStorageSystem.together(() => {
+      app.guideSystem.guideUpTo(GuideStep.SkillUp);
+      return settle(app, battleData);
+    });
+    const ranking = new BattleRsltRankMediator(battleData, outcome);
     await showOwedVideo(app, battleData, watchedCode);
     if (!this.isStopped()) this.addMediator(ranking);
   }

@@ -54,6 +54,9 @@ export abstract class ChoiceMediator extends ScreenMediator<BaseSystem<undefined
   /** The battle goes on. An answer that comes later finds nobody here. */
   protected battle(): void {
     if (this.isStopped() || this.battleData.isNotThisState(GameState.Prepare)) return;
+    // whoever picks before the hand comes learns to fight all the same
+    const { appData, guideSystem } = this.app;
+    if (appData.guideData.isInStep(GuideStep.SelectSkill)) guideSystem.guidePause();
     void this.app.layerSystem.dissolve(this.view);
     this.battleData.flowData.GoNextState();
     this.battleData.commit();
