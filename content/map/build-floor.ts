@@ -7,7 +7,7 @@ import { checkWays } from './ways';
 
 const build: Build = ({ name }: { name: string }, out) => {
   const plan = plans[name]!;
-  const floor = walkable(name, plan.floor, blocksOfMap(plan));
+  const floor = walkable(name, plan.floor, blocksOfMap(plan), plan.house !== undefined);
   checkWays(name, plan, floor);
   out.write(`config/${name}.json`, JSON.stringify(floor));
 };

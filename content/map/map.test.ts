@@ -17,7 +17,7 @@ const point = ([x, z]: Spot) => ({ x, y: 0, z });
 
 function walk(name: string, plan: Plan) {
   const navigation = new Navigation();
-  navigation.setZone('game', walkable(name, plan.floor, blocksOfMap(plan)));
+  navigation.setZone('game', walkable(name, plan.floor, blocksOfMap(plan), plan.house !== undefined));
   return (from: Spot, to: Spot) => navigation.findPath(point(from), point(to), 'game').path !== null;
 }
 
@@ -47,6 +47,23 @@ test('the arena is open in its middle and can be played up to the circle', () =>
   for (const radius of [2, 4, 6, 8, 10])
     expect(around(radius).filter((place) => !isJoined([0, 0], place))).toEqual([]);
   expect(around(41.5).filter((place) => isJoined([0, 0], place)).length).toBeGreaterThan(60);
+});
+
+test.each([
+  [1.3, false],
+  [2.4, true],
+])('between two stones %d m apart there is either a way or no corner to be caught in', (width, isOpen) => {
+  const floor: Spot[] = [
+    [-9, -9],
+    [-9, 9],
+    [9, 9],
+    [9, -9],
+  ];
+  const stones = [-1, 1].map((side) => ({ x: side * (1 + width / 2), z: 0, turn: 0, size: 1 }));
+  const navigation = new Navigation();
+  navigation.setZone('game', walkable('stones', [floor], stones));
+  const isJoined = (z: number) => navigation.findPath(point([0, 6]), point([0, z]), 'game').path !== null;
+  expect([2, 0.9, 0].map(isJoined)).toEqual([true, isOpen, isOpen]);
 });
 
 test('there is enough of everything that the tables ask for', () => {

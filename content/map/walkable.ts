@@ -2,6 +2,7 @@
 import { getNavMeshPositionsAndIndices, init } from '@recast-navigation/core';
 import { generateSoloNavMesh } from '@recast-navigation/generators';
 import type { Block } from './blocks';
+import { narrowGaps, rimOf } from './gaps';
 import type { Spot } from './plan';
 
 await init();
@@ -17,10 +18,17 @@ interface Soup {
   indices: number[];
 }
 
-export function walkable(name: string, floor: readonly (readonly Spot[])[], blocks: readonly Block[]) {
+/** In a house the corners between furniture are hiding places: they stay open. */
+export function walkable(
+  name: string,
+  floor: readonly (readonly Spot[])[],
+  blocks: readonly Block[],
+  isHouse = false,
+) {
   const soup: Soup = { positions: [], indices: [] };
   for (const piece of floor) addFloor(soup, piece);
-  for (const block of blocks) addPrism(soup, block);
+  const gaps = isHouse ? [] : narrowGaps(blocks, (bodyRadius + cell) * 2);
+  for (const rim of [...blocks.map(rimOf), ...gaps]) addPrism(soup, rim);
   const { success, navMesh, ...rest } = generateSoloNavMesh(soup.positions, soup.indices, {
     cs: cell,
     ch: 0.2,
@@ -69,23 +77,9 @@ function addFloor({ positions, indices }: Soup, piece: readonly Spot[]) {
 }
 
 /** So tall that nobody climbs it. */
-function addPrism({ positions, indices }: Soup, { x, z, turn, size }: Block) {
+function addPrism({ positions, indices }: Soup, rim: readonly Spot[]) {
   const start = positions.length / 3;
-  const rim: Spot[] =
-    typeof size === 'number'
-      ? Array.from({ length: 8 }, (_, i) => [
-          Math.cos((i / 4) * Math.PI) * size,
-          Math.sin((i / 4) * Math.PI) * size,
-        ])
-      : [
-          [size[0], size[1]],
-          [-size[0], size[1]],
-          [-size[0], -size[1]],
-          [size[0], -size[1]],
-        ];
-  const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
-  for (const y of [-0.5, 3])
-    for (const [a, b] of rim) positions.push(x + a * cos + b * sin, y, z - a * sin + b * cos);
+  for (const y of [-0.5, 3]) for (const [x, z] of rim) positions.push(x, y, z);
   const n = rim.length;
   for (let i = 0; i < n; i++) {
     const [p, q] = [start + i, start + ((i + 1) % n)];

@@ -185,7 +185,8 @@ const growth = ringSpots(plaza + 1, 56)
   })
   .filter(([, x, z]) => paved(x, z) < 0.3);
 
-const boxRoom = 1.9;
+/** Whoever walks by gets through between them and everything else. */
+const boxRoom = 2.7;
 const gifts: Spot[] = [polar(24.5, 60), polar(24.5, 180), polar(24.5, 300)];
 const spawns = spread(16, ringSpots(12, 38), blocks, 1.6, gifts);
 /** Whoever arrives has something to strike in his picture, on the way to the middle. */
