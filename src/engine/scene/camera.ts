@@ -23,8 +23,10 @@ export class SceneCamera extends Camera {
   area: Area = [0, 0, 1, 1];
   /** What the picture is cleared with; the scene's own background when there is none. */
   clearColour: { colour: Color; alpha: number } | null = null;
-  /** Up to two middles of what the map and whoever else gives way must not hide; `w` is how far each reaches. */
+  /** Up to two middles of what the scenery must not hide; `w` is how far each reaches. */
   subjects: readonly Vector4[] = [];
+  /** The same for the one whom no other figure may hide. */
+  hero: Vector4 | undefined;
   /** Draws in here instead of on the screen. */
   picture: Picture | null = null;
   /** What the projection was made for. */

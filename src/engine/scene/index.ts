@@ -3,7 +3,7 @@ export { SceneCamera } from './camera';
 export type { Collider } from './collider';
 export { copyNode, destroyNode } from './copy';
 export { restart, setDanger } from './effects';
-export { giveWay } from './look';
+export { giveWay, joinScenery } from './look';
 export { childByPath, findChild } from './lookup';
 export { addScript, animatorOf, colliderOf, removeScript, type Script, scriptOf, scriptsOf } from './parts';
 export type { Picture } from './picture';

@@ -1,6 +1,6 @@
-import { Color, DataTexture, LinearFilter, type Mesh, MeshToonMaterial, Vector2 } from 'three';
+import { Color, DataTexture, LinearFilter, type Mesh, MeshToonMaterial, type Object3D, Vector2 } from 'three';
 import { outlineFor } from './outline';
-import { addVeil, type Program } from './veil';
+import { addVeil, heroes, type Program, veils, type Yielding } from './veil';
 
 /*
  * The look of the game: soft steps of light, violet shade, a rim of light from above, coloured outlines.
@@ -51,6 +51,8 @@ export class ToonMaterial extends MeshToonMaterial {
   hull: Mesh | null = null;
   /** Moves the picture on the mesh, for this material only. */
   readonly pictureShift = { value: new Vector2() };
+  /** Whom a figure must not hide. */
+  readonly seen = { value: heroes.none };
 
   constructor(look?: Look) {
     super({ gradientMap: lightSteps });
@@ -69,7 +71,7 @@ export class ToonMaterial extends MeshToonMaterial {
     program.uniforms.rimColour = { value: rimColour.clone().multiplyScalar(this.look.rim) };
     program.uniforms.gloss = { value: this.look.gloss };
     program.uniforms.pictureShift = this.pictureShift;
-    addVeil(program);
+    addVeil(program, this.seen);
     program.vertexShader = program.vertexShader
       .replace('void main() {', 'uniform vec2 pictureShift;\nvoid main() {')
       .replace('#include <uv_vertex>', `#include <uv_vertex>\n${shiftPicture}`);
@@ -79,11 +81,26 @@ export class ToonMaterial extends MeshToonMaterial {
   }
 }
 
-/** From now on a mesh gives way to the camera's subjects. */
-export function giveWay(mesh: Mesh): void {
-  const material = mesh.material as ToonMaterial;
-  material.defines = { ...material.defines, VEILED: '' };
-  if (material.hull) material.hull.material = outlineFor(material.hull, true);
+/** From now on a figure lets the camera's hero be seen. */
+export function giveWay(figure: Object3D, as: Yielding): void {
+  figure.traverse((node) => {
+    const { material } = node as Mesh;
+    if (!(material instanceof ToonMaterial)) return;
+    material.seen.value = heroes[as];
+    if (material.hull) material.hull.material = outlineFor(material.hull, as);
+  });
+}
+
+/** From now on all meshes of a model look like scenery, and give way to the camera's subjects as it does. */
+export function joinScenery(model: Object3D): void {
+  model.traverse((node) => {
+    const { material } = node as Mesh;
+    if (!(material instanceof ToonMaterial)) return;
+    material.look = looks.map;
+    material.defines = { ...material.defines, ...veils.scenery };
+    material.needsUpdate = true;
+    if (material.hull) material.hull.material = outlineFor(material.hull, 'figure');
+  });
 }
 
 const shiftPicture = `

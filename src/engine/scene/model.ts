@@ -22,7 +22,7 @@ import { addCoarser } from './detail';
 import { Emitter, type Layer } from './emitter';
 import { GroundMaterial } from './ground-material';
 import { GroundShadow } from './ground-shadow';
-import { giveWay, looks, ToonMaterial } from './look';
+import { joinScenery, looks, ToonMaterial } from './look';
 import { findChild } from './lookup';
 import { MotionSet } from './motions';
 import { outlineFor, outlineLayer } from './outline';
@@ -33,6 +33,7 @@ import { SkyMaterial } from './sky-material';
 import { lightScene, type SceneLight, Sun } from './sun';
 import { Trail, type TrailRow } from './trail';
 import { getWorldEuler } from './transform';
+import { veils } from './veil';
 
 /** What a node of a model file may say in its extras, besides its place and shape. */
 export interface NodeExtras {
@@ -163,9 +164,8 @@ export function dress(mesh: Mesh, isMap: boolean): void {
     if (mesh.name === 'shadow') partsOf(mesh).shadow = new GroundShadow(mesh);
     return;
   }
-  const material = new ToonMaterial(
-    isMap ? looks.map : mesh instanceof SkinnedMesh ? looks.figure : looks.weapon,
-  );
+  const material = new ToonMaterial(mesh instanceof SkinnedMesh ? looks.figure : looks.weapon);
+  if (mesh instanceof SkinnedMesh) Object.assign(material.defines!, veils.figure);
   mesh.material = material;
   // first, as its outline takes it over
   if (mesh instanceof SkinnedMesh) mesh.boundingSphere = measureFigure(mesh);
@@ -180,7 +180,7 @@ export function dress(mesh: Mesh, isMap: boolean): void {
     castShadow(mesh);
     mesh.receiveShadow = !(mesh instanceof SkinnedMesh); // no face in the dark
     addOutline(mesh, material);
-    if (isMap) giveWay(mesh);
+    if (isMap) joinScenery(mesh);
   }
 }
 

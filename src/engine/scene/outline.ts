@@ -1,6 +1,6 @@
 import { BackSide, type InstancedMesh, type Mesh, MeshBasicMaterial, type SkinnedMesh, Vector2 } from 'three';
 import { stageWidth, usualHeight } from '../ui/stage-size';
-import { addVeil, type Program } from './veil';
+import { addVeil, heroes, type Program, veils, type Yielding } from './veil';
 
 /** Outlines are drawn for cameras that see this layer. */
 export const outlineLayer = 1;
@@ -13,7 +13,7 @@ export const outlines = {
 
 /** A hull pushed out along the normals and drawn inside out, in a dark tone of each place's own colour. */
 export class OutlineMaterial extends MeshBasicMaterial {
-  constructor() {
+  constructor(readonly yielding: Yielding) {
     super({ side: BackSide, vertexColors: true });
   }
 
@@ -25,7 +25,7 @@ export class OutlineMaterial extends MeshBasicMaterial {
   override onBeforeCompile(program: Program): void {
     program.uniforms.lineWidth = outlines.width;
     program.uniforms.pixel = outlines.pixel;
-    addVeil(program);
+    addVeil(program, { value: heroes[this.yielding] });
     program.vertexShader = program.vertexShader
       .replace('void main() {', 'uniform float lineWidth;\nuniform vec2 pixel;\nvoid main() {')
       .replace('#include <project_vertex>', `#include <project_vertex>\n${outlinePush}`);
@@ -41,13 +41,14 @@ export class OutlineMaterial extends MeshBasicMaterial {
 const outlineMaterials = new Map<string, OutlineMaterial>();
 
 /** Each kind of mesh has one of its own: a material that goes to and fro between them has its shader looked up each time. */
-export function outlineFor(mesh: Mesh, isVeiled = false): OutlineMaterial {
+export function outlineFor(mesh: Mesh, yielding: Yielding = 'none'): OutlineMaterial {
   const { isSkinnedMesh, isInstancedMesh } = mesh as Partial<SkinnedMesh & InstancedMesh>;
-  const kind = [isSkinnedMesh, isInstancedMesh, isVeiled].join();
+  const kind = [isSkinnedMesh, isInstancedMesh, yielding].join();
   const known = outlineMaterials.get(kind);
   if (known) return known;
-  const material = new OutlineMaterial();
-  if (isVeiled) material.defines = { VEILED: '' };
+  const material = new OutlineMaterial(yielding);
+  if (isSkinnedMesh) material.defines = veils.figure;
+  else if (yielding !== 'none') material.defines = veils.scenery;
   outlineMaterials.set(kind, material);
   return material;
 }

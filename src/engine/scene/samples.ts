@@ -13,7 +13,6 @@ import {
   SkinnedMesh,
   Texture,
 } from 'three';
-import { giveWay } from './look';
 import { dress } from './model';
 import { Quads } from './quads';
 import { shareShapes } from './stamps';
@@ -27,11 +26,6 @@ const shapes = {
   house: () => still(paint(), true),
   figure: () => moving(),
   face: () => moving(paint('', new Texture())),
-  boss() {
-    const boss = moving();
-    giveWay(boss);
-    return boss;
-  },
   weapon: () => still(),
 };
 

@@ -1,4 +1,13 @@
-import { Frustum, Matrix4, type Mesh, type Object3D, type Scene, SkinnedMesh, Vector3 } from 'three';
+import {
+  Frustum,
+  Matrix4,
+  type Mesh,
+  type Object3D,
+  type Scene,
+  SkinnedMesh,
+  Vector3,
+  type Vector4,
+} from 'three';
 import type { SceneCamera } from './camera';
 import { outlineNearSquares } from './from-afar';
 import type { Parts } from './parts';
@@ -6,7 +15,7 @@ import { Quads } from './quads';
 import { isSquare } from './scatter';
 import { type Stamps, shareShapes } from './stamps';
 import { Sun } from './sun';
-import { subjects } from './veil';
+import { giantly, heroes, subjects } from './veil';
 
 /** Shapes that nobody has seen yet, and that a picture makes ready besides its own. */
 const triedAtOnce = 2;
@@ -14,6 +23,7 @@ const triedAtOnce = 2;
 const sight = new Frustum();
 const toPicture = new Matrix4();
 const facing = { right: new Vector3(), up: new Vector3(), place: new Vector3() };
+const place = new Vector3();
 
 /** What the nodes of a scene draw together: soft shadows, particles and trails, and shapes of which there are many copies. */
 export class SceneDrawing {
@@ -38,14 +48,13 @@ export class SceneDrawing {
     for (const child of this.scene.children) if (child instanceof Sun) child.follow(camera);
     placeShown(this.scene);
     outlineNearSquares(this.squares, camera);
-    const { right, up, place } = facing;
     subjects.value.forEach((seen, i) => {
-      const { x = 0, y = 0, z = 0, w = 0 } = camera.subjects[i] ?? {};
-      place.set(x, y, z).applyMatrix4(camera.matrixWorldInverse);
-      seen.set(place.x, place.y, place.z, w);
+      see(camera, camera.subjects[i], seen);
     });
-    camera.matrixWorld.extractBasis(right, up, place);
-    place.setFromMatrixPosition(camera.matrixWorld);
+    see(camera, camera.hero, heroes.figure);
+    heroes.giant.copy(heroes.figure).w *= giantly;
+    camera.matrixWorld.extractBasis(facing.right, facing.up, facing.place);
+    facing.place.setFromMatrixPosition(camera.matrixWorld);
     this.fillQuads(live);
     sight.setFromProjectionMatrix(
       toPicture.multiplyMatrices(camera.projectionMatrix, camera.matrixWorldInverse),
@@ -91,6 +100,13 @@ export class SceneDrawing {
   dispose(): void {
     this.quads.dispose();
   }
+}
+
+/** Where the camera sees a subject, if there is one. */
+function see(camera: SceneCamera, subject: Vector4 | undefined, into: Vector4): void {
+  const { x = 0, y = 0, z = 0, w = 0 } = subject ?? {};
+  place.set(x, y, z).applyMatrix4(camera.matrixWorldInverse);
+  into.set(place.x, place.y, place.z, w);
 }
 
 /** The uppermost node above this one, if it and all in between are visible. */

@@ -42,8 +42,7 @@ export class Stamps {
 
   private copy(shape: Mesh): InstancedMesh {
     const mesh = new InstancedMesh(shape.geometry, shape.material as Material, 0);
-    if (shape.material instanceof OutlineMaterial)
-      mesh.material = outlineFor(mesh, 'VEILED' in (shape.material.defines ?? {}));
+    if (shape.material instanceof OutlineMaterial) mesh.material = outlineFor(mesh, shape.material.yielding);
     mesh.instanceMatrix = this.places;
     mesh.name = shape.name;
     mesh.frustumCulled = false;

@@ -2,12 +2,24 @@ import { Vector4, type WebGLProgramParametersWithUniforms } from 'three';
 
 export type Program = WebGLProgramParametersWithUniforms;
 
-/** What nothing that is veiled may hide: places as the camera sees them, and their radius; 0 when there is nothing such. */
+/** What no scenery may hide: places as the camera sees them, and their radius; 0 when there is nothing such. */
 export const subjects = { value: [new Vector4(), new Vector4()] };
+/** The same for the one whom no other figure may hide, by who gives way: giants open wider, he himself not at all. */
+export const heroes = { none: new Vector4(0, 0, 0, 0), figure: new Vector4(), giant: new Vector4() };
+export type Yielding = keyof typeof heroes;
+/** Times as wide. */
+export const giantly = 1.7;
 
-/** Opens holes with soft, dotted edges in whatever stands between the camera and its subjects. */
-export function addVeil(program: Program): void {
+/** A figure's shape has it, too. */
+export const veils = { scenery: { VEILED: '' }, figure: { VEILED: '', FIGURE: '' } };
+
+/**
+ * Opens holes with soft, dotted edges: in scenery that stands between the camera and its subjects, and in figures before the
+ * one whom they let be seen.
+ */
+export function addVeil(program: Program, seen: { value: Vector4 }): void {
   program.uniforms.subjects = subjects;
+  program.uniforms.seen = seen;
   program.vertexShader = program.vertexShader
     .replace('void main() {', '#ifdef VEILED\nvarying vec3 vSeen;\n#endif\nvoid main() {')
     .replace(
@@ -20,16 +32,31 @@ export function addVeil(program: Program): void {
 const veil = `
   #ifdef VEILED
     varying vec3 vSeen;
-    uniform vec4 subjects[2];
-    float opening(vec4 subject) {
+    float around(vec4 subject) {
       float aside = distance(vSeen.xy * (subject.z / vSeen.z), subject.xy);
-      return (1.0 - smoothstep(subject.w * 0.6, subject.w + 0.01, aside))
-        * smoothstep(0.6, 1.4, vSeen.z - subject.z);
+      return 1.0 - smoothstep(subject.w * 0.6 - 0.01, subject.w, aside);
     }
+    #ifdef FIGURE
+      uniform vec4 seen;
+      // figures stand upright and close together: only what is before or above this one hides it
+      float opening() {
+        vec3 up = viewMatrix[1].xyz;
+        vec3 way = vSeen - seen.xyz;
+        float ahead = dot(way, normalize(vec3(0.0, 0.0, 1.0) - up * up.z));
+        return around(seen) * max(smoothstep(0.2, 0.5, ahead), smoothstep(0.8, 1.1, dot(way, up)));
+      }
+    #else
+      uniform vec4 subjects[2];
+      float before(vec4 subject) {
+        return around(subject) * smoothstep(0.6, 1.4, vSeen.z - subject.z);
+      }
+      float opening() {
+        return max(before(subjects[0]), before(subjects[1]));
+      }
+    #endif
   #endif
   void main() {
     #ifdef VEILED
-      float open = max(opening(subjects[0]), opening(subjects[1]));
       float grain = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715))));
-      if (open > grain) discard;
+      if (opening() > grain) discard;
     #endif`;

@@ -1,5 +1,8 @@
+import type { BufferGeometry, Mesh } from 'three';
 import { beforeAll, expect, test } from 'vitest';
+import { engine } from '../../../engine';
 import { animatorOf, findChild } from '../../../engine/scene';
+import type { ToonMaterial } from '../../../engine/scene/look';
 import { GameState } from '../../rules/entity/game-state';
 import { BattleType } from '../../rules/entity/kinds';
 import { kill } from '../../rules/match/fixtures';
@@ -31,6 +34,21 @@ test('before the fight the camera shows the boss, then glides to the player and 
   expect(way()[1]).toBe(0);
   expect(sign()).toBeUndefined();
   expect(battle.state).toBe(GameState.GameStarAction);
+});
+
+test('whoever stands before the player opens wide enough to show him, and only he himself stays whole', async () => {
+  const { battle, host, find } = seen;
+  await host.until(() => battle.state === GameState.Fight);
+  const { scene, camera, playerInfo } = battle;
+  engine.world.prepare(scene!, camera!, 375, 667);
+  const openings = find('RoleRoot')
+    .children.filter((model) => model.visible && findChild(model, 'Body'))
+    .map((model) => {
+      const isPlayer = model.position.distanceTo(playerInfo.moveComponent.pos) < 0.1;
+      const { material } = findChild(model, 'Body') as Mesh<BufferGeometry, ToonMaterial>;
+      return `${isPlayer ? 'player' : model.name} ${material.seen.value.w.toFixed(1)}`;
+    });
+  expect(new Set(openings)).toEqual(new Set(['player 0.0', 'Boss_1 1.4', 'Warrior_2 0.8']));
 });
 
 test('a boss who falls where the player does not look is seen to fall, by the camera that comes to him', async () => {

@@ -1,14 +1,19 @@
 import { Time } from '../../../../app/utils/time';
-import { Matrix4, Vector3 } from '../../../../engine/core/maths';
+import { Matrix4, Vector3, Vector4 } from '../../../../engine/core/maths';
 import { GameState } from '../../../rules/entity/game-state';
+import { RoleType } from '../../../rules/entity/kinds';
 import { BattleData } from '../../../rules/match/battle-data';
 import { partOfWay } from '../part-of-way';
+import { ShownPlace } from '../shown-place';
 import type { CameraFollowBase } from './camera-follow-base';
 import { CameraFollowFactory } from './camera-follow-factory';
 import { CameraMediatorBase } from './camera-mediator-base';
 
 /** The pace at which the camera goes over to somebody far away. */
 const slow = 0.1;
+/** Height of the player's middle, and how much around it no other figure may hide. */
+const heroHeight = 0.9;
+const heroRoom = 0.85;
 
 const matrix = new Matrix4();
 const scale = new Vector3();
@@ -20,6 +25,7 @@ export class CameraFollowMediator extends CameraMediatorBase {
   private currentCameraFollow!: CameraFollowBase;
   /** Where the camera is when nothing shakes it. */
   private readonly pos = new Vector3();
+  private readonly hero = new ShownPlace();
 
   override doInit(): Promise<void> {
     const battle = this.system.battleData;
@@ -29,6 +35,7 @@ export class CameraFollowMediator extends CameraMediatorBase {
     const start = CameraFollowFactory.CreateStartFollow(battle);
     if (start) this.follow(start);
     this.listen(battle, BattleData.STATE_CHANGE, this.onStateChange);
+    this.camera.hero = new Vector4();
     return super.doInit();
   }
 
@@ -57,5 +64,14 @@ export class CameraFollowMediator extends CameraMediatorBase {
     pos.lerp(currentCameraFollow.CameraPos, partOfWay(isLerp ? slow : currentCameraFollow.pace, seconds));
     currentCameraFollow.shake.move(camera.position.copy(pos), seconds);
     camera.subjects = currentCameraFollow.findSubjects(seconds);
+    this.showHero();
+  }
+
+  /** Whatever fights before the player's hero or ghost, he sees it. The king is so large that he looks over all others. */
+  private showHero(): void {
+    const { playerInfo, frames } = this.system.battleData;
+    const { x, y, z } = this.hero.follow(playerInfo.moveComponent.pos, frames);
+    const isKing = playerInfo.IsSameRoleType(RoleType.GhostKing);
+    this.camera.hero!.set(x, y + heroHeight, z, isKing ? 0 : heroRoom);
   }
 }

@@ -1,6 +1,6 @@
 import type { Object3D } from 'three';
 import { BaseMediator } from '../../../../app/base-mediator';
-import { colliderOf } from '../../../../engine/scene';
+import { colliderOf, joinScenery } from '../../../../engine/scene';
 import { ChatComponent } from '../../../rules/entity/components/chat-component';
 import { ColorComponent } from '../../../rules/entity/components/color-component';
 import { HeroModelComponent } from '../../../rules/entity/components/hero-model-component';
@@ -43,6 +43,8 @@ export class CamouflageMediator extends BaseMediator<RoleSystem> {
   private dress(model: Object3D): void {
     const collider = colliderOf(model);
     if (collider) collider.enabled = false; // the ghost's own counts
+    // real furniture opens before the player's ghost, too, but his own disguise doesn't
+    if (this.system.battleData.IsNotPlayer(this.roleEntity)) joinScenery(model);
     this.materialInfos = MaterialInfo.createChildMaterials(model);
     this.parent.add(model);
     this.modelTypChanged();

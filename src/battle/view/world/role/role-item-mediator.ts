@@ -2,7 +2,7 @@ import { type Material, type Mesh, type Object3D, SkinnedMesh } from 'three';
 import { Script3DMediator } from '../../../../app/script-mediators';
 import { Time } from '../../../../app/utils/time';
 import { CareerType } from '../../../../data/config/career-type';
-import { type Animator, animatorOf, findChild, weld } from '../../../../engine/scene';
+import { type Animator, animatorOf, findChild, giveWay, weld } from '../../../../engine/scene';
 import { SoundDefine } from '../../../../services/audio/sound-define';
 import { ColorComponent } from '../../../rules/entity/components/color-component';
 import { MotionComponent } from '../../../rules/entity/components/motion-component';
@@ -54,6 +54,8 @@ export class RoleItemMediator extends Script3DMediator<RoleSystem> {
     this.flash = new HitFlash(this.contain, roleEntity.IsSameRoleType(RoleType.Boss) ? 0.25 : 0.45);
     this.materialInfos.push(...MaterialInfo.createChildMaterials(this.contain));
     if (this.isLikePlayer) for (const material of this.materialInfos) material.dye(moonlight);
+    const isGiant = [RoleType.Boss, RoleType.GhostKing].some((type) => roleEntity.IsSameRoleType(type));
+    if (roleEntity.battleData.IsNotPlayer(roleEntity)) giveWay(this.contain, isGiant ? 'giant' : 'figure');
     const shadow = findChild(owner, 'shadow') as Mesh | undefined;
     if (shadow) this.materialInfos.push(MaterialInfo.createMaterial(shadow.material as Material));
     const pointer = findChild(owner, 'zhizhen');

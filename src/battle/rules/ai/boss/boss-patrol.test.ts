@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest';
+import { drawFrom } from '../../../../app/utils/random';
+import { RandomSource } from '../../../../engine/core/random';
+import { BattleType } from '../../entity/kinds';
+import { mindOf, startBattle } from '../fixtures';
+import { NOD_Boss_Patrol } from './boss-patrol';
+
+test('a boss who strolls about for minutes leaves a player who stands under him, and never covers him again', async () => {
+  const { playerInfo, bossInfo } = await startBattle(BattleType.Boss);
+  const boss = bossInfo!;
+  boss.behaviorTree = null;
+  playerInfo.moveComponent.pos = { x: 1, y: 0, z: 0 };
+  boss.moveComponent.pos = { x: 0, y: 0, z: 0 };
+  const stroll = new NOD_Boss_Patrol('');
+  const covered: number[] = [];
+  drawFrom(new RandomSource(1), () => {
+    for (let frame = 0; frame < 300 * 60; frame++) {
+      boss.frameUpdate(1 / 60);
+      mindOf(boss).updateTime(1 / 60);
+      stroll.Update(mindOf(boss));
+      if (boss.moveComponent.pos.distanceTo(playerInfo.moveComponent.pos) < 1.2) covered.push(frame);
+    }
+  });
+  expect(covered.length).toBeGreaterThan(0);
+  expect(covered.at(-1)).toBeLessThan(2 * 60);
+});
