@@ -1,14 +1,21 @@
 /**
- * Makes one font out of several free ones, each character from the first that has it:
+ * Makes one font out of several free ones, each character from the first that has it and all equally heavy:
  * `npx tsx content/ui/fonts/merge.ts first.ttf second.ttf …` writes GhostRound.otf, which lies in the repository.
+ * Take fonts whose strokes are nearly as wide as `stroke`. Now they are Lilita One, ZCOOL KuaiLe, M PLUS Rounded 1c
+ * Medium, Noto Sans TC ExtraBold and Noto Sans SC ExtraBold.
  * It holds the Latin letters, common signs, all characters of the simplified and traditional base sets and those
  * of `rare.txt`: add to that file what the build finds missing.
  */
 import { readFileSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import opentype from 'opentype.js';
+import { embolden, strokeOf } from './weight';
 
 const em = 1000;
+/** How wide the strokes of Chinese characters are made. */
+const stroke = 106;
+
+const isChinese = (character: string) => /^\p{Script=Han}$/u.test(character);
 
 /** All characters of a two-byte set of the given lead and trail bytes. */
 function characters(set: string, leads: [number, number], trails: [number, number][]): string[] {
@@ -17,7 +24,7 @@ function characters(set: string, leads: [number, number], trails: [number, numbe
   for (let lead = leads[0]; lead <= leads[1]; lead++)
     for (const [from, to] of trails)
       for (let trail = from; trail <= to; trail++) found.push(decoder.decode(new Uint8Array([lead, trail])));
-  return found.filter((c) => /^\p{Script=Han}$/u.test(c));
+  return found.filter(isChinese);
 }
 
 const here = (name: string) => fileURLToPath(new URL(name, import.meta.url));
@@ -45,23 +52,32 @@ function flip(path: opentype.Path) {
   }
 }
 
+/** By how much the strokes of these characters have to grow on each side; a part of them tells for all. */
+function growth(characters: readonly string[], font: opentype.Font): number {
+  const strokes = characters
+    .filter((character, i) => i % 10 === 0 && isChinese(character))
+    .map((character) => strokeOf(font.charToGlyph(character).getPath(0, 0, em), em));
+  return strokes.length > 0 ? (stroke - strokes.reduce((sum, x) => sum + x) / strokes.length) / 2 : 0;
+}
+
 const glyphs = [
   new opentype.Glyph({ name: '.notdef', unicode: 0, advanceWidth: em, path: new opentype.Path() }),
 ];
 for (const file of process.argv.slice(2)) {
   const font = opentype.parse(new Uint8Array(readFileSync(file)).buffer);
-  const before = wanted.size;
-  for (const character of [...wanted]) {
+  const taken = [...wanted].filter((character) => font.charToGlyphIndex(character));
+  const grown = growth(taken, font);
+  for (const character of taken) {
     const glyph = font.charToGlyph(character);
-    if (!glyph?.index) continue;
     const path = glyph.getPath(0, 0, em);
+    if (isChinese(character)) embolden(path, grown);
     flip(path);
     const code = character.codePointAt(0)!;
     const advanceWidth = Math.round(((glyph.advanceWidth ?? em) * em) / font.unitsPerEm);
     glyphs.push(new opentype.Glyph({ name: `u${code.toString(16)}`, unicode: code, advanceWidth, path }));
     wanted.delete(character);
   }
-  console.log(`${before - wanted.size} from ${file}`);
+  console.log(`${taken.length} from ${file}, strokes ${(grown * 2).toFixed()} wider`);
 }
 console.log(`no font has: ${[...wanted].join('')}`);
 
