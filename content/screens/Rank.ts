@@ -39,7 +39,14 @@ export default scenes('Rank', {
     titleRibbon({ textKey: 'Rank_title' }, { y: 6 }, '_yellow'),
     closeButton('btn_close', { right: 16, top: 12 }),
     image('Texture/panel_dark.png', { left: 12, right: 12, top: 548, bottom: 0, touch: 'on' }),
-    list('RankItem', 'Rank/RankItem', { left: 30, right: 30, top: 578, bottom: 30, spaceY: 8 }),
+    list('RankItem', 'Rank/RankItem', {
+      left: 30,
+      right: 30,
+      top: 578,
+      bottom: 30,
+      spaceY: 8,
+      opensWhole: true,
+    }),
   ),
 
   RankItem: part(

@@ -74,7 +74,7 @@ export const rankingScreen = (
     },
     titleRibbon({ size: 48, ...title }, { y: 8, width: 560 }, '_yellow'),
     image('Texture/panel_dark.png', { left: 12, right: 12, top: 106, bottom: 380, touch: 'on' }),
-    list('list', cell, { left: 30, right: 30, top: 138, bottom: 412, spaceY: 8 }),
+    list('list', cell, { left: 30, right: 30, top: 138, bottom: 412, spaceY: 5, opensWhole: true }),
     image(
       'Texture/panel_cream.png',
       { left: 12, right: 12, bottom: 130, height: 236, touch: 'on' },
@@ -86,7 +86,8 @@ export const rankingScreen = (
       bottom: 152,
       height: 160,
       direction: 'horizontal',
-      spaceX: 12,
+      spaceX: 6,
+      opensWhole: true,
     }),
     label('无掠夺奖励', {
       var: 'none_txt',
@@ -114,10 +115,10 @@ interface RankingLook {
 
 /** One fighter of the ranking. */
 export function rankingRow({ bg, medal, sign, score, scoreWidth }: RankingLook): SceneDesc {
-  const line: Props = { y: 14, height: 56, size: 32, touch: 'off' };
+  const line: Props = { y: 11, height: 56, size: 32, touch: 'off' };
   const scoreAt = 666 - scoreWidth;
   return part(
-    { width: 690, height: 88, touch: 'through' },
+    { width: 690, height: 82, touch: 'through' },
     image(bg, { var: 'bg', ...whole, touch: 'off' }),
     image(medal, { var: 'rankIcon', x: 18, centerY: -3, width: 68, height: 68, touch: 'off' }),
     label('', { ...line, var: 'rankTxt', x: 18, width: 68, size: 38 }),

@@ -93,6 +93,7 @@ export interface NodeDesc {
   columns?: number;
   spaceX?: number;
   spaceY?: number;
+  opensWhole?: boolean;
   direction?: 'vertical' | 'horizontal';
   prompt?: string;
   maxChars?: number;

@@ -152,3 +152,14 @@ test('the wheel scrolls what lies under the mouse, and passes on what a list can
   frames(120);
   expect(list.scrollValue).toBe(0);
 });
+
+test('a long list can open with whole cells, a short one keeps its spaces', () => {
+  const feet = () => list.cells.map(({ y, height }) => y + height);
+  list.resize(200, 180);
+  list.opensWhole = true;
+  expect(feet()).toEqual([40, 110, 180]);
+  list.scrollTo(99);
+  expect(feet().at(-1)! - list.scrollValue).toBe(180);
+  list.array = ['one', 'two'];
+  expect(feet()).toEqual([40, 90]);
+});

@@ -15,6 +15,8 @@ export class List<Cell extends UINode = UINode> extends ScrollBox {
   private perLine = 0;
   private gapX = 0;
   private gapY = 0;
+  /** Whether a list that is too long to be seen at once opens with whole cells, a little further apart. */
+  opensWhole = false;
 
   get array(): readonly unknown[] {
     return this.data;
@@ -93,7 +95,7 @@ export class List<Cell extends UINode = UINode> extends ScrollBox {
 
   /** Brings an entry to the start of the view, or as near as the list's end lets it. */
   scrollTo(index: number): void {
-    this.scrollValue = Math.floor(index / this.columns) * this.lineLength();
+    this.scrollValue = Math.floor(index / this.columns) * this.lines().step;
   }
 
   /** The cells in view, first entry first. */
@@ -117,13 +119,20 @@ export class List<Cell extends UINode = UINode> extends ScrollBox {
     return cell;
   }
 
-  private lineLength(): number {
-    return this.isVertical ? this.cellHeight + this.gapY : this.cellWidth + this.gapX;
+  /** From the start of one line to the next, and the space between them. */
+  private lines(): { step: number; gap: number } {
+    const [cell, gap] = this.isVertical ? [this.cellHeight, this.gapY] : [this.cellWidth, this.gapX];
+    // others may have no length but that of their cells
+    const seen = this.opensWhole ? Math.floor((this.viewLength + gap) / (cell + gap)) : 0;
+    const isSpread = seen > 1 && seen * this.columns < this.data.length;
+    const wide = isSpread ? (this.viewLength - seen * cell) / (seen - 1) : gap;
+    return { step: cell + wide, gap: wide };
   }
 
   protected contentLength(): number {
-    const lines = Math.ceil(this.data.length / this.columns);
-    return lines ? lines * this.lineLength() - (this.isVertical ? this.gapY : this.gapX) : 0;
+    const count = Math.ceil(this.data.length / this.columns);
+    const { step, gap } = this.lines();
+    return count ? count * step - gap : 0;
   }
 
   protected override naturalWidth(): number {
@@ -170,7 +179,7 @@ export class List<Cell extends UINode = UINode> extends ScrollBox {
   private range(): [first: number, end: number] {
     if (!this.data.length) return [0, 0];
     const { columns } = this;
-    const line = this.lineLength() || 1;
+    const line = this.lines().step || 1;
     const start = Math.max(0, Math.floor(this.scroller.value / line));
     const stop = Math.ceil((this.scroller.value + this.viewLength) / line);
     return [start * columns, Math.min(this.data.length, Math.max(0, stop) * columns)];
@@ -186,8 +195,9 @@ export class List<Cell extends UINode = UINode> extends ScrollBox {
   private fill(cell: Cell, index: number): void {
     const line = Math.floor(index / this.columns);
     const place = index % this.columns;
-    const [column, row] = this.isVertical ? [place, line] : [line, place];
-    cell.pos(column * (this.cellWidth + this.gapX), row * (this.cellHeight + this.gapY));
+    const along = line * this.lines().step;
+    if (this.isVertical) cell.pos(place * (this.cellWidth + this.gapX), along);
+    else cell.pos(along, place * (this.cellHeight + this.gapY));
     cell.dataSource = this.data[index];
     this.handler?.(cell, index);
   }
