@@ -44,9 +44,9 @@ export default scenes('TextDelayShow', {
       label('', {
         var: 'text_str',
         centerX: 0,
-        centerY: -310,
-        width: 560,
-        height: 300,
+        centerY: -280,
+        width: 440,
+        height: 360,
         size: 72, // three lines fit: a larger one would shrink while it is typed
         leading: 16,
         align: 'left',

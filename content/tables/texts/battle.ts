@@ -3,7 +3,7 @@ import { texts } from './words';
 
 export default texts(`
 # In the fight.
-canvas_killNum | 击杀:{0} | 擊殺:{0} | Kill: {0}
+canvas_killNum | 击杀:{0} | 擊殺:{0} | Kills: {0}
 canvas_residue | 剩余:{0} | 剩餘:{0} | Remaining: {0}
 BattleKillMsg | {0} 把 {1} 吓晕了 | {0} 把 {1} 嚇暈了 | {0} spooked {1}
 areaKill | {0} 被毒圈吞掉了 | {0} 被毒圈吞掉了 | The circle ate {0}
@@ -44,7 +44,7 @@ BattleResultRebirth_again | 重新试炼 | 重新試煉 | Try again
 BattleResultRebirth_addFighting | 提升战力 | 提升戰力 | Power up
 # Choosing a battle.
 BattleModelBattle | 竞技场 | 競技場 | Arena
-BattleModelCareerBattle | 职业赛 | 職業賽 | Class
+BattleModelCareerBattle | 职业专场 | 職業專場 | Class
 BattleModel_count | {0}人 | {0}人 | {0} players
 BattleModel_unlockTips | 段位达到{0}解锁 | 段位達到{0}解鎖 | Unlocks at {0}
 BattleCareerModel_unlockTips | 只有{0}可以参加 | 只有{0}可以參加 | {0}s only
@@ -73,9 +73,9 @@ MiJing_target | 秘境首领 | 秘境首領 | Realm boss
 MiJing_maxRank | 最低排名：{0} | 最低排名：{0} | Lowest rank: {0}
 MiJing_challenge | 挑战 | 挑戰 | Fight
 MiJing_sweeping | 扫荡 | 掃蕩 | Quick win
-lobby_freeTick | 免费次数：{0} | 免費次數：{0} | Times：{0}
+lobby_freeTick | 免费次数：{0} | 免費次數：{0} | Times: {0}
 lobby_tick | 门票：{0} | 門票：{0} | Tickets: {0}
-BossTicket_desc | 挑战首领，赢取特别奖励 | 挑戰首領，贏取特別獎勵 | For challenging BOSS, get special rewards
+BossTicket_desc | 挑战首领，赢取特别奖励 | 挑戰首領，贏取特別獎勵 | Fight a boss for special rewards
 # Hide and seek.
 GhostPrePareHid | 快躲好！ | 快躲好！ | Hide, quick!
 GhostPrePareUnlock | 鬼王即将出棺 | 鬼王即將出棺 | The king is waking up

@@ -2,7 +2,7 @@
 import { texts } from './words';
 
 export default texts(`
-All | 通用 | 通用 | All
+All | 通用 | 通用 | Any hero
 Warrior | 鬼战士 | 鬼戰士 | Warrior
 Archer | 鬼射手 | 鬼射手 | Archer
 Wizard | 鬼法师 | 鬼法師 | Wizard
@@ -13,7 +13,7 @@ Sword | 剑 | 劍 | Sword
 Wand | 法杖 | 法杖 | Wand
 Arch | 弓 | 弓 | Bow
 lv | {0}级 | {0}級 | Lv {0}
-Money | $ {0} | $ {0} | $ {0}
+Money | \${0} | = | =
 soldOut | 已售罄 | 已售罄 | Sold out
 Quality_1 | 普通 | 普通 | Common
 Quality_2 | 高级 | 高級 | Fine

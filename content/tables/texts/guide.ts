@@ -16,6 +16,6 @@ Guide_UseSkill | 放技能！ | 放技能！ | Use a skill!
 Guide_BuyWeapon | 买一把武器 | 買一把武器 | Buy a weapon
 Guide_MergeWeapon | 拖到一起，合成更强的 | 拖到一起，合成更強的 | Drag one onto the other!
 Guide_RebirthGame_2 | 鬼射手有新弓啦，继续冒险！ | 鬼射手有新弓啦，繼續冒險！ | Your archer got a bow! Quest time!
-TextDelayShow_Info | 被鬼王抓到，<br>洗碗一百年！ | 被鬼王抓到，<br>洗碗一百年！ | Get caught,<br>wash dishes!
+TextDelayShow_Info | 被鬼王抓到，<br>洗碗一百年！ | 被鬼王抓到，<br>洗碗一百年！ | Get caught?<br>100 years<br>of dishes!
 TextDelayShow_close | 我才不洗碗 | 我才不洗碗 | Not the dishes!
 `);

@@ -23,7 +23,7 @@ EquipType_6 | 裤子 | 褲子 | Pants
 FuWenType_1 | 攻击 | 攻擊 | ATK
 FuWenType_2 | 暴击 | 暴擊 | Crit
 FuWenType_3 | 技能 | 技能 | Skill
-FuWenType_4 | 吸血 | 吸血 | Drain
+FuWenType_4 | 吸血 | 吸血 | Life drain
 FuWenType_5 | 治疗 | 治療 | Heal
 FuWenType_6 | 生命 | 生命 | HP
 equipItem_uesd | 已装备 | 已裝備 | In use
@@ -46,7 +46,7 @@ quality_underEpic | <span style='color:#d33700'>史诗及以下</span> | <span s
 rune_quality_1 | 攻击符文 | 攻擊符文 | ATK runes
 rune_quality_2 | 暴击符文 | 暴擊符文 | Crit runes
 rune_quality_3 | 技能符文 | 技能符文 | Skill runes
-rune_quality_4 | 吸血符文 | 吸血符文 | Drain runes
+rune_quality_4 | 吸血符文 | 吸血符文 | Life drain runes
 rune_quality_5 | 治疗符文 | 治療符文 | Heal runes
 rune_quality_6 | 生命符文 | 生命符文 | HP runes
 level_underContext | {0}级及以下 | {0}級及以下 | Up to Lv {0}

@@ -9,7 +9,7 @@ comp_lockedTip | {0}级武器 | {0}級武器 | Weapon {0}
 comp_weaponLocked | 先合成更高级的武器吧 | 先合成更高級的武器吧 | Merge a better weapon first
 comp_slotLocked | 先打开前一个格子 | 先打開前一個格子 | Unlock the slot before it first
 comp_lastWeapon | 没有比它更强的了，带它去冒险吧！ | 沒有比它更強的了，帶它去冒險吧！ | Nothing beats it. Take it on a quest!
-comp_slotFull | 位置已满 | 位置已滿 | The position is full
+comp_slotFull | 位置已满 | 位置已滿 | No room on the board
 WeapCompoundDelTips | 拖到这里卖掉 | 拖到這裡賣掉 | Drop it here to sell
 comp_doubleGet | 看视频直接拿{0}级武器 | 看影片直接拿{0}級武器 | Watch a video for a level {0} weapon
 ad_getRightNow | 看视频马上拿{0}级武器 | 看影片馬上拿{0}級武器 | Watch a video for a level {0} weapon
@@ -37,7 +37,7 @@ weaponShop_buySuccess | 购买成功 | 購買成功 | Purchase complete
 setting_music | 音乐 | 音樂 | Music
 setting_sound | 音效 | 音效 | Sound
 Setting_shake | 震动 | 震動 | Vibration
-Setting_InputTips | 输入兑换码 | 輸入兌換碼 | Enter CD keys
+Setting_InputTips | 输入兑换码 | 輸入兌換碼 | Enter a code
 redem_inputTip | 请先输入兑换码 | 請先輸入兌換碼 | Please enter the redemption serial number
 redem_errorTip | 兑换码不对哦 | 兌換碼不對哦 | Please enter a valid redemption serial number
 redem_invalidTip | 这个兑换码已经用过了 | 這個兌換碼已經用過了 | You've used this code already

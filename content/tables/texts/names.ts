@@ -8,13 +8,13 @@ const tempers = list(`
 困 | 睏 | Nap
 酷 | 酷 | Ace
 圆 | 圓 | Big
-猛 | 猛 | Mad
+猛 | 猛 | Wow
 溜 | 溜 | Sly
 慢 | 慢 | Lag
 神 | 神 | Pro
 懵 | 懵 | Odd
 笑 | 笑 | Fun
-馋 | 饞 | Yum
+馋 | 饞 | Yay
 夜 | 夜 | 3am
 飞 | 飛 | Sky
 羞 | 羞 | Shy

@@ -89,7 +89,7 @@ SelectSkill_recommended | 推荐 | 推薦 | Best pick
 SelectSkill_all | 三个全都要！ | 三個全都要！ | Or take all three!
 SelectSkill_free | 免费解锁 | 免費解鎖 | Free!
 SelectSkill_ticket | 用券解锁 | 用券解鎖 | Use a ticket
-SelectSkill_ad | 全部解锁 | 全部解鎖 | All three!
+SelectSkill_ad | 全部解锁 | 全部解鎖 | Unlock all
 AdSelectSkill_title | 战前补给 | 戰前補給 | Battle supplies
 AdSelectSkill_words | 带一样上路吧！ | 帶一樣上路吧！ | Take one along!
 AdSelectSkill_heal | 回满生命 | 回滿生命 | Full health

@@ -19,7 +19,7 @@ skill_54_Name | 脚底抹油 | 腳底抹油 | Light feet
 skill_54_Desc | 移速+10% | 移速+10% | Speed +10%
 skill_55_Name | 幸运星 | 幸運星 | Lucky star
 skill_55_Desc | 暴击+14% | 暴擊+14% | Crit +14%
-skill_56_Name | 滑不溜手 | 滑不溜手 | Slippery
+skill_56_Name | 滑不留手 | 滑不留手 | Slippery
 skill_56_Desc | 闪避+8% | 閃避+8% | Dodge +8%
 skill_57_Name | 吸血牙套 | 吸血牙套 | Vampire tooth
 skill_57_Desc | 吸血+8% | 吸血+8% | Life drain +8%

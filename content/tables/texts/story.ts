@@ -9,7 +9,7 @@ const residents = `
 洗碗工老碟 | 洗碗工老碟 | Old Dish | 被鬼王抓到过，今年是他洗碗的第九十九年。 | 被鬼王抓到過，今年是他洗碗的第九十九年。 | Got caught once. This is his ninety-ninth year of doing dishes.
 爱哭的雨衣 | 愛哭的雨衣 | Little Raincoat | 一哭就下雨，所以总穿着雨衣。 | 一哭就下雨，所以總穿著雨衣。 | It rains whenever she cries, so she came prepared.
 偷吃饼干的豆丁 | 偷吃餅乾的豆丁 | Crumb | 躲在饼干罐里三天了，不是因为怕，是因为好吃。 | 躲在餅乾罐裡三天了，不是因為怕，是因為好吃。 | Three days in the cookie jar. Not out of fear. Out of love.
-钟楼敲钟人 | 鐘樓敲鐘人 | The Bell Ringer | 每到整点就忍不住喊“当——”，从没赢过捉迷藏。 | 每到整點就忍不住喊「噹——」，從沒贏過捉迷藏。 | Must shout DONG every hour. Has never won at hide-and-seek.
+钟楼敲钟人 | 鐘樓敲鐘人 | The Bell Ringer | 每到整点就忍不住喊“当——”，从没赢过捉迷藏。 | 每到整點就忍不住喊「噹——」，從沒贏過捉迷藏。 | Must shout BONG every hour. Has never won at hide-and-seek.
 没有影子的皮皮 | 沒有影子的皮皮 | Nick Noshadow | 影子和他吵架，离家出走了。 | 影子和他吵架，離家出走了。 | His shadow moved out after an argument.
 图书馆的嘘嘘 | 圖書館的噓噓 | Miss Shush | 生前是管理员，连鬼叫都要小声一点。 | 生前是管理員，連鬼叫都要小聲一點。 | A librarian. Even screams must be whispered.
 跳房子的小丽 | 跳房子的小麗 | Hoppy Lily | 只会单脚跳，跑得却比谁都快。 | 只會單腳跳，跑得卻比誰都快。 | Only hops, yet nobody can keep up.
