@@ -1,5 +1,5 @@
 import type { TrackDesc } from '../../src/engine/ui/description';
-import { bends, land, lift } from '../ui/chapter';
+import { bends, land, lift, thingPlaces, treePlaces } from '../ui/chapter';
 import {
   box,
   button,
@@ -53,6 +53,24 @@ const realms = (
     height: 200,
   }),
 );
+
+/** Each chapter has its own kinds of them. */
+const wayside = (
+  name: string,
+  places: readonly (readonly [x: number, foot: number, size: number])[],
+  width: number,
+  height: number,
+) =>
+  places.map(([x, foot, size], i) =>
+    image('', {
+      var: `${name}_${i + 1}`,
+      x: x - (width * size) / 2,
+      y: foot - height * size,
+      width: width * size,
+      height: height * size,
+      touch: 'off',
+    }),
+  );
 
 const motes = (index: number, y: number) =>
   image('Rebirth/motes.png', {
@@ -134,7 +152,18 @@ export default scenes('Rebirth', {
   Chapter: {
     ...part(
       { ...land, touch: 'through' },
+      image('', { var: 'ground', x: 0, y: 0, ...land, touch: 'off' }),
+      image('Rebirth/dusk.png', {
+        var: 'nextGround',
+        x: 0,
+        y: 0,
+        width: land.width,
+        height: 420,
+        touch: 'off',
+      }),
       image('Texture/chapter.png', { x: 0, y: 0, ...land, touch: 'off' }),
+      ...wayside('tree', treePlaces, 96, 140),
+      ...wayside('thing', thingPlaces, 60, 60),
       box({ var: 'lineBox', x: 0, y: 0, ...land, touch: 'off' }),
       ...ghosts.map(({ size, x, y }, i) =>
         image('Loading/ghost.png', { name: `ghost${i}`, x, y, width: size, height: size, touch: 'off' }),

@@ -1,4 +1,5 @@
 /** Pictures that the game's code asks for by name while it runs; no table or screen mentions them. */
+import { chapterLooks } from '../../src/battle/mode/campaign/chapter-looks';
 import { bosses } from '../model/roster/bosses';
 import { chests } from './art/treasure';
 
@@ -81,7 +82,11 @@ export const asked: Record<string, string[]> = {
   Matching: ['image_pipeizhong', 'image_pipeichenggong'],
   NewbieEquip: numbered('desc_', 0, 6),
   OfflineEarnings: from(2, 6),
-  Rebirth: ['flowers', 'hui', 'line_point', 'star_1', 'star_2', ...bosses.map(({ id }) => id)],
+  Rebirth: [
+    ...['flowers', 'hui', 'line_point', 'star_1', 'star_2'],
+    ...chapterLooks.flatMap(({ tree, things }) => [tree, ...things]),
+    ...bosses.map(({ id }) => id),
+  ],
   Reward: [
     ...from(3, 5),
     ...numbered('quality_', 1, 5),

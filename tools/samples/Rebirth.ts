@@ -1,3 +1,4 @@
+import { dressChapter } from '../../src/battle/mode/campaign/dress-chapter';
 import { shade } from '../../src/battle/mode/campaign/way-line';
 import type { ViewMap } from '../../src/engine/ui';
 import { samples, showCareer, type Text } from '../samples';
@@ -38,7 +39,11 @@ function fillRealm(cell: ViewMap['Rebirth/MiJingItem'], place: number, text: Tex
   cell.text_freeCount.text = text('Rebirth_freeCount', 2);
 }
 
-function fillChapter(cell: ViewMap['Rebirth/Chapter'], text: Text) {
+/** `?chapter=3` shows the third one's land. */
+const chapter = Number(new URLSearchParams(location.search).get('chapter') ?? 1);
+
+function fillChapter(cell: ViewMap['Rebirth/Chapter'], text: Text, number = chapter) {
+  dressChapter(cell, number);
   for (let place = 1; place <= 16; place++)
     fillLevel(cell[`levelItem_${place}` as 'levelItem_1'], place, text);
   for (const place of [1, 2, 3, 4] as const) fillRealm(cell[`MiJing_${place}`], place, text);
@@ -55,10 +60,10 @@ function fillPrize(cell: ViewMap['Rebirth/RewardItem'], place: number, text: Tex
 
 export default samples({
   'Rebirth/Rebirth': (view, text) => {
-    view.List.renderHandler = (cell) => fillChapter(cell, text);
-    view.List.array = [1, 2];
+    view.List.renderHandler = (cell, index) => fillChapter(cell, text, chapter + 1 - index);
+    view.List.array = [chapter + 1, chapter];
   },
-  'Rebirth/Chapter': fillChapter,
+  'Rebirth/Chapter': (view, text) => fillChapter(view, text),
   'Rebirth/LevelItem': (view, text) => fillLevel(view, 5, text),
   'Rebirth/MiJingItem': (view, text) => fillRealm(view, 1, text),
   'Rebirth/RewardItem': (view, text) => fillPrize(view, 4, text),

@@ -1,5 +1,6 @@
 /** The campaign map. */
 import { halo, houseIcons, lotus, portal } from '../art/houses';
+import { wayside } from '../art/wayside';
 import { drawnIcons } from '../drawn';
 import { circle, fade, freshId, ink, layers, type Picture, picture, pictures, put, rect, star } from '../kit';
 
@@ -21,6 +22,13 @@ const sword = picture(
     `<path d="M19 88 H29 V104 H19Z" fill="#a8505a" stroke="${ink}" stroke-width="4"/>`,
     circle(24, 108, 6, '#ffc93a', `stroke="${ink}" stroke-width="4"`),
   ].join(''),
+);
+
+/** The next chapter's ground, as it begins. */
+const dusk = picture(
+  8,
+  128,
+  '<linearGradient id="dusk" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></linearGradient><rect width="8" height="128" fill="url(#dusk)"/>',
 );
 
 /** Where two blades meet. */
@@ -49,14 +57,14 @@ function beam(width: number, height: number): Picture {
 }
 
 /** An instant photo without anybody on it yet, held by a strip of tape. */
-const dusk = fade('#8f72f2', '#4b37a8');
+const evening = fade('#8f72f2', '#4b37a8');
 const photo = layers(
   200,
   244,
-  dusk.def,
+  evening.def,
   rect(12, 26, 180, 214, 8, ink, 'opacity=".22"'),
   rect(10, 20, 180, 214, 8, '#fffdf6'),
-  rect(22, 32, 156, 160, 5, dusk.fill),
+  rect(22, 32, 156, 160, 5, evening.fill),
   rect(68, 6, 64, 28, 4, '#ffd66a', 'opacity=".9"'),
 );
 
@@ -70,6 +78,8 @@ export default pictures((files) => {
     current: halo(170, 84),
     beam: beam(240, 420),
     photo,
+    dusk,
+    ...wayside,
     line_point: layers(16, 16, circle(8, 8, 7, ink, 'opacity=".35"'), circle(8, 7, 5.5, '#ffd23c')),
     portal: portal(150),
     sword,

@@ -12,6 +12,7 @@ import { screens } from '../../../services/navigation/screens';
 import { ScreenMediator } from '../../../services/screen-mediator';
 import { MiJingSystem } from '../realm/mi-jing-system';
 import { UIBossData } from '../realm/ui-boss-data';
+import { dressChapter } from './dress-chapter';
 import { RebirthStoryMediator } from './rebirth-story-mediator';
 import type { RebirthSystem } from './rebirth-system';
 import { centerOf, createLine, shade } from './way-line';
@@ -93,6 +94,7 @@ export class RebirthMediator extends ScreenMediator<RebirthSystem> implements Up
     const chapter = levels[0]!.Chapter;
     // the way into the next chapter lies over that chapter's land
     cell.zOrder = 1000 - chapter;
+    dressChapter(cell, chapter);
     for (let place = 1; place <= levelPlaces; place++) levelItem(cell, place).visible = false;
     for (const level of levels) this.updateLevelItem(levelItem(cell, level.Pos), level);
     for (let place = 1; place <= realmPlaces; place++) miJingItem(cell, place).visible = false;
