@@ -191,7 +191,7 @@ const sideWay = (name: string, sign: string, textKey: string, centerX: number, .
     'violet',
     { var: name, centerX, bottom: 0, width: 222, height: 100 },
     image(`Lobby/${sign}.png`, { x: 10, centerY: -6, width: 58, height: 58, touch: 'off' }),
-    caption({ textKey, size: 34, left: 68, right: 16, top: 4, bottom: 10, wrap: true }),
+    caption({ textKey, size: 34, left: 68, right: 16, top: 2, bottom: 14, leading: -8, wrap: true }),
     ...more,
   );
 

@@ -112,7 +112,7 @@ export function town(): Picture {
       lowered(hill('V1150 Q220 1060 400 1130 Q600 1190 750 1110', '#33236f')),
       grave(90, 1539, 68, '#241650') + grave(660, 1530, 80, '#241650') + grave(580, 1557, 54, '#2b1a5c'),
       lowered(hill('V1250 Q260 1170 480 1240 Q640 1290 750 1230', '#241650')),
-      lantern(66, 657, 68) + lantern(690, 603, 56),
+      lantern(66, 628, 68) + lantern(690, 603, 56),
       put(ghost(144), 72, 1368) + put(ghost(106, 'sly'), 562, 1388) + put(ghost(74), 301, 1470),
     ].join(''),
   );

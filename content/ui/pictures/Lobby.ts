@@ -111,7 +111,7 @@ export default pictures((files) => {
     entryLocked1: locked(task),
     xstz: entry(gift(84)),
     jiezhi: entry(gear.ring_2_4!),
-    btn_suit: entry(gear.clothe_1_4!),
+    btn_suit: entry(layers(84, 84, put(gear.clothe_2_3!, 9, 20, 66), put(gear.head_2_3!, 20, -4, 46))),
     btn_shop: entry(stall(84)),
     btn_charge: entry(gem(84)),
     btn_skin: entry(picture(1, 1, '')),
