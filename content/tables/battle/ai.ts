@@ -63,23 +63,23 @@ function wears(dan: number, trait: string): number {
  * grow wilder as it goes on, and whoever has won a fight recovers: the last one is the strongest of all.
  */
 const attackParts: Steps = [
-  [1, 0.185],
-  [2, 0.205],
+  [1, 0.17],
+  [2, 0.2],
   [7, 0.215],
-  [12, 0.29],
-  [20, 0.35],
-  [42, 0.415],
-  [lastDan, 0.345],
+  [12, 0.275],
+  [20, 0.345],
+  [42, 0.405],
+  [lastDan, 0.34],
 ];
 const hpParts: Steps = [
-  [1, 0.45],
-  [2, 0.57],
+  [1, 0.415],
+  [2, 0.55],
   [4, 0.6],
-  [12, 0.61],
-  [22, 0.62],
-  [34, 0.52],
-  [46, 0.51],
-  [lastDan, 0.55],
+  [12, 0.585],
+  [22, 0.61],
+  [34, 0.505],
+  [46, 0.495],
+  [lastDan, 0.53],
 ];
 /**
  * Kits differ in their use to a computer player, so each hero gets more or less of these hit points: by threes from 101
@@ -97,22 +97,22 @@ const hpOf = [
 /** And by career: warriors gain most between the tenth and the twentieth dan, wizards at the very beginning. */
 const hpByDan: readonly Steps[] = [
   [
-    [1, 1.03],
-    [12, 0.89],
-    [20, 0.96],
-    [36, 1.1],
-    [lastDan, 1.08],
+    [1, 1],
+    [6, 0.92],
+    [12, 0.9],
+    [20, 0.95],
+    [36, 1.07],
   ],
   [
-    [1, 1.12],
-    [12, 1],
-    [30, 1],
-    [42, 0.95],
+    [1, 1.11],
+    [12, 1.01],
+    [30, 1.01],
+    [42, 0.99],
   ],
   [
-    [1, 0.93],
+    [1, 0.95],
     [12, 1.03],
-    [20, 0.97],
+    [20, 0.99],
   ],
 ];
 /** How much of each blow comes back to them, in hundredths of a percent. First aid gives half of their hit points. */
@@ -131,9 +131,9 @@ const wildness: Steps = [
 const interest: Steps = [
   [1, 30],
   [2, 50],
-  [9, 60],
-  [36, 52],
-  [lastDan, 60],
+  [9, 52],
+  [36, 50],
+  [lastDan, 56],
 ];
 const whole = 10000;
 

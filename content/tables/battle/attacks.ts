@@ -16,7 +16,6 @@ import {
   shootThrough,
   show,
   showStruck,
-  showThere,
   strike,
 } from './parts';
 import { nearest, type Spec, skill } from './skill';
@@ -45,7 +44,7 @@ attack('1', {
   start: [show('slash_right', 'Warrior/swing')],
   hits: [
     [0.17, graze(0.42), struck],
-    [0.4, show('slash_left', 'Warrior/swing')],
+    [0.45, show('slash_left', 'Warrior/swing')],
     [0.57, graze(0.42), struck],
   ],
 });
@@ -58,7 +57,7 @@ attack('2', {
   start: [show('slash_left', 'Warrior/swing')],
   hits: [
     [0.17, graze(0.42), struck],
-    [0.4, show('slash_right', 'Warrior/swing')],
+    [0.45, show('slash_right', 'Warrior/swing')],
     [0.57, graze(0.42), struck],
   ],
 });
@@ -76,7 +75,7 @@ attack('3', {
 const arrow = shoot('arrow', onTouch(graze(0.35), struck));
 const arrows = [
   [0.16, arrow],
-  [0.4, showThere('Archer/shot')],
+  [0.4, show('Archer/shot')],
   [0.56, arrow],
 ] as const;
 const bow = { aim: nearest(5.2), walk: 0.7 };
@@ -107,7 +106,7 @@ attack('6', {
 const bolt = shoot('bolt', onTouch(graze(0.35), struck));
 const bolts = [
   [0.17, bolt],
-  [0.4, showThere('Wizard/bolt')],
+  [0.4, show('Wizard/bolt')],
   [0.57, bolt],
 ] as const;
 const wand = { aim: nearest(4.8), walk: 0.3 };

@@ -254,7 +254,7 @@ export const showStruck = (...looks: (Sight | Sound)[]): Part => ({
   looks,
 });
 /** Where it happens, whoever is there. */
-export const showThere = (...looks: (Sight | Sound)[]): Part => ({
+const showThere = (...looks: (Sight | Sound)[]): Part => ({
   Type: EffectType.Fx_Effect,
   Target: TargetType.Any,
   looks,

@@ -34,11 +34,9 @@ export interface Chase {
 
 export const canMove: Test = ({ player }) => player.statusComponent.isCanMove;
 
-/** Whatever holds somebody ends the chase, but for the stiff moments of his own cast. */
-export const isFree: Test = (data) => {
-  const { statusComponent } = data.player;
-  return data.isAttacking ? !statusComponent.isStun && statusComponent.isHited <= 0 : canMove(data);
-};
+/** Whatever holds somebody ends the chase. Once he strikes, only what ends the blow does: a hit or a stiff moment doesn't. */
+export const isFree: Test = (data) =>
+  data.isAttacking ? !data.player.statusComponent.isStun : canMove(data);
 
 /** Picks a target, runs there, casts, and waits until the cast is over. */
 export class SkillChase extends ChaseBase {
@@ -87,7 +85,9 @@ export class SkillChase extends ChaseBase {
   }
 
   private attend(data: AIEntityWorkingData, target: Target): number {
-    if (this.isCastOver(data)) return BTRunningStatus.FINISHED;
+    // a blow lasts a frame or two longer than its phases say: who went his way then would turn his back to the enemy
+    if (this.isCastOver(data) && !data.player.statusComponent.isNormalAttacking)
+      return BTRunningStatus.FINISHED;
     const { follows } = this.chase;
     if (follows && !isWithin(data, target, follows)) SetNavePath(data, target);
     return BTRunningStatus.EXECUTING;
