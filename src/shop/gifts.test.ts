@@ -57,14 +57,21 @@ test('offline earnings are paid as they are, or as often as the button says when
   await host.until(() => plain.destroyed);
   expect(money().map((amount, i) => amount - before[i]!)).toEqual([expect.closeTo(1000, -2), 9]);
 
-  const refused = vi.spyOn(app.adSystem, 'showAd').mockImplementation((target, scene, answer) => {
-    answer?.call(target, AdSystem.CLOSED, scene);
-  });
+  const refuse = () =>
+    vi.spyOn(app.adSystem, 'showAd').mockImplementation((target, scene, answer) => {
+      answer?.call(target, AdSystem.CLOSED, scene);
+    });
+  const refused = refuse();
   const doubled = await open();
   host.tap(doubled.ad_Btn);
   await host.play(1001, 6);
   refused.mockRestore();
   const diamonds = money()[1]!;
+  expect(doubled.timer_img.skin).toBe('OfflineEarnings/5.png');
+  refuse();
+  host.tap(doubled.ad_Btn);
+  await host.play(1001, 6);
+  vi.mocked(app.adSystem.showAd).mockRestore();
   expect(doubled.timer_img.skin).toBe('OfflineEarnings/5.png');
   host.tap(doubled.ad_Btn);
   await host.until(() => doubled.destroyed);
@@ -135,8 +142,10 @@ test('all free gifts of reached levels can be had at once', async () => {
   for (const id of [1, 3, 4, 5, 6, 7]) app.appData.levelRewardData.list[id - 1]!.state = true;
   const { view } = await openScreen(lobby, JumpType.LevelRewardSystem, LevelRewardMediator);
   expect(view.levelRewardList.cellOf(7)!.allGet_btn.gray).toBe(false);
+  const report = vi.spyOn(app.cpsSystem, 'EventRequest');
   host.tap(view.levelRewardList.cellOf(7)!.allGet_btn);
   const reward = await shownReward(lobby);
+  expect(report.mock.calls.flat().filter((code) => /^7/.test(String(code)))).toEqual(['7004', '7108', '7108']);
   expect(reward.rewardList.cells.map(({ num_txt }) => num_txt.text)).toEqual(['10', '']);
 });
 

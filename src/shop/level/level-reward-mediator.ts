@@ -72,10 +72,10 @@ export class LevelRewardMediator extends ScreenMediator {
   private registButtons(row: ViewOf<'LevelReward/LevelRewardItem'>, level: LevelRewardInfo): void {
     const { app } = this;
     const takeFree = () => {
-      if (!level.state) void this.claim(freeCode + level.ID, new GetLevelRewardCmd(app).send(level));
+      if (!level.state) void this.claim(freeCode + level.ID, (gifts) => gifts.send(level));
     };
-    const takeForVideo = () => this.claim(videoCode + level.ID, new GetLevelRewardCmd(app).send(level, true));
-    const takeAll = () => this.claim(7004, new GetLevelRewardCmd(app).sendOneKey());
+    const takeForVideo = () => this.claim(videoCode + level.ID, (gifts) => gifts.send(level, true));
+    const takeAll = () => this.claim(7004, (gifts) => gifts.sendOneKey());
     app.touchSystem.Regist(this, row.normal_btn, takeFree, 'LevelReward.get');
     this.offer(row.ad_btn, 'LevelReward.Ad', takeForVideo, { canGive: () => this.canTakeForVideo(level) });
     this.offer(row.allGet_btn, 'LevelReward.allGet', takeAll, { canGive: this.canTakeAll });
@@ -104,9 +104,12 @@ export class LevelRewardMediator extends ScreenMediator {
     this.stage.addSystem(new DanRewardSystem());
   }
 
-  private async claim(code: number, claim: Promise<RewardData | null>): Promise<void> {
+  private async claim(
+    code: number,
+    take: (gifts: GetLevelRewardCmd) => Promise<RewardData | null>,
+  ): Promise<void> {
     this.app.cpsSystem.EventRequest(String(code));
-    const reward = await claim;
+    const reward = await take(new GetLevelRewardCmd(this.app));
     if (!reward) return;
     openReward(this.stage, reward);
     if (!this.isStopped()) this.view.levelRewardList.refreshCells();

@@ -73,7 +73,7 @@ export class OfflineMediator extends ScreenMediator implements Updatable {
     if (this.isStopped()) {
       if (isGranted) openLateBonus(this.stage, this.earned, this.times - 1);
     } else if (isGranted) void this.claim(this.times);
-    else this.app.updateSystem.regist(this); // else nothing but the next video might be left to press
+    else if (!this.view.off_btn.visible) this.app.updateSystem.regist(this); // it comes with the next number
   }
 
   private take(): void {

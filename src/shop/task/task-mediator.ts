@@ -5,6 +5,7 @@ import { fillBar } from '../../app/utils/fill-bar';
 import { turnForEver } from '../../app/utils/turn-for-ever';
 import { TaskType } from '../../data/config/rewards';
 import { GetTaskDataCmd } from '../../data/loading/get-task-data-cmd';
+import { SaveTaskDataCmd } from '../../data/records/save-cmds';
 import { TaskData, TaskInfo } from '../../data/records/task-data';
 import { createView, type ViewOf } from '../../engine/ui';
 import { openReward } from '../../services/navigation/open-reward';
@@ -102,9 +103,10 @@ export class TaskMediator extends ScreenMediator {
     const { taskData } = this.app.appData;
     task.limitTime = this.app.updateSystem.localTime + task.config.LimitTime;
     task.alive = false;
+    void this.claim(task);
     this.app.cpsSystem.EventRequest(String(limitedCode + taskData.limitedRewardCount));
     taskData.limitedRewardCount += 1;
-    void this.claim(task);
+    void new SaveTaskDataCmd(this.app).send();
   }
 
   private followWait(task: TaskInfo): void {

@@ -1,8 +1,9 @@
-import { beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { MILLIS_PER_HOUR } from '../../app/utils/time-span';
+import { ConfigData } from '../../data/config/config-data';
 import { JumpType } from '../../data/config/jump-type';
 import { TaskConditionType } from '../../data/config/rewards';
-import type { TaskInfo } from '../../data/records/task-data';
+import { TaskInfo } from '../../data/records/task-data';
 import { UpdateTaskCmd } from '../../data/records/update-task-cmd';
 import type { ViewOf } from '../../engine/ui';
 import type { OpenLobby } from '../../lobby/fixtures';
@@ -12,6 +13,7 @@ import { TaskMediator } from './task-mediator';
 
 let lobby: OpenLobby;
 let view: TaskMediator['view'];
+afterEach(() => vi.restoreAllMocks());
 beforeEach(async () => {
   lobby = await openShops();
   ({ view } = await openScreen(lobby, JumpType.TaskSystem, TaskMediator));
@@ -69,6 +71,19 @@ test('a limited task rests for eight hours before another one comes', async () =
   await host.play(1100, 2);
   expect(limited().slice(1)).toEqual(before.slice(1));
   expect(before).not.toContain(limited()[0]);
+});
+
+test('a limited task is reported after what it asked for, by how many were done today', async () => {
+  const { host, app } = lobby;
+  const { taskData } = app.appData;
+  const task = new TaskInfo(ConfigData.taskConfigs.get(18));
+  task.progress = [...task.config.ConditionValues];
+  taskData.limitTaskInfos[0] = task;
+  ({ view } = await openScreen(lobby, JumpType.TaskSystem, TaskMediator));
+  const report = vi.spyOn(app.cpsSystem, 'EventRequest');
+  host.tap(rowOf(18).click_btn);
+  expect(report.mock.calls).toEqual([['16006'], ['16013']]);
+  expect(JSON.parse(app.localStorageSystem.GetString('task_info')!).limitedRewardCount).toBe(1);
 });
 
 test('a video swaps a limited task that is not done yet', async () => {
