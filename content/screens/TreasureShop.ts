@@ -311,8 +311,7 @@ export default scenes('TreasureShop', {
     button(
       'yellow',
       { var: 'ad_btn', right: 20, y: 70, width: 180, height: 100 },
-      adIcon({ x: 14, centerY: -5, width: 48, height: 48 }),
-      caption({ textKey: 'Shop_take', left: 64, right: 8, size: 32 }),
+      caption({ textKey: 'Shop_take', left: 8, right: 8, size: 32 }),
     ),
   ),
 

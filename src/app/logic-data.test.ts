@@ -37,6 +37,19 @@ describe('a commit', () => {
     expect(commit()).toEqual([]);
   });
 
+  test('hands over no arguments to who changes a name without any while it is delivered with some', () => {
+    const record = new LogicData();
+    const heard: unknown[][] = [];
+    record.regist(A, heard, (...args: unknown[]) => {
+      heard.push(args);
+      if (heard.length === 1) record.changeProperty(A);
+    });
+    record.changeProperty(A, 5);
+    record.commit();
+    record.commit();
+    expect(heard).toEqual([[5], []]);
+  });
+
   test.each<[string, string, (record: LogicData) => void, string[], string[]]>([
     ['a change to a name still to come', 'a', (r) => r.changeProperty(B, 9), ['a', 'b 9'], []],
     ['a change to a name already delivered', 'b', (r) => r.changeProperty(A, 9), ['a', 'b'], ['a 9']],

@@ -107,7 +107,9 @@ export class LogicData {
     this._changePropertyParam!.set(property, undefined);
     this.excuteHandler(property, args);
     args.fill(undefined);
-    if (!this._changePropertyParam!.get(property)) this._changePropertyParam!.set(property, args);
+    // one that changed it without arguments has asked for none
+    const isFree = !this._changePropertyParam!.get(property) && !waiting.includes(property);
+    if (isFree) this._changePropertyParam!.set(property, args);
   }
 
   /** Calls everyone who registered for `key`. */

@@ -43,10 +43,10 @@ export const serviceClasses: ServiceClasses = {
 
 /** Work that goes on in every stage; in this order. */
 export const refreshers: readonly (new (app: BaseApp) => Updatable)[] = [
+  shop.RefreshShopEquipsCmd,
   RefreshWeaponIncomeCmd,
   KeepEarnings,
   NewDay,
-  shop.RefreshShopEquipsCmd,
 ];
 
 /** What the developer keys open. From then on lobbies and battles open the panel themselves. */

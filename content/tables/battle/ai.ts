@@ -189,10 +189,8 @@ const habits = (skill: number, career: number) => ({
   AttackTime: [0],
   ComboRate: growAll(skill, [20, 8], [60, 40]).map(Math.round),
   SkillTime: growAll(skill, [3, 5, 8], [1, 2, 3]).map((pause) => pause * pauses[career - 1]!),
-  SearchCd: grow(skill, 2, 0.4),
   ChaseTime: grow(skill, 3, 7),
   PatrolWaitTime: grow(skill, 1, 0.3),
-  ChangeTarget: Math.round(grow(skill, 40, 10)),
   MustFightCount: 2,
 });
 

@@ -132,7 +132,6 @@ for (const { last, middle: dan } of bands) {
       ID: first + 1 + kind,
       AIType: AIType.GhostMini,
       SkillTime: growAll(skill, [1.5, 3], [1, 2]),
-      EscapeRang: grow(skill, 5, 8),
       DelayTime_1: 1,
       ...temper,
       migrateCD: [...temper.migrateCD],

@@ -67,7 +67,7 @@ const ads = [
     Reward.double RoleInfo.Ad SelectSkill.Ad ShopFreeItem.Ad SkillChoose.AdDelay Slot.unlock SupportBox.Ad
     Task.Ad Task.refresh TreasureShop.refresh VideoBoxReward.Ad WeapCompound.Ad WeaponSkinTrial.Ad
     BattleRsltRank.double ShopChest.Ad GhostResult.double NewWeaponSkin.Ad GhostGame.Ad Shop.AdEquip
-    ShopGem.Ad ShopPack.Ad`),
+    ShopGem.Ad`),
   },
   // The same, three times in ten for nothing.
   {

@@ -25,6 +25,7 @@ export const fighterColumns = {
   ComboRate: numbers,
   /** Pauses between skills; one is drawn. */
   SkillTime: numbers,
+  /** Like `ChangeTarget` and `EscapeRang`, read by nobody. */
   SearchCd: 0,
   ChaseTime: 0,
   PatrolWaitTime: 0,

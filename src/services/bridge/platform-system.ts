@@ -84,6 +84,8 @@ export class PlatformSystem {
       GlobalConfig.channelPlatform = typeof channel === 'number' ? channel : ChannelPlatform.DEFAULT;
       this.platformInfo = PlatformInfo.Create(GlobalConfig.channelPlatform);
       AppLog.log(`getChannelName : ${GlobalConfig.channelPlatform}`);
+      if (nativeShell()?.system === 'android')
+        AppLog.log(`backupOperate : ${this.platformInfo.backupOperate}`);
       this.addBackupOperate(() => AppLog.log('不处理后退事件'));
     });
   }

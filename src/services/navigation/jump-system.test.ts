@@ -47,6 +47,12 @@ test('a jump opens a screen on the stage, or runs another stage', () => {
   expect(toast).not.toHaveBeenCalled();
 });
 
+test('a screen that is asked for knows what it shows when somebody opens it', () => {
+  const { stage, jumpSystem } = game.app;
+  stage!.addSystem(jumpSystem.getSystem(JumpType.ShopSystem)!);
+  expect(stage!.getBean(Shop)?.systemData).toBe('from ');
+});
+
 test('a screen that still loads is not opened once more', () => {
   const { stage, jumpSystem } = game.app;
   for (let press = 0; press < 2; press++) jumpSystem.JumpByJumpType(JumpType.DialSystem);

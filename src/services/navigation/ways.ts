@@ -1,11 +1,11 @@
 import type { BaseApp } from '../../app/base-app';
 import type { BaseStage } from '../../app/base-stage';
-import type { BaseSystem, Handed } from '../../app/base-system';
+import type { BaseSystem } from '../../app/base-system';
 import type { JumpType } from '../../data/config/jump-type';
 
 interface Way {
   open(app: BaseApp, param: string): void;
-  /** A new screen that is not open yet; stages have none. */
+  /** A new screen with its data that is not open yet; stages have none. */
   create?(): BaseSystem;
 }
 
@@ -19,16 +19,23 @@ export const ways = {} as Ways;
  * or by another button, doesn't come twice.
  */
 export const toScreen = <Data = undefined>(
-  create: () => BaseSystem<Data>,
+  createScreen: () => BaseSystem<Data>,
   dataOf?: (param: string) => Data,
-): Way => ({
-  open: ({ stage }, param) => {
-    const screen = create();
-    if (stage?.opening.some((other) => other.constructor === screen.constructor)) return;
-    stage?.addSystem(screen, ...((dataOf ? [dataOf(param)] : []) as Handed<Data>));
-  },
-  create: create as () => BaseSystem<never>,
-});
+): Way => {
+  const create = (param = '') => {
+    const screen = createScreen();
+    if (dataOf) screen.addSystemData(dataOf(param));
+    return screen as BaseSystem<unknown> as BaseSystem; // it has its data
+  };
+  return {
+    create,
+    open: ({ stage }, param) => {
+      const screen = create(param);
+      if (stage?.opening.some((other) => other.constructor === screen.constructor)) return;
+      stage?.addSystem(screen);
+    },
+  };
+};
 
 /** Lets a stage take the place of the one that runs. */
 export const toStage = (create: () => BaseStage): Way => ({ open: (app) => app.runWithStage(create()) });

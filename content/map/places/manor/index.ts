@@ -139,7 +139,7 @@ export const manor: Plan = {
     [right, far],
     [right, near],
   ]),
-  fog: { colour: '#373232', start: 20, end: 80 },
+  fog: { colour: '#373232', start: 20, end: 100 },
   sky: {
     colours: [
       [-14, '#9a6ad8'],

@@ -29,6 +29,7 @@ export class BattleResultRewardMediator extends ScreenMediator<BattleRsltSystem>
   override doStart(): Promise<void> {
     showLoot(this, this.view, CreateItem(this.id, 1));
     this.parent.addChild(this.view);
+    if (BigNumberHelper.compare(this.amount, 1) !== 1) return super.doStart(); // one thing needs no number
     engine.tweens.to({ part: 0 }, { part: 1 }, climbTime, { onUpdate: ({ part }) => this.showAmount(part) });
     return super.doStart();
   }

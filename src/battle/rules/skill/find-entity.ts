@@ -14,6 +14,7 @@ const everyone = EntityType.Hero | EntityType.Chest;
 
 const sector = new FrontSectorInfo();
 const ring = new FrontSectorInfo();
+const struck = [sector, ring];
 const band = new RectRangeInfo();
 const line = new ScaleCompent();
 const end = new Vector3();
@@ -32,15 +33,18 @@ export function FindEntitys(source: BattleEntity, skill: SkillInfo, hit: number)
     case FindRangeType.FrontSector:
       sector.SetData(pos, search.GetRange(level), forward, search.GetAngle(level));
       collect(source, skill, sector);
+      showRange(source);
       break;
     case FindRangeType.NearFrontSector:
       sector.SetData(pos, search.GetRange(level), forward, search.GetAngle(level));
       collect(source, skill, sector);
       keepNearest(source, skill);
+      showRange(source);
       break;
     case FindRangeType.MultistageFrontSector:
       sector.SetData(pos, search.GetRange(level) * (hit + 1), forward, search.GetAngle(level));
       collect(source, skill, sector);
+      showRange(source);
       break;
     case FindRangeType.Rect:
       line.StartPoint = pos;
@@ -59,6 +63,12 @@ function collect(source: BattleEntity, { skillTarget }: SkillInfo, area: Area): 
   ring.SetData(pos, ringRadius, forward, 360);
   for (const target of entityComponent.GetRangeEntity(ring.IsInRange, everyone))
     if (!skillTarget.includes(target)) skillTarget.push(target);
+}
+
+/** For whoever wants to draw where a hit reached. */
+function showRange({ moveComponent }: BattleEntity): void {
+  moveComponent.ShowRange(struck);
+  moveComponent.commit();
 }
 
 function keepNearest(source: BattleEntity, { skillTarget }: SkillInfo): void {

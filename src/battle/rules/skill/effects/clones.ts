@@ -1,3 +1,4 @@
+import { AppLog } from '../../../../app/app-log';
 import { EffectType } from '../../../../data/config/skill-codes';
 import { GetFinalValue } from '../../../../data/stats/attribute-modifiers';
 import { InterruptDelayAction } from '../../entity/actions/interrupt-action';
@@ -34,6 +35,7 @@ function makeClone(caster: BattleEntity, seconds: number): void {
 
 export const cloneEffects: Effects = {
   [EffectType.Bunshin]: onFighter((target, source, skill, effect) => {
+    AppLog.log('分身效果');
     const caster = shooterOf(source);
     if (!isFighter(caster)) return;
     const count = GetFinalValue(0, effect, skill);

@@ -1,3 +1,4 @@
+import { AppLog } from '../../../../app/app-log';
 import { GetRandomPointInRange } from '../../../../app/utils/random';
 import { ConfigData } from '../../../../data/config/config-data';
 import { ProjectileType, SkillType } from '../../../../data/config/skill-codes';
@@ -135,6 +136,7 @@ export const thrown: Aim = (bullet, caster, skill, config) => {
 };
 
 export const haunting: Aim = (bullet, _caster, skill, config) => {
+  AppLog.log('发射定点追踪攻击子弹');
   bullet.moveComponent.pos = skill.targetPoint;
   return skill.skillTarget.length > 0 ? trace(bullet, skill, config) : null;
 };
