@@ -145,7 +145,11 @@ test('all free gifts of reached levels can be had at once', async () => {
   const report = vi.spyOn(app.cpsSystem, 'EventRequest');
   host.tap(view.levelRewardList.cellOf(7)!.allGet_btn);
   const reward = await shownReward(lobby);
-  expect(report.mock.calls.flat().filter((code) => /^7/.test(String(code)))).toEqual(['7004', '7108', '7108']);
+  expect(report.mock.calls.flat().filter((code) => /^7/.test(String(code)))).toEqual([
+    '7004',
+    '7108',
+    '7108',
+  ]);
   expect(reward.rewardList.cells.map(({ num_txt }) => num_txt.text)).toEqual(['10', '']);
 });
 
