@@ -34,6 +34,7 @@ export function versionedFiles(): Plugin {
       for (const [path, [version]] of Object.entries(versions))
         renameSync(join(out, path), join(out, versioned(path, version)));
       // each game has a list of its own, also when only its scripts are new
+      nameIcons(page, versions);
       versions['index.html'] = describe(readFileSync(page, 'utf8'));
       const text = JSON.stringify(versions);
       const [release] = describe(text);
@@ -101,6 +102,16 @@ export function pageScripts(): Plugin {
       return page.replace('<!-- page script -->', () => `<script>${outputFiles[0]!.text.trim()}</script>`);
     },
   };
+}
+
+/** The page's own pictures have versions in their names, too. */
+function nameIcons(page: string, versions: Versions): void {
+  const name = (path: string) => (versions[path] ? versioned(path, versions[path][0]) : path);
+  const text = readFileSync(page, 'utf8');
+  writeFileSync(
+    page,
+    text.replace(/(?<=href="\.\/)icon\/\w+\.png/g, (path) => name(path)),
+  );
 }
 
 /** Lets the page find the list of its own game's files. */

@@ -48,6 +48,7 @@ const notices = readdirSync(content)
 
 export const jobs: Job[] = [
   { name: 'ui/credits', module: 'ui/credits.ts', input: { notices }, files: notices },
+  { name: 'ui/icon', module: 'ui/page-icon.ts' },
   { name: 'ui/splash', module: 'ui/splash.ts', files: [font] },
   ...drawingJobs,
   ...atlases,
