@@ -1,8 +1,10 @@
 // Takes a picture of a screen or a model: `npm run shot -- Lobby/LobbyView --size 360x640 --out lobby.png`.
+// Several names give one picture with all of them side by side.
 // `npm run shot -- --all --lang en --out DIR` takes all screens; words beside it choose those whose names have them.
 import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
+import sharp from 'sharp';
 import { giveUp, installPackages } from './prepare.mjs';
 import { openToolPage } from './tool-page.mjs';
 
@@ -26,7 +28,7 @@ if (!(name || values.all) || !width || !height)
 
 const query = new URLSearchParams(values.query);
 for (const key of ['lang', 'clip', 'at']) if (values[key]) query.set(key, values[key]);
-const faults = await (values.all ? shootAll() : shootOne(name));
+const faults = await (values.all ? shootAll() : positionals.length > 1 ? shootRow() : shootOne(name));
 if (faults.length > 0) giveUp(faults.join('\n'));
 process.exit();
 
@@ -54,6 +56,31 @@ async function shootOne(name) {
   mkdirSync(dirname(file), { recursive: true });
   await page.screenshot({ path: file });
   await close();
+  console.log(file);
+  return faults;
+}
+
+async function shootRow() {
+  await needBattle();
+  const gap = 12;
+  query.set('view', name);
+  const { page, faults, close } = await openToolPage(`view.html?${query}`, { width, height });
+  const pictures = [await page.screenshot()];
+  for (const view of positionals.slice(1)) {
+    const address = new URL(page.url());
+    address.searchParams.set('view', view);
+    await page.goto(address.href);
+    await page.waitForFunction(() => document.documentElement.dataset.ready === 'true');
+    pictures.push(await page.screenshot());
+  }
+  await close();
+  const file = resolve(values.out ?? '.cache/shots/row.png');
+  mkdirSync(dirname(file), { recursive: true });
+  const clear = { r: 0, g: 0, b: 0, alpha: 0 };
+  const whole = { width: (width + gap) * pictures.length - gap, height, channels: 4, background: clear };
+  await sharp({ create: /** @type {import('sharp').Create} */ (whole) })
+    .composite(pictures.map((input, i) => ({ input, left: i * (width + gap), top: 0 })))
+    .toFile(file);
   console.log(file);
   return faults;
 }
