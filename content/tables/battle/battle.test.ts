@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { RebirthGameType } from '../../../src/data/config/campaign';
 import { CareerType } from '../../../src/data/config/career-type';
 import { EquipType } from '../../../src/data/config/items';
 import { KnownItem } from '../../../src/data/config/known-items';
@@ -158,13 +159,20 @@ test('opponents never get weaker from dan to dan', () => {
 
 test('a dialog of the campaign shows only prizes that its gift can hold', () => {
   const always: readonly number[] = [KnownItem.Exp, KnownItem.Coins];
-  const wrong = Level.rows.flatMap(({ ID, MapID, ShowItems = [] }) => {
-    const { KingWinRewardList = [], MiniWinRewardList = [] } = House.get(MapID!) ?? {};
-    const groups = [...KingWinRewardList, ...MiniWinRewardList].flatMap((id) => Item.get(id)!.Param!);
+  const wrong = Level.rows.flatMap(({ ID, GameType, MapID, ShowItems = [] }) => {
+    if (GameType === RebirthGameType.PVP) return [];
+    const { KingWinRewardList = [], MiniWinRewardList = [] } = House.get(MapID!)!;
+    const gifts = GameType === RebirthGameType.GhostKing ? KingWinRewardList : MiniWinRewardList;
+    const groups = gifts.flatMap((id) => Item.get(id)!.Param!);
     const held = Box.rows.filter(({ BoxID }) => groups.includes(String(BoxID))).map(({ ItemId }) => ItemId);
     return ShowItems.filter((id) => !always.includes(id) && !held.includes(id)).map((id) => `${ID}: ${id}`);
   });
   expect(wrong).toEqual([]);
+});
+
+test('every hint before a night comes', () => {
+  const hints = new Set(Level.rows.map(({ Tips }) => Tips).filter(Boolean));
+  expect(hints.size).toBe(12);
 });
 
 test('nights of hide-and-seek keep their clocks, guests and furniture', () => {

@@ -9,10 +9,9 @@ import {
   RebirthGameType,
 } from '../../../src/data/config/campaign';
 import { KnownItem } from '../../../src/data/config/known-items';
-import { lastGift } from '../economy/chests';
+import { firstFinds, lastGift } from '../economy/chests';
 import { gearId, pieces, runeId, runes } from '../economy/gear';
-import { giftAt } from '../economy/groups';
-import { Skin } from '../economy/skins';
+import { giftAt, skinPieces } from '../economy/groups';
 import { asset, ref, table, text } from '../table';
 import { bossIds } from './bosses';
 import { firstNight, firstPrey, House, secondKing } from './haunted';
@@ -51,7 +50,8 @@ const dansByLevel: Steps = [
   [levels, 36],
 ];
 const danAt = (level: number): number => Math.round(reached(dansByLevel, level));
-const tips = 8;
+/** Hints before a night, for each side. */
+const tips = { king: 4, mini: 8 };
 const houses = (chapter: number) => (chapter < chapters ? [1, 5, 9, 13] : [1, 13]);
 /** The last chapter has one long march between its two houses. */
 const fights = (chapter: number) =>
@@ -75,16 +75,20 @@ function houseAt(level: number, number: number): number {
   return ID;
 }
 
-/** Seven things that a house's gift may hold, finer from grade to grade, and in the last night legends. */
+/**
+ * Seven things that a house's gift may hold, finer from grade to grade, and in the last night legends. Pieces of a skin lie
+ * there for some dans only.
+ */
 const prizes = (level: number, house: number): number[] => {
+  if (house === 1) return [KnownItem.Exp, ...firstFinds];
   const { grade } = giftAt(house);
   const finds = grade * 5 - (level === levels ? 1 : 2);
-  const looks = Skin.rows.filter(({ Quality }) => Quality === 2 || Quality === 3);
+  const looks = skinPieces(1, 1).filter(([, , , dans]) => dans!.includes(danAt(level)));
   return [
     KnownItem.Exp,
     KnownItem.Coins,
     KnownItem.Diamonds,
-    looks[house % looks.length]!.PartId!,
+    looks[house % looks.length]![0],
     runeId(runes[house % 6]!.type, finds),
     gearId(pieces[house % 5]!.type, (house % 3) + 1, finds),
     KnownItem.AllSkills,
@@ -106,6 +110,9 @@ for (let chapter = 1; chapter <= chapters; chapter++)
     }
     house += 1;
     const king = pos === 13 && chapter < chapters;
+    const side = king ? 'king' : 'mini';
+    // nights of this side before this one
+    const known = king ? chapter - 1 : house - chapter;
     Level.add({
       ...place,
       GameType: king ? RebirthGameType.GhostKing : RebirthGameType.GhostMini,
@@ -114,8 +121,8 @@ for (let chapter = 1; chapter <= chapters; chapter++)
       Title: `chapter_${chapter}_Title`,
       RName: `house_${house}_RName`,
       Decs: `house_${house}_Decs`,
-      Target: king ? 'house_king_Target' : 'house_mini_Target',
-      Tips: `${king ? 'house_king' : 'house_mini'}_Tips_${(house % (king ? tips / 2 : tips)) + 1}`,
+      Target: `house_${side}_Target`,
+      Tips: `house_${side}_Tips_${(known % tips[side]) + 1}`,
       Diff: Math.min(5, 1 + Math.floor((house - 1) / 12) + (king ? 1 : 0)),
       MapID: houseAt(id, house),
       ShowItems: prizes(id, house),

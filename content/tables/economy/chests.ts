@@ -166,9 +166,14 @@ const hauntings = grades.map((grade) =>
 for (const { id, grade } of gifts) chest(id, '1001', grade, [hauntings[grade - 1]!], 'item_38001_Name');
 /** What the first night brings: coins for the merge board, something to wear for the warrior, and a few diamonds. */
 export const firstGift = gifts.at(-1)!.id + 1;
-const helmet = group(38110, [[gearId(pieces[2]!.type, 1, 2), 1, 1]]);
+const firstWear = pieces.slice(1).map(({ type }) => gearId(type, 1, 2));
+export const firstFinds = [KnownItem.Coins, KnownItem.Diamonds, ...firstWear];
+const something = group(
+  38110,
+  firstWear.map((id): Line => [id, 1, 1]),
+);
 const pocketMoney = group(38111, [[KnownItem.Diamonds, 4, 1]]);
-chest(firstGift, '1001', 1, [coins, helmet, pocketMoney], 'item_38001_Name');
+chest(firstGift, '1001', 1, [coins, something, pocketMoney], 'item_38001_Name');
 /** In the last night of the campaign it takes the place of a usual gift. It comes whenever that night is won again. */
 export const lastGift = firstGift + 1;
 const legend = group(38112, [...gear(4, [0, 0, 0, 1]), ...runesOf(4, [0, 0, 0, 1])]);
