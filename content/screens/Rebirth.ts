@@ -99,11 +99,12 @@ const entry = (name: string, y: number, width: number, height: number) => [
   words('', { var: `text_${name}`, x: 146, y: y + 2, width, height, size: 27, valign: 'top', wrap: true }),
 ];
 
-/** The ghost's photo, pinned to its file. */
+/** The ghost's photo, pinned to its file, with what only this one wears. */
 const photo = box(
   { x: 452, y: 84, width: 180, height: 214, rotation: 4, touch: 'off' },
   image('Rebirth/photo.png', { x: -10, y: -20, width: 200, height: 244 }),
-  figure('GhostMini', 164, { x: 8, y: 14 }),
+  figure('GhostMini', 140, { x: 20, y: 32 }),
+  image('', { var: 'image_resident', x: 12, width: 156, height: 172, touch: 'off' }),
 );
 
 /** Ghosts that stray beside the way. */

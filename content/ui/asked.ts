@@ -109,6 +109,7 @@ export const asked: Record<string, string[]> = {
     ...numbered('quality_', 1, 5),
     ...['adIcon', '20008_1', 'lockIcon', 'fragIcon', '1004', '666', '888'],
   ],
+  'Texture/Resident': from(1, 54, (house) => `house_${house}_RName`),
   'Texture/RoleIcon': ['guiwang'],
   'Texture/Word': ['cn', 'tw', 'en'].flatMap((name) => [`won_${name}`, `lost_${name}`]),
   TreasureShop: [

@@ -57,6 +57,7 @@ export const jobs: Job[] = [
     module: 'ui/singles.ts',
     input: { path },
   })),
+  { name: 'ui/residents', module: 'ui/residents.ts', files: [font] },
   ...inHandfuls(prizeNames, { name: 'ui/prizes', module: 'ui/prizes.ts', files: [font] }),
   ...numbers.map((look) => ({
     name: `ui/font/${look.name}`,
@@ -74,6 +75,6 @@ export const jobs: Job[] = [
     name: `ui/check/${of}`,
     module: 'ui/check.ts',
     input: { of },
-    needs: [...(of === 'code' ? [] : [of]), 'ui/atlas/*', 'ui/single/*', 'ui/prizes/*'],
+    needs: [...(of === 'code' ? [] : [of]), 'ui/atlas/*', 'ui/single/*', 'ui/prizes/*', 'ui/residents'],
   })),
 ];

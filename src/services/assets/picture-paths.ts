@@ -34,6 +34,7 @@ const beginnings = {
   LoadGhostRandomAsset: 'GhostRandom/',
   LoadBattleTipsAsset: 'BattleTips/',
   LoadRebirthAsset: 'Rebirth/',
+  LoadResidentAsset: 'Texture/Resident/',
   LoadMiJingAsset: 'MiJing/',
 } as const;
 

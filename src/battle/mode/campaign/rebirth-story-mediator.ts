@@ -61,6 +61,7 @@ export class RebirthStoryMediator extends ScreenMediator<RebirthSystem> {
     view.text_targetTitle.text = GetLangStr('Rebirth_targetTitle');
     view.text_tipsTitle.text = GetLangStr('Rebirth_tipsTitle');
     view.text_name.text = GetLangStr(config.RName);
+    view.image_resident.skin = this.app.assetSystem.LoadResidentAsset(config.RName);
     view.text_docs.text = GetLangStr(config.Decs);
     view.text_target.text = GetLangStr(config.Target);
     view.text_tips.text = GetLangStr(config.Tips);
