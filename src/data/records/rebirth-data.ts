@@ -61,6 +61,11 @@ export class RebirthData extends LogicData {
     return this.ChapterConfigs.filter(([level]) => level!.Chapter <= last).reverse();
   }
 
+  /** Every level is beaten. The last one stays current, so that it can be played again. */
+  get isDone(): boolean {
+    return this.BeatLevel >= this.maxLevel;
+  }
+
   isCurrentLevel({ ID }: RebirthChallengeConfig): boolean {
     return ID === this.CurrentLevel;
   }

@@ -84,10 +84,21 @@ test('the current level lies in view when the map opens', async () => {
   expect(() => host.tap(current.btn_flowers.visible ? current.btn_flowers : current.btn_dan)).not.toThrow();
 });
 
-test('after the last level it stays the current one, and no way leads on', async () => {
+test('the last level can be played again, but nothing calls for it, and no way leads on', async () => {
   const map = await openMap(164);
   expect(map.view.List.array).toHaveLength(14);
-  expect(levelNode(map, 164).image_light.visible).toBe(false);
+  const last = levelNode(map, 164);
+  map.host.step(1000, 4);
+  const { finish_dan, image_light, image_beam, image_hander, btn_dan } = last;
+  expect([finish_dan, image_light, image_beam, image_hander].map(({ visible }) => visible)).toEqual([
+    true,
+    true,
+    false,
+    false,
+  ]);
+  expect(swordsIn(btn_dan)).toBe(0);
+  btn_dan.clickHandler!();
+  await map.host.until(() => map.system.getBean(RebirthStoryMediator)?.isStarted());
   const dots = map.view.List.cells[0]!.lineBox.children;
   expect(Math.min(...dots.map(({ y }) => y))).toBeGreaterThan(0);
 });

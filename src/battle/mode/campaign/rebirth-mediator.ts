@@ -6,6 +6,7 @@ import { StringUtil } from '../../../app/utils/string-util';
 import type { RebirthBossConfig, RebirthChallengeConfig } from '../../../data/config/campaign';
 import { ConfigData } from '../../../data/config/config-data';
 import { GuideStep } from '../../../data/guide-step';
+import { UserInfo } from '../../../data/records/user-info';
 import { engine } from '../../../engine';
 import { createSkeleton, createView, type SceneDesc, type UINode, type ViewOf } from '../../../engine/ui';
 import { screens } from '../../../services/navigation/screens';
@@ -46,6 +47,7 @@ export class RebirthMediator extends ScreenMediator<RebirthSystem> implements Up
     this.updateList();
     this.height = view.List.height;
     view.List.on('resize', this, this.keepPlace);
+    this.listen(app.appData.userInfo, UserInfo.FREE_BOSS_TICK_CHANGE, () => view.List.refreshCells());
     this.runFrames(this);
     this.guide();
     this.swords = await engine.assets.json<SceneDesc>('skeleton/sword.json');
@@ -141,9 +143,10 @@ export class RebirthMediator extends ScreenMediator<RebirthSystem> implements Up
   private updateLevelItem(item: LevelItem, level: RebirthChallengeConfig): void {
     const { rebirthData } = this;
     const { isMiniLevel } = level;
-    const isCurrent = rebirthData.isCurrentLevel(level);
+    // nothing calls for the last level once it is beaten
+    const isCurrent = rebirthData.isCurrentLevel(level) && !rebirthData.isDone;
     const isLocked = rebirthData.isLockLevel(level);
-    const isFinished = rebirthData.isFinishLevel(level);
+    const isFinished = !isCurrent && !isLocked;
     const { assetSystem, touchSystem } = this.app;
     item.visible = true;
     item.dataSource = level;
