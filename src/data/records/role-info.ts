@@ -175,11 +175,16 @@ export class RoleInfo extends SkilledRecord {
     return this._fight;
   }
 
-  CalcFight(): void {
+  /** Combat power as the hero is now. Tells nobody. */
+  get fightNow(): number {
     const { Skills, SkillLevels } = this.config;
     const own = Skills.map((id, i) => this.GetAttributeFight(id, SkillLevels[i] ?? 0));
     const worn = [...this.getEquipItems(), ...this.getRuneItems()].map((item) => item.fight);
-    const fight = [...own, ...worn].reduce((sum, power) => sum + power, 0);
+    return [...own, ...worn].reduce((sum, power) => sum + power, 0);
+  }
+
+  CalcFight(): void {
+    const fight = this.fightNow;
     if (this._fight !== 0 && fight !== this._fight) {
       this.changeProperty(RoleInfo.FIGHT_V_UP, [this._fight, fight - this._fight]);
     }

@@ -84,8 +84,7 @@ export class BossMode extends BattleMode {
   /** Mates help a player most whose power is a little above what the boss asks for. */
   private correctSkill({ skillComponent }: BattleEntity, map: BossMapConfig): void {
     const hero = this.battleData.outside.appData.roleData.GetRoleById(this.GetRoleId());
-    if (hero?.fight === 0) hero.CalcFight();
-    const ratio = (hero?.fight ?? 0) / map.RecommendCE;
+    const ratio = (hero?.fightNow ?? 0) / map.RecommendCE;
     const index = Math.max(
       0,
       map.UnderRecommendCE.findIndex((limit) => ratio <= limit),

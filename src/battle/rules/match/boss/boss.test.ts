@@ -1,4 +1,6 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { ConfigData } from '../../../../data/config/config-data';
+import { EquipType } from '../../../../data/config/items';
 import { loadTables } from '../../../../data/fixtures';
 import { SoundComponent } from '../../entity/components/sound-component';
 import { GameState } from '../../entity/game-state';
@@ -9,6 +11,7 @@ import { BattleData } from '../battle-data';
 import { BattleLoop } from '../battle-loop';
 import { fillBox } from '../boxes';
 import { fightWith, hit, kill } from '../fixtures';
+import { createMode } from '../modes';
 
 beforeAll(loadTables);
 
@@ -37,6 +40,23 @@ test('allies are ranked by what they do to the boss; whoever did as much first s
   expect(ranks(mates[2]!, 50)).toEqual([2, 3, 4, 1]);
   expect(ranks(mates[0]!, 50)).toEqual([3, 2, 4, 1]);
   expect(ranks(player, 51)).toEqual([1, 3, 4, 2]);
+});
+
+test('allies are chosen for what the hero wears now', () => {
+  const { role } = battleData.outside.appData.roleData;
+  const steps = ['40001', '40002', '40003', '40004']; // no hero has them
+  const map = Object.create(ConfigData.bossMapConfigs.getByIndex(0)!);
+  const get = vi.spyOn(ConfigData.bossMapConfigs, 'get');
+  get.mockReturnValue(Object.assign(map, { RecommendCE: role.fight, CorrectionSkills: steps }));
+  const step = () => {
+    createMode(battleData).prepare();
+    const { skillComponent } = battleData.entityComponent.players.at(-1)!;
+    return steps.findIndex((id) => skillComponent.hasSkill(id));
+  };
+  const before = step();
+  role.AddEquip(EquipType.Weapon, null);
+  expect([before, step()]).toEqual([1, 0]);
+  get.mockRestore();
 });
 
 test('the fight goes on without the player and ends with the boss, five seconds after his fall', () => {
