@@ -18,6 +18,8 @@ export interface Leg {
   levels: readonly { id: number; day: number }[];
   /** How his last nights have ended. */
   nights: readonly boolean[];
+  /** Whether he has one try for each level, and leaves the bosses alone. */
+  isOnce?: boolean;
 }
 
 /** One fight on the way. */
@@ -49,7 +51,7 @@ const types = {
   boss: BattleType.Boss,
 };
 
-export async function pass({ player, seed, levels, nights }: Leg): Promise<Try[]> {
+export async function pass({ player, seed, levels, nights, isOnce = false }: Leg): Promise<Try[]> {
   const user = new UserInfo();
   const tries: Try[] = [];
   const endNight = (isWon: boolean) => (isWon ? user.ghostWin() : user.ghostLose());
@@ -80,10 +82,11 @@ export async function pass({ player, seed, levels, nights }: Leg): Promise<Try[]
     const { GameType, Chapter } = ConfigData.RebirthChallengeConfigs.get(id)!;
     const kind = kinds[GameType];
     let isWon = false;
-    for (let left = patience; left > 0 && !isWon; left--) {
+    for (let left = isOnce ? 1 : patience; left > 0 && !isWon; left--) {
       isWon = await fight(kind, day, Chapter, { level: id, ...nightOf(kind) });
       if (kind !== 'arena') endNight(isWon);
     }
+    if (isOnce) continue;
     for (const { BossMapId, LevelID } of ConfigData.RebirthBossConfigs.valueList)
       if (LevelID === id) await fight('boss', day, Chapter, { boss: BossMapId });
   }

@@ -1,15 +1,18 @@
 /**
  * `npm run balance -- --mode arena --dan 12 --arena 2 --count 1000 --hero 103 --seed 5 --json`: fights battles without a picture
- * on all cores and tells how they went. `--mode campaign` walks the whole campaign, `--mode bosses` compares all bosses,
- * `--mode month` lives the first weeks of players who have more or less time. The same words give the same battles.
+ * on all cores and tells how they went. `--mode campaign` walks the whole campaign, or with `--level 22,34` only lets
+ * `--count` players of each kind fight these levels. `--mode bosses` compares all bosses, `--mode month` lives the first weeks
+ * of players who have more or less time. The same words give the same battles.
  */
 import { parseArgs } from 'node:util';
+import { groupBy } from '../../src/app/utils/group-by';
 import { bossContests, compareBosses, reportOnBosses } from './bosses';
 import { Crew } from './crew';
+import { fightLevels } from './levels';
 import { contestsFor, types, type Wishes } from './lineup';
 import { livesFor, monthOf, reportOnMonths } from './month/month';
 import { reportOn } from './report';
-import { reportOnRoad, roadOf } from './road';
+import { levelsOf, reportOnLevels, reportOnRoad, roadOf } from './road';
 import { summarize } from './summary';
 import { walk } from './walk';
 
@@ -20,6 +23,7 @@ const { values } = parseArgs({
     count: { type: 'string' },
     hero: { type: 'string' },
     arena: { type: 'string' },
+    level: { type: 'string' },
     sensed: { type: 'boolean', default: false },
     seed: { type: 'string', default: '1' },
     json: { type: 'boolean', default: false },
@@ -44,6 +48,13 @@ async function fightBattles(mode: Wishes['mode']): Promise<void> {
   if (summary.errors > 0) process.exitCode = 1;
 }
 
+async function fightTheseLevels(wanted: string): Promise<void> {
+  const levels = wanted.split(',').map(Number);
+  const tries = await fightLevels(crew, levels, Number(values.seed), Number(values.count ?? 60));
+  const byPlayer = groupBy(tries, ({ player }) => player);
+  show([...byPlayer.values()].flatMap(levelsOf), reportOnLevels);
+}
+
 /** `--count` says how often each of the two passes an arena. */
 async function walkCampaign(): Promise<void> {
   const ways = (['simple', 'good'] as const).map((player) =>
@@ -66,7 +77,8 @@ async function liveMonths(): Promise<void> {
   show(months, reportOnMonths);
 }
 
-if (values.mode === 'campaign') await walkCampaign();
+if (values.mode === 'campaign' && values.level) await fightTheseLevels(values.level);
+else if (values.mode === 'campaign') await walkCampaign();
 else if (values.mode === 'bosses') await fightBosses();
 else if (values.mode === 'month') await liveMonths();
 else if (values.mode in types) await fightBattles(values.mode as Wishes['mode']);

@@ -35,6 +35,16 @@ test('a road is told by what each player has tried in each stretch', () => {
   expect(bosses).toEqual([100, 130]);
 });
 
+test('a wall is named however many levels are harder, and each level is compared with the last one of its kind', () => {
+  const few = [3, 4, 5, 6, 7].map((level) => fight(level, 1, false));
+  const nights = [8, 9].flatMap((level) =>
+    [1, 2, 3, 4].map((seed) => fight(level, 1, level === 8 || seed > 1, { seed, kind: 'seeks' })),
+  );
+  const { hardest } = roadOf([fight(1, 1, true), ...few, ...nights]);
+  expect(hardest.map(({ level }) => level)).toEqual([3, 4, 5, 6, 7, 9]);
+  expect(hardest.at(-1)).toMatchObject({ wins: 0.75, fall: 0.25, fights: 4 });
+});
+
 test('a walk and a slog are named, but the first levels may be easy', () => {
   const lost = [14, 26];
   const road = roadOf(Array.from({ length: 27 }, (_, n) => fight(n + 1, 1, !lost.includes(n + 1))));

@@ -9,6 +9,11 @@ type Kind = (typeof kinds)[number];
 const chaptersInARow = 2;
 /** A part of the tries that nobody should fall below. */
 const hard = 0.3;
+/** No level should be won less often than so, nor by so much less than the one before it of its kind. */
+const least: Partial<Record<PlayerName, number>> = { simple: 0.35, good: 0.45 };
+const fall = 0.15;
+/** Levels that are named at least, for each player. */
+const named = 5;
 /** So many levels may be a walk in the beginning, and nowhere else. */
 const walk = 10;
 
@@ -31,8 +36,20 @@ interface Walk {
   wins: number;
 }
 
+/** One level, and how much less often it is won than the one before it of its kind. */
+interface Level {
+  player: PlayerName;
+  kind: Try['kind'];
+  level: number;
+  wins: number;
+  fall: number;
+  fights: number;
+  day: number;
+}
+
 export interface Road {
   stretches: Stretch[];
+  hardest: Level[];
   easiest: Walk[];
   /** Seconds that each boss takes, in their order. */
   bosses: number[];
@@ -53,6 +70,7 @@ export function roadOf(tries: readonly Try[]): Road {
   );
   return {
     stretches: byPlayer.flatMap(([player, mine]) => stretchesOf(player, mine)),
+    hardest: byPlayer.flatMap(([, mine]) => hardestOf(levelsOf(mine))),
     easiest: byPlayer.flatMap(([player, mine]) => easiestOf(player, mine)),
     bosses: [...bossFights]
       .sort(([one], [other]) => one - other)
@@ -74,6 +92,27 @@ function stretchesOf(player: PlayerName, fights: readonly Try[]): Stretch[] {
   });
 }
 
+/** Every level by itself, in the order in which they are played. */
+export function levelsOf(fights: readonly Try[]): Level[] {
+  const before = new Map<Try['kind'], number>();
+  return [...groupBy(fights, ({ level }) => level)]
+    .sort(([one], [other]) => one - other)
+    .map(([level, here]) => {
+      const { player, kind, day } = here[0]!;
+      const wins = winsIn(here);
+      const fall = (before.get(kind) ?? wins) - wins;
+      before.set(kind, wins);
+      return { player, kind, level, wins, fall, fights: here.length, day: Math.floor(day) };
+    });
+}
+
+/** Whatever is a wall, and the next ones to it. */
+function hardestOf(levels: readonly Level[]): Level[] {
+  const isWall = ({ player, wins, fall: much }: Level) => wins < (least[player] ?? 0) || much > fall;
+  const byWins = [...levels].sort((one, other) => one.wins - other.wins);
+  return byWins.filter((level, n) => n < named || isWall(level));
+}
+
 function easiestOf(player: PlayerName, fights: readonly Try[]): Walk[] {
   const levels = [...groupBy(fights, ({ level }) => level)]
     .sort(([one], [other]) => one - other)
@@ -88,7 +127,23 @@ function easiestOf(player: PlayerName, fights: readonly Try[]): Walk[] {
 
 const percent = (part: number) => `${Math.round(part * 100)} %`;
 
-export function reportOnRoad({ stretches, easiest, bosses }: Road): string {
+export const reportOnLevels = (levels: readonly Level[]): string =>
+  [
+    'Player  kind   level    wins  than before  fights    day',
+    ...levels.map(({ player, kind, level, wins, fall, fights, day }) =>
+      [
+        player.padEnd(7),
+        kind.padEnd(6),
+        String(level).padStart(5),
+        percent(wins).padStart(7),
+        (fall ? String(Math.round(-fall * 100)) : '').padStart(12),
+        String(fights).padStart(7),
+        String(day).padStart(6),
+      ].join(' '),
+    ),
+  ].join('\n');
+
+export function reportOnRoad({ stretches, hardest, easiest, bosses }: Road): string {
   const slogs = stretches.flatMap(({ player, chapters, wins }) =>
     kinds
       .filter((kind) => wins[kind] < hard)
@@ -111,6 +166,10 @@ export function reportOnRoad({ stretches, easiest, bosses }: Road): string {
       ({ player, levels, wins }) =>
         `After the first ${walk}, the easiest ${walk} levels in a row for the ${player} player: ${levels.join(' to ')} (${percent(wins)})`,
     ),
+    '',
+    'The hardest levels:',
+    reportOnLevels(hardest),
+    '',
     `Seconds that the bosses take, in their order: ${bosses.map(Math.round).join(' ')}`,
   ].join('\n');
 }
