@@ -2,9 +2,8 @@ import { SequenceQueue } from '../../app/actions';
 import { BaseSystem } from '../../app/base-system';
 import { showOwedVideo } from '../../battle/mode/result/owed-video';
 import type { BattleData } from '../../battle/rules/match/battle-data';
-import { GuideStep } from '../../data/guide-step';
 import { GhostResultMediator } from './ghost-result-mediator';
-import { settle } from './outcome';
+import type { Outcome } from './outcome';
 
 const atlases = ['Ghost', 'Texture/Word', 'Texture/ItemIcon'];
 
@@ -15,24 +14,17 @@ const watchedCodes = { king: '911006', mini: '911005' };
 export class GhostResultSystem extends BaseSystem<undefined, BattleData> {
   readonly aniQueue = new SequenceQueue();
 
+  constructor(private readonly outcome: Outcome) {
+    super();
+  }
+
   override async doInit(): Promise<void> {
-    const { app, stageData } = this;
-    const outcome = app.localStorageSystem.together(() => {
-      this.endGuidePart();
-      return settle(app, stageData);
-    });
+    const { app, stageData, outcome } = this;
     const pictures = app.assetSystem.load(atlases.map((name) => `res/atlas/${name}.atlas`));
     const { isGhostMini } = stageData.battlePrepareData;
     await Promise.all([pictures, showOwedVideo(app, stageData, watchedCodes[isGhostMini ? 'mini' : 'king'])]);
     this.addMediator(new GhostResultMediator(stageData, outcome));
     await super.doInit();
-  }
-
-  /** The first game of hide-and-seek ends the tutorial's first part. */
-  private endGuidePart(): void {
-    const { appData, guideSystem, localStorageSystem } = this.app;
-    if (appData.guideData.inGuide) localStorageSystem.SetInt('isFirstBattle', 1);
-    guideSystem.guideUpTo(GuideStep.UseObserve);
   }
 
   override doStop(): Promise<void> {

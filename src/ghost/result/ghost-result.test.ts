@@ -73,7 +73,7 @@ test('the tasks of the day are stored, and those for one battle begin anew', asy
   expect([stored.limitTaskInfos[0].progress, stored.taskInfos[1].progress[0]]).toEqual([[0], 1]);
 });
 
-test('what a game brought is kept before anybody presses, and comes once more for a video', async () => {
+test('what a game brought is kept as soon as it is decided, and comes once more for a video', async () => {
   const { app, host, battle } = await startHunt(RoleType.GhostMini, GameState.Fight);
   const diamonds = (): number => JSON.parse(engine.storage.get('user_info')!)._diamond;
   // diamonds for certain, whatever chance the chests have
@@ -81,6 +81,8 @@ test('what a game brought is kept before anybody presses, and comes once more fo
   const before = diamonds();
   battle.bossInfo!.behaviorTree = null;
   battle.ghostData!.battleSurplusTime = 1;
+  await host.until(() => diamonds() > before);
+  expect(battle.state).toBe(GameState.GhostKingLose);
   const screen = () => app.stage!.getBean(GhostResultSystem)?.getBean(GhostResultMediator);
   await host.until(() => screen()?.isStarted());
   const gain = diamonds() - before;

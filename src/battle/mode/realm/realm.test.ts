@@ -5,6 +5,7 @@ import { SaveItemInfoCmd, SaveUserInfoCmd } from '../../../data/records/save-cmd
 import { StandInShell } from '../../../services/bridge/stand-in-shell';
 import { type Game, startGame } from '../../../start/fixtures';
 import { GameState } from '../../rules/entity/game-state';
+import { kill } from '../../rules/match/fixtures';
 import { RebirthStage } from '../campaign';
 import { acceptReward, enterBattle, fight } from '../fixtures';
 import { BossResultMediator } from './boss-result-mediator';
@@ -144,7 +145,7 @@ test('a fight against a boss ends with its reward, and on the map', async () => 
   expect(game.app.appData.itemData.items.length).toBeGreaterThan(owned);
 });
 
-test('what a fight brought is stored before the video that is owed for it begins', async () => {
+test('what a fight brought is stored as soon as the boss falls, and then comes the video that is owed for it', async () => {
   globalThis.gameShell = new StandInShell('android', { showAdNew: 'never' }, 0);
   game = await startGame({ Guide: '{"_guideIndex":15}', Rebirth_Data: '{"BeatLevel":11}' });
   game.host.step(1000, 3);
@@ -152,10 +153,12 @@ test('what a fight brought is stored before the video that is owed for it begins
   game.host.tap(view.btn_startFree);
   const battle = await enterBattle(game);
   battle.advanceConsume = 1;
-  battle.flowData.jumpToState(GameState.Settlement);
-  await game.host.until(() => game.app.layerSystem.isMasked);
+  battle.flowData.jumpToState(GameState.Fight);
+  kill(battle.playerInfo, battle.bossInfo!);
+  await game.host.play(1000 / 60, 2);
   const stored = (key: string) => game.app.localStorageSystem.GetString(key)!;
   expect(JSON.parse(stored('owed_rewards')).list).toHaveLength(1);
-  expect(stored('boss_visit')).toBe('');
+  expect([stored('boss_visit'), battle.state]).toEqual(['', GameState.Fight]);
+  await game.host.until(() => game.app.layerSystem.isMasked);
   globalThis.gameShell = undefined;
 });

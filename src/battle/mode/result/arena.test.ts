@@ -4,6 +4,7 @@ import * as rewards from '../../../services/navigation/open-reward';
 import { type Game, startGame } from '../../../start/fixtures';
 import { GameState } from '../../rules/entity/game-state';
 import type { BattleData } from '../../rules/match/battle-data';
+import { kill } from '../../rules/match/fixtures';
 import { enterBattle } from '../fixtures';
 import { BattleResultMediator } from './battle-result-mediator';
 import { BattleRsltRankMediator } from './battle-rslt-rank-mediator';
@@ -72,6 +73,17 @@ test('a win brings a star, a video one more, and the way leads home', async () =
   expect(app.appData.userInfo.DanStar).toBe(2);
   host.tap(view.normal_btn);
   expect(app.stage).toBeInstanceOf(LobbyStage);
+});
+
+test('a win is kept while the winner still celebrates', async () => {
+  const battle = await beginBattle();
+  const { playerInfo, entityComponent } = battle;
+  battle.flowData.jumpToState(GameState.Fight);
+  for (const rival of entityComponent.players.slice(1)) kill(playerInfo, rival);
+  await game.host.play(1000 / 60, 2);
+  const { _level, _exp, _DanStar } = JSON.parse(game.app.localStorageSystem.GetString('user_info')!);
+  // 70 points for the place, 7 for the best
+  expect([_level, _exp, _DanStar, battle.state]).toEqual([2, 17, 1, GameState.GameOver]);
 });
 
 test('a full dan rises to the next with its first star', async () => {

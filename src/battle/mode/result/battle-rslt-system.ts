@@ -6,7 +6,7 @@ import { BattleData } from '../../rules/match/battle-data';
 import { BattleRsltRankMediator } from './battle-rslt-rank-mediator';
 import type { BattleRsltUIData } from './battle-rslt-ui-data';
 import { endBattleTasks } from './end-battle-tasks';
-import { settle } from './outcome';
+import { type Outcome, settle } from './outcome';
 import { showOwedVideo } from './owed-video';
 
 const atlases = ['BattleRes', 'Texture/Word', 'Texture/ItemIcon', 'BattleRank', 'Dan'];
@@ -19,6 +19,7 @@ export class BattleRsltSystem extends BaseSystem<BattleRsltUIData, BattleData> {
   /** What the screens show, one thing after another. */
   private readonly aniQueue = new SequenceQueue();
   private battleData!: BattleData;
+  private outcome: Outcome | null = null;
 
   constructor(private readonly openNextGame: () => void) {
     super();
@@ -27,6 +28,7 @@ export class BattleRsltSystem extends BaseSystem<BattleRsltUIData, BattleData> {
   override doInit(): Promise<void> {
     void this.loadPictures();
     this.battleData = this.stageData;
+    this.battleData.regist(BattleData.DECIDED, this, this.settle);
     this.battleData.regist(BattleData.STATE_CHANGE, this, this.OnGameOver);
     return super.doInit();
   }
@@ -39,6 +41,7 @@ export class BattleRsltSystem extends BaseSystem<BattleRsltUIData, BattleData> {
   }
 
   override doStop(): Promise<void> {
+    this.battleData?.unregist(BattleData.DECIDED, this);
     this.battleData?.unregist(BattleData.STATE_CHANGE, this);
     this.app.updateSystem.unregist(this.aniQueue);
     return super.doStop();
@@ -49,24 +52,34 @@ export class BattleRsltSystem extends BaseSystem<BattleRsltUIData, BattleData> {
     this.app.updateSystem.regist(this.aniQueue);
   }
 
+  /** A series is paid once. */
+  private settle(): void {
+    const { app, battleData } = this;
+    if (!this.isSeriesOver) return;
+    this.outcome ??= app.localStorageSystem.together(() => {
+      app.guideSystem.guideUpTo(GuideStep.SkillUp);
+      return settle(app, battleData);
+    });
+  }
+
+  private get isSeriesOver(): boolean {
+    const { currentBattleCount, battlePrepareData } = this.battleData;
+    return currentBattleCount === battlePrepareData.battleCount || !this.battleData.IsWin();
+  }
+
   private OnGameOver(): void {
-    const { battleData } = this;
-    if (battleData.isNotThisState(GameState.Settlement)) return;
-    const isSeriesOver = battleData.currentBattleCount === battleData.battlePrepareData.battleCount;
-    if (isSeriesOver || !battleData.IsWin()) {
-      void this.GameOver();
+    if (this.battleData.isNotThisState(GameState.Settlement)) return;
+    this.settle();
+    if (this.outcome) {
+      void this.GameOver(this.outcome);
       return;
     }
     endBattleTasks(this.app);
     this.openNextGame();
   }
 
-  private async GameOver(): Promise<void> {
+  private async GameOver(outcome: Outcome): Promise<void> {
     const { app, battleData } = this;
-    const outcome = app.localStorageSystem.together(() => {
-      app.guideSystem.guideUpTo(GuideStep.SkillUp);
-      return settle(app, battleData);
-    });
     const ranking = new BattleRsltRankMediator(battleData, outcome);
     await showOwedVideo(app, battleData, watchedCode);
     if (!this.isStopped()) this.addMediator(ranking);

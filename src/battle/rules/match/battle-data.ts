@@ -33,6 +33,8 @@ import { SkillCounter } from './skill-counter';
  */
 export class BattleData extends LogicData {
   static readonly STATE_CHANGE = notice('state-change');
+  /** Comes once, often long before the results: what the battle brought can be kept. */
+  static readonly DECIDED = notice('decided');
   /** Offers to come back after a death; the killer's name, or null after one in the poison. */
   static readonly SHOW_REVIVE = notice<[nick: string | null]>('show-revive');
   static readonly SHOW_BOSS_REVIVE = notice('show-boss-revive');
@@ -83,6 +85,8 @@ export class BattleData extends LogicData {
   readonly queue = new SequenceQueue();
   readonly parallelQueue = new ParallelQueue();
 
+  /** Nothing can change any more how the battle ends, though its last scenes still play. */
+  isDecided = false;
   /** Offers to go on that were opened. */
   reviveTimes = 0;
   /** Who is out of the arena, the latest first. */
@@ -124,6 +128,7 @@ export class BattleData extends LogicData {
   set state(state: GameState) {
     if (state !== this._state) this.changeProperty(BattleData.STATE_CHANGE);
     this._state = state;
+    if (state >= GameState.GameOver) this.isDecided = true;
   }
 
   get playerInfo(): BattleEntity {
@@ -207,7 +212,14 @@ export class BattleData extends LogicData {
   }
 
   BossFalls(): void {
+    this.isDecided = true;
     this.changeProperty(BattleData.BOSS_FALLS);
+  }
+
+  /** After the frame in which it was decided, when all that this frame changed is counted. */
+  tellDecided(): void {
+    this.changeProperty(BattleData.DECIDED);
+    this.commit();
   }
 
   BoxCDChange(seconds: string): void {
@@ -250,6 +262,7 @@ export class BattleData extends LogicData {
     this.fxComponent.reset();
     this.damageStatisticComponent.reset();
     this.state = GameState.None;
+    this.isDecided = false;
     this.rankArray = [];
     this.Ranking = 0;
   }

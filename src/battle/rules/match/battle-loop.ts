@@ -8,11 +8,17 @@ const framesPerSecond = 60;
 
 /** Lets a battle's time pass. */
 export class BattleLoop {
+  private isTold = false;
+
   constructor(private readonly battleData: BattleData) {}
 
   /** Runs one frame, whatever time the caller's stands for. */
   step(): void {
-    drawFrom(this.battleData.random, this.run);
+    const { battleData } = this;
+    drawFrom(battleData.random, this.run);
+    if (!battleData.isDecided || this.isTold) return;
+    this.isTold = true;
+    battleData.tellDecided();
   }
 
   private readonly run = (): void => {

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { startBattle } from '../../ai/fixtures';
 import { GameState } from '../../entity/game-state';
 import { BattleType, RoleModelType, RoleType } from '../../entity/kinds';
-import type { BattleData } from '../battle-data';
+import { BattleData } from '../battle-data';
 import { BattleLoop } from '../battle-loop';
 
 let battle: BattleData;
@@ -38,15 +38,17 @@ test('a mini who lives when the time is over has won', () => {
 
 test.each([
   ['is offered to come back while others live', true, GameState.Revive],
-  ['sees the result 3 seconds after being the last', false, GameState.Settlement],
+  ['sees the result 3 seconds after being the last, but has it at once', false, GameState.Settlement],
 ])('a player who is caught %s', (_, othersLive, state) => {
+  const told: GameState[] = [];
+  battle.regist(BattleData.DECIDED, told, () => told.push(battle.state));
   const { playerInfo, entityComponent, bossInfo } = battle;
   if (!othersLive)
     for (const { currentAttribute } of entityComponent.getAliveGhostMini()) currentAttribute.hp = 0;
   playerInfo.currentAttribute.hp = 0;
   battle.mode.IsGameOver(bossInfo!, playerInfo);
   pass(3.1);
-  expect(battle.state).toBe(state);
+  expect([battle.state, told]).toEqual([state, othersLive ? [] : [GameState.Fight]]);
 });
 
 test('who sits still as furniture turns to the room, and sees who comes', () => {

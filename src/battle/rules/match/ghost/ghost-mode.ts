@@ -193,7 +193,10 @@ export class GhostMode extends BattleMode {
     if (battleData.reviveTimes === 0 && battleData.entityComponent.getAliveGhostMiniCount() > 0) {
       this.goTo(GameState.Revive);
       this.PlayerRevive(source);
-    } else battleData.queue.addAction(new DelayAction(farewell, this, this.endFight));
+      return;
+    }
+    battleData.isDecided = true;
+    battleData.queue.addAction(new DelayAction(farewell, this, this.endFight));
   }
 
   /** Time may have run out meanwhile. */

@@ -24,6 +24,7 @@ export class GhostMiniReviveMediator extends GhostOffer {
 
   protected GameOver(): void {
     const { flowData, queue } = this.battleData;
+    this.battleData.isDecided = true;
     queue.addAction(new DelayAction(resultDelay, flowData, flowData.GoNextState));
   }
 }
