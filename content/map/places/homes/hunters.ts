@@ -91,7 +91,7 @@ export const hunters: readonly Home[] = [
   {
     ground: {
       grass: ['#d84a1f', '#ff8a2a', '#ffe27a'],
-      paving: { kind: 'stones', count: 5, colours: ['#a8949c', '#86727e', '#ff8428'] },
+      paving: { kind: 'stones', count: 5, colours: ['#8e94b4', '#6a6f92', '#a8283c'] },
       paved: 0.93,
       light: [1.15, 0.98, 0.85],
     },

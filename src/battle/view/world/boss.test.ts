@@ -29,7 +29,7 @@ test('before the fight the camera shows the boss, then glides to the player and 
   expect([sign()!.text_name.text, sign()!.alpha]).toEqual(['南瓜大爷', 1]);
   expect(battle.state).toBe(GameState.BossShow);
   await host.play(1000 / 60, 30);
-  expect(way()[0]).toBeGreaterThan(0);
+  expect([way()[0]! > 0, sign()!.alpha]).toEqual([true, 0]);
   await host.until(() => battle.state !== GameState.BossShow);
   expect(way()[1]).toBe(0);
   expect(sign()).toBeUndefined();

@@ -6,10 +6,12 @@ import { ScreenMediator } from '../../../../services/screen-mediator';
 import { GameState } from '../../../rules/entity/game-state';
 import { BattleData } from '../../../rules/match/battle-data';
 
-/** Milliseconds from the beginning of his entrance until he has landed. */
+/** Milliseconds from the beginning of his entrance until he has landed, and until the camera leaves him. */
 const landed = 1600;
+const left = 3000;
+const fadeTime = 200;
 
-/** Says who has come, until the player's own turn. */
+/** Says who has come, for as long as the camera stays with him. */
 export class BossNameMediator extends ScreenMediator<BaseSystem<undefined, BattleData>> {
   readonly view = createView('Boss/BossName');
 
@@ -31,7 +33,15 @@ export class BossNameMediator extends ScreenMediator<BaseSystem<undefined, Battl
   }
 
   private follow(): void {
-    if (this.stageData.isThisState(GameState.BossShow)) engine.timers.once(landed, this, this.fadeIn);
-    else this.system.removeBean(this);
+    if (this.stageData.isNotThisState(GameState.BossShow)) {
+      this.system.removeBean(this);
+      return;
+    }
+    engine.timers.once(landed, this, this.fadeIn);
+    engine.timers.once(left, this, this.fadeOut);
+  }
+
+  private fadeOut(): void {
+    engine.tweens.to(this.view, { alpha: 0 }, fadeTime);
   }
 }
