@@ -11,6 +11,8 @@ export interface Tap {
   age: number;
   /** Milliseconds since a finger was near. */
   rest: number;
+  /** Milliseconds since one came down near it, second halves of double taps included. */
+  calm: number;
   isHeld: boolean;
   /** Stage pixels within which the next press belongs to it. */
   reach: number;
@@ -24,6 +26,8 @@ const lookTime = 100;
 const rhythm = 700;
 /** Milliseconds after which something new is seen: by who goes on tapping, and by who has paused. */
 const seen = { tapping: 700, resting: 400 };
+/** Outside of fights, who taps no faster than this looks while he taps, and means what has been there for so long. */
+const steady = { calm: 560, age: 1200 };
 /** Milliseconds after the last tap in which something new may still surprise the thumb. */
 const memory = 2000;
 /** Milliseconds between the two halves of a double tap. */
@@ -38,8 +42,9 @@ function isNew(node: UINode, { meant, present }: Tap): boolean {
 }
 
 /** Whether a player who sees something new there can mean it. */
-function isSeen(node: UINode, { meant, age, rest }: Tap): boolean {
+function isSeen(node: UINode, { meant, age, rest, calm, reach: wide }: Tap): boolean {
   if (rest >= rhythm) return age >= seen.resting;
+  if (wide !== reach.fighting && calm >= steady.calm && age >= steady.age) return true;
   return meant.leadsOn && node.leadsOn && age >= seen.tapping;
 }
 
@@ -58,6 +63,7 @@ export class Taps {
     if (this.taps.length === 0) return;
     for (const tap of this.taps) {
       tap.age += ms;
+      tap.calm += ms;
       if (!tap.isHeld) tap.rest += ms;
     }
     this.sinceLook += ms;
@@ -88,6 +94,7 @@ export class Taps {
       age: near.find(({ present }) => present === node)?.age ?? 0,
       // who had paused, and only pressed too early, may press again at once
       rest: doubted && doubted.rest >= rhythm ? doubted.rest : 0,
+      calm: 0,
       isHeld: true,
       reach: doubted?.reach ?? reach.straying,
     };
@@ -105,7 +112,11 @@ export class Taps {
 
   /** Whether a press here is the second half of a double tap whose first half has closed a window. */
   isSecondHalf(x: number, y: number): boolean {
-    return this.near(x, y).some(({ meant, rest }) => rest < doubleTap && !this.root.contains(meant));
+    const halves = this.near(x, y).filter(
+      ({ meant, rest }) => rest < doubleTap && !this.root.contains(meant),
+    );
+    for (const half of halves) half.calm = 0;
+    return halves.length > 0;
   }
 
   private near(x: number, y: number): Tap[] {
