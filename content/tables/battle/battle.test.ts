@@ -175,6 +175,14 @@ test('every hint before a night comes', () => {
   expect(hints.size).toBe(12);
 });
 
+test('the first and the last night of the campaign bring a gift that no other night has', () => {
+  const nights = Level.rows.filter(({ GameType }) => GameType !== RebirthGameType.PVP);
+  const gifts = nights.map(({ MapID }) => House.get(MapID!)!.MiniWinRewardList!);
+  const others = gifts.slice(1, -1).flat();
+  const own = [gifts[0]!, gifts.at(-1)!].map((night) => night.filter((gift) => !others.includes(gift)).length);
+  expect(own).toEqual([1, 1]);
+});
+
 test('nights of hide-and-seek keep their clocks, guests and furniture', () => {
   const columns = ['MiniTime', 'Mini_Tip_Time', 'AttackPlayerTime', 'KingTime', 'King_Tip_Time'] as const;
   const clocks = dans.map((dan) => columns.map((column) => House.get(dan)![column]).join(' '));
