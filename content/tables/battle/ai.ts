@@ -205,9 +205,26 @@ const heroAt = (career: number, band: number): number => {
 
 /**
  * A player chooses between three levels. Those of his dan wait at the first; at the others they hit and stand so many times
- * as much, for whoever has outgrown them.
+ * as much, for whoever has outgrown them. Late dans are reached by those alone who own nearly everything, so less is enough.
  */
-const harder: readonly Steps[] = [[[1, 1]], [[1, 1.15]], [[1, 1.3]]];
+const harder: readonly Steps[] = [
+  [[1, 1]],
+  [
+    [7, 1.12],
+    [12, 1.15],
+    [20, 1.37],
+    [30, 1.16],
+    [42, 1.06],
+    [lastDan, 1.08],
+  ],
+  [
+    [15, 1.3],
+    [20, 1.55],
+    [30, 1.41],
+    [42, 1.2],
+    [lastDan, 1.25],
+  ],
+];
 
 const rivalOf = (band: number, career: number, level = 1): number => 100 * (level - 1) + band * 3 + career;
 /** First the three of this dan, in the order of the careers, then those of the dan before. */

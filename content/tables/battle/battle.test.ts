@@ -179,7 +179,9 @@ test('the first and the last night of the campaign bring a gift that no other ni
   const nights = Level.rows.filter(({ GameType }) => GameType !== RebirthGameType.PVP);
   const gifts = nights.map(({ MapID }) => House.get(MapID!)!.MiniWinRewardList!);
   const others = gifts.slice(1, -1).flat();
-  const own = [gifts[0]!, gifts.at(-1)!].map((night) => night.filter((gift) => !others.includes(gift)).length);
+  const own = [gifts[0]!, gifts.at(-1)!].map(
+    (night) => night.filter((gift) => !others.includes(gift)).length,
+  );
   expect(own).toEqual([1, 1]);
 });
 
