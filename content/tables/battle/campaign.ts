@@ -14,7 +14,7 @@ import { gearId, pieces, runeId, runes } from '../economy/gear';
 import { giftAt, skinPieces } from '../economy/groups';
 import { asset, ref, table, text } from '../table';
 import { bossIds } from './bosses';
-import { firstNight, firstPrey, House, secondKing } from './haunted';
+import { firstNight, firstPrey, House, preyOf, secondKing } from './haunted';
 import { firstFight } from './maps';
 import { reached, type Steps } from './wardrobe';
 
@@ -64,6 +64,25 @@ const easier: Readonly<Record<number, { KingAI: number } | { GhostAI: number[] }
   4: { GhostAI: firstPrey },
 };
 
+/**
+ * How much the ghosts can bear whom the player hunts as the king, by level, in hundredths of a percent beyond their clothes.
+ * Each night is measured by itself, as one that is too hard holds everybody up: `npm run balance -- --mode campaign --level 22`.
+ */
+const prey: Readonly<Record<number, number>> = {
+  22: 500,
+  34: -2400,
+  46: -500,
+  58: -600,
+  70: 400,
+  82: 1800,
+  94: -200,
+  106: 2600,
+  118: 1800,
+  130: 1400,
+  142: -500,
+  154: -1200,
+};
+
 /** The house with a number is as large and as dangerous as those of the level's dan; its gifts grow with its number. */
 function houseAt(level: number, number: number): number {
   if (number === 1) return firstNight;
@@ -71,7 +90,9 @@ function houseAt(level: number, number: number): number {
   const gifts = { KingWinRewardList, KingLoseRewardList, MiniWinRewardList, MiniLoseRewardList };
   if (level === levels) gifts.MiniWinRewardList = [lastGift, ...MiniWinRewardList!.slice(1)];
   const ID = firstNight + number - 1;
-  House.add({ ...House.get(danAt(level))!, ...easier[number], ...gifts, ID, Dan: 0 });
+  const dan = danAt(level);
+  const hunted = prey[level] !== undefined && { GhostAI: preyOf(dan, prey[level]) };
+  House.add({ ...House.get(dan)!, ...easier[number], ...hunted, ...gifts, ID, Dan: 0 });
   return ID;
 }
 

@@ -211,4 +211,13 @@ House.add({
 export const secondKing = firstKing + 1 + firstMinis.length;
 Haunted.add({ ...Haunted.get(kingOf(1))!, ID: secondKing, Eye_Attack: 4 });
 /** Whom the player hunts in his first night as the king. */
-export const firstPrey = minisBehind(secondKing, body({ hp: 2000, speed: 500 }));
+export const firstPrey = minisBehind(secondKing, body({ hp: 6500, speed: 500 }));
+
+let lastId = firstPrey.at(-1)!;
+/** The minis of a dan, but for what they can bear. */
+export const preyOf = (dan: number, hp: number): number[] =>
+  minisOf(dan).map((id) => {
+    lastId += 1;
+    Haunted.add({ ...Haunted.get(id)!, ...body({ hp, speed: 500 }), ID: lastId });
+    return lastId;
+  });
