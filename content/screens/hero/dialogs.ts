@@ -190,6 +190,7 @@ export const dialogs: Scenes = {
       columns: 5,
       spaceX: 9,
       spaceY: 10,
+      opensWhole: true,
     }),
     image(
       'Texture/badge.png',

@@ -16,6 +16,7 @@ import {
   shootThrough,
   show,
   showStruck,
+  showThere,
   strike,
 } from './parts';
 import { nearest, type Spec, skill } from './skill';
@@ -75,7 +76,7 @@ attack('3', {
 const arrow = shoot('arrow', onTouch(graze(0.35), struck));
 const arrows = [
   [0.16, arrow],
-  [0.4, show('Archer/shot')],
+  [0.4, showThere('Archer/shot')],
   [0.56, arrow],
 ] as const;
 const bow = { aim: nearest(5.2), walk: 0.7 };
@@ -106,7 +107,7 @@ attack('6', {
 const bolt = shoot('bolt', onTouch(graze(0.35), struck));
 const bolts = [
   [0.17, bolt],
-  [0.4, show('Wizard/bolt')],
+  [0.4, showThere('Wizard/bolt')],
   [0.57, bolt],
 ] as const;
 const wand = { aim: nearest(4.8), walk: 0.3 };

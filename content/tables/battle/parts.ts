@@ -254,7 +254,7 @@ export const showStruck = (...looks: (Sight | Sound)[]): Part => ({
   looks,
 });
 /** Where it happens, whoever is there. */
-const showThere = (...looks: (Sight | Sound)[]): Part => ({
+export const showThere = (...looks: (Sight | Sound)[]): Part => ({
   Type: EffectType.Fx_Effect,
   Target: TargetType.Any,
   looks,
