@@ -74,7 +74,8 @@ const attackParts: Steps = [
 const hpParts: Steps = [
   [1, 0.415],
   [2, 0.55],
-  [4, 0.6],
+  [4, 0.63],
+  [6, 0.6],
   [12, 0.585],
   [22, 0.61],
   [34, 0.505],
@@ -94,25 +95,27 @@ const hpOf = [
   [0.57, 0.88, 0.99],
   [0.61, 1.06, 0.76],
 ].flat();
-/** And by career: warriors gain most between the tenth and the twentieth dan, wizards at the very beginning. */
+/** And by career: warriors gain most from the second to the tenth dan, wizards on the first and the last ones. */
 const hpByDan: readonly Steps[] = [
   [
-    [1, 1],
-    [6, 0.92],
-    [12, 0.9],
-    [20, 0.95],
+    [1, 0.99],
+    [2, 0.88],
+    [6, 0.88],
+    [12, 0.95],
     [36, 1.07],
   ],
   [
-    [1, 1.11],
-    [12, 1.01],
+    [1, 1.14],
+    [6, 1.05],
+    [12, 1.02],
     [30, 1.01],
     [42, 0.99],
   ],
   [
-    [1, 0.95],
-    [12, 1.03],
-    [20, 0.99],
+    [1, 0.96],
+    [6, 1.03],
+    [12, 0.98],
+    [lastDan, 0.96],
   ],
 ];
 /** How much of each blow comes back to them, in hundredths of a percent. First aid gives half of their hit points. */
