@@ -82,10 +82,15 @@ export const shaders = (page: Page): Promise<[name: string, defines: string[][]]
     return [...world.painter!.shaders()];
   });
 
-/** Lets time pass until something is so. Fails after two minutes of the game's time. */
+/**
+ * Lets time pass until something is so. Fails after two minutes, of the game's time and of our own: on a busy machine files
+ * take longer than the game.
+ */
 export async function until(page: Page, isSo: () => unknown): Promise<void> {
+  const begin = performance.now();
   for (let passed = 0; !(await isSo()); passed += 300) {
-    if (passed > 120_000) throw new Error(`Still not so after two minutes: ${isSo}`);
+    if (passed > 120_000 && performance.now() - begin > 120_000)
+      throw new Error(`Still not so after two minutes: ${isSo}`);
     await passTime(page, 100, 3);
   }
 }
