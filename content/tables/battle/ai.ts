@@ -187,7 +187,7 @@ const reaches = (hero: number, skill: number) => {
 };
 
 /** Their blows keep archers and wizards from a skill that is ready for longer, so they pause less after the last one. */
-const pauses = [1, 0.85, 0.5] as const;
+const pauses = [1, 0.65, 0.5] as const;
 const habits = (skill: number, career: number) => ({
   AttackTime: [0],
   ComboRate: growAll(skill, [20, 8], [60, 40]).map(Math.round),
