@@ -20,10 +20,10 @@ export default samples({
     view.mask_1.visible = true;
     view.maskSprite_1.pie(56, 56, 56, -90 + 360 * 0.35, 270);
     const lines = [
-      ['南瓜小子', '幽灵女巫'],
+      ['Momo', 'Nightowl'],
       ['WitchOfTheNorth', 'PumpkinBoy'],
-      ['勇士', '小鬼'],
-      ['Princess Boo', '勇士'],
+      ['Max', 'Lulu'],
+      ['Princess Boo', 'Max'],
     ];
     view.list_kilMessage.renderHandler = (cell, index) => {
       const [killer, victim] = lines[index]!;
