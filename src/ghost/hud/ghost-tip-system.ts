@@ -18,8 +18,8 @@ import { FootstepsMediator } from './footsteps';
 
 /** Seconds. */
 const bannerTime = 2;
-/** Announcements are large and in the middle. How near the other side is, is told again and again: beside the list, above the way ahead. */
-const announced = { x: 0, y: 0, scaleX: 1, scaleY: 1 };
+/** Announcements are large, between the clock and the player's name. How near the other side is, is told again and again: beside the list, above the way ahead. */
+const announced = { x: 0, y: -64, scaleX: 1, scaleY: 1 };
 const told = { x: 257, y: 48, scaleX: 0.62, scaleY: 0.62 };
 /** The nearer a mini is, the more clearly the king scents it; with nobody around he only sighs. */
 const scents: Record<string, [sound: string, volume: number]> = {
