@@ -8,7 +8,7 @@ export const subjects = { value: [new Vector4(), new Vector4()] };
 export const heroes = { none: new Vector4(0, 0, 0, 0), figure: new Vector4(), giant: new Vector4() };
 export type Yielding = keyof typeof heroes;
 /** Times as wide. */
-export const giantly = 1.7;
+export const giantly = 2.1;
 
 /** A figure's shape has it, too. */
 export const veils = { scenery: { VEILED: '' }, figure: { VEILED: '', FIGURE: '' } };

@@ -48,7 +48,7 @@ test('whoever stands before the player opens wide enough to show him, and only h
       const { material } = findChild(model, 'Body') as Mesh<BufferGeometry, ToonMaterial>;
       return `${isPlayer ? 'player' : model.name} ${material.seen.value.w.toFixed(1)}`;
     });
-  expect(new Set(openings)).toEqual(new Set(['player 0.0', 'Boss_1 1.4', 'Warrior_2 0.8']));
+  expect(new Set(openings)).toEqual(new Set(['player 0.0', 'Boss_1 1.8', 'Warrior_2 0.8']));
 });
 
 test('a boss who falls where the player does not look is seen to fall, by the camera that comes to him', async () => {
