@@ -19,6 +19,9 @@ test('the game begins anew for who turns back on another day, once nothing is at
   engine.isAtStake = true;
   expect(returnAt(evening + MILLIS_PER_DAY)).toBe(0);
   engine.isAtStake = false;
+  const isBusy = vi.spyOn(app.adSystem, 'isBusy', 'get').mockReturnValue(true);
+  expect(returnAt(evening + MILLIS_PER_DAY)).toBe(0);
+  isBusy.mockReturnValue(false);
   host.step(1000 / 60, 70);
   expect(host.restarts).toBe(1);
 });

@@ -24,9 +24,9 @@ export class NewDay implements Updatable {
   }
 
   private readonly mayBegin = (): boolean => {
-    const { stage, transitionSystem, waitSystem } = this.app;
+    const { stage, transitionSystem, adSystem, waitSystem } = this.app;
     const isLoading = !stage?.isStarted() || transitionSystem.isShown;
-    const isAsking = waitSystem.isAwaited('video') || waitSystem.isAwaited('payment');
+    const isAsking = adSystem.isBusy || waitSystem.isAwaited('payment');
     return !engine.isAtStake && !isLoading && !isAsking;
   };
 }

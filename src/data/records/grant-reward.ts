@@ -84,7 +84,6 @@ class Grant {
       this.app.cpsSystem.EventRequest(String(newHeroCode + role.roleId));
     }
     role.commit();
-    noteHeroesOfDans(this.app);
     this.hasHeroes = true;
   }
 
@@ -99,7 +98,10 @@ class Grant {
   save(): void {
     const { userInfo, itemData } = this.app.appData;
     if (this.hasEquips) void new SaveTaskDataCmd(this.app).send();
-    if (this.hasHeroes) void new SaveRoleInfoCmd(this.app).send();
+    if (this.hasHeroes) {
+      noteHeroesOfDans(this.app);
+      void new SaveRoleInfoCmd(this.app).send();
+    }
     if (BigNumberHelper.compare(this.coins, 0) === 1 || this.diamonds > 0) {
       userInfo.coin = BigNumberHelper.jia(userInfo.coin, this.coins);
       userInfo.diamond += this.diamonds;

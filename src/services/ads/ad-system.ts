@@ -43,6 +43,11 @@ export class AdSystem {
 
   constructor(private readonly app: BaseApp) {}
 
+  /** An ad is on its way or shown, with a mask or without. */
+  get isBusy(): boolean {
+    return this.waiting.size > 0;
+  }
+
   showAd<Target>(target: Target, scene: string, callback?: AdCallback<Target>): void {
     const answer = (result: number) =>
       this.app.localStorageSystem.together(() => callback?.call(target, result, scene));
