@@ -4,6 +4,7 @@ import { KnownItem } from '../../../src/data/config/known-items';
 import { bossIds, chestsOf, realmOf } from '../battle/bosses';
 import { gearId, pieces, runeId, runes } from './gear';
 import {
+  atDansOf,
   byDan,
   coins,
   diamonds,
@@ -16,11 +17,13 @@ import {
   luck,
   money,
   nothing,
+  type Odds,
   runesOf,
   skinParts,
   skinPieces,
   someRune,
   tickets,
+  upToDansOf,
 } from './groups';
 import { Item } from './items';
 import { breakable } from './tokens';
@@ -127,15 +130,22 @@ const treats = grades.map((grade) =>
     [nothing, 0, 1],
   ]),
 );
+/** What a player finds who has outgrown the boss: nothing fine, but of a grade that he still wears. */
+const leftovers: Odds = [60, 30, 10];
 bossIds.forEach((_, n) => {
-  const grade = realmOf(n);
+  const own = realmOf(n);
   const kind = n % 5;
   const runeKinds = [(n + 1) % 6, (n + 4) % 6];
+  const finds = (odds: Odds, of: (grade: number, odds: Odds) => Line[]) => [
+    ...upToDansOf(own, of(own, odds)),
+    ...grades.slice(own).flatMap((grade) => atDansOf(grade, of(grade, leftovers))),
+  ];
+  const clothes = (grade: number, odds: Odds) => gearOfKind(kind, grade, odds);
+  const stonesOf = (grade: number, odds: Odds) => runesOf(grade, odds, runeKinds);
   const { hoard, stones, pockets } = chestsOf(n);
-  chest(hoard, '1002', grade + 1, [group(hoard, gearOfKind(kind, grade, [10, 30, 35, 18, 7]))]);
-  chest(stones, '1001', grade, [group(stones, runesOf(grade, [30, 32, 22, 12, 4], runeKinds))]);
-  const usual = group(pockets, gearOfKind(kind, grade, [55, 28, 12, 4, 1]));
-  chest(pockets, '1001', grade, [usual, treats[grade - 1]!]);
+  chest(hoard, '1002', own + 1, [group(hoard, finds([10, 30, 35, 18, 7], clothes))]);
+  chest(stones, '1001', own, [group(stones, finds([30, 32, 22, 12, 4], stonesOf))]);
+  chest(pockets, '1001', own, [group(pockets, finds([55, 28, 12, 4, 1], clothes)), treats[own - 1]!]);
 });
 
 // Bonus by place in the damage ranking, whatever the boss.

@@ -74,9 +74,13 @@ export const skinPieces = (part: number, weight: number): Line[] => [
   ],
 ];
 
+const only = (dans: readonly number[] | undefined, lines: readonly Line[]): Line[] =>
+  lines.map(([item, count, weight]): Line => [item, count, weight, dans]);
 /** The same finds, only at the dans of the grade. */
-const atDansOf = (grade: number, lines: readonly Line[]): Line[] =>
-  lines.map(([item, count, weight]): Line => [item, count, weight, dansOf[grade - 1]]);
+export const atDansOf = (grade: number, lines: readonly Line[]) => only(dansOf[grade - 1], lines);
+/** The same finds, only up to the last dan of the grade. */
+export const upToDansOf = (grade: number, lines: readonly Line[]) =>
+  only(grade < dansOf.length ? dansOf.slice(0, grade).flat() : undefined, lines);
 export const byDan = (linesOf: (grade: number) => readonly Line[]): Line[] =>
   grades.flatMap((grade) => atDansOf(grade, linesOf(grade)));
 
