@@ -30,3 +30,6 @@ export const chapterLooks: readonly ChapterLook[] = [
   look('#862c3a', 'crystal', '#ff9040 #ffc850', 'fire skull'),
   look('#26255e', 'crystal', '#8fe8ff #d0a0ff', 'ringed-planet glowing-star'),
 ];
+
+/** Into which the road leads at its end. */
+export const dawn = '#ff9fb0';
