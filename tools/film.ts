@@ -28,11 +28,14 @@ import { StandIn } from './stand-in';
 const query = new URLSearchParams(location.search);
 const number = (key: string, usual: number) => Number(query.get(key) ?? usual);
 
-/** Drawing takes most of the time; only what becomes a picture is drawn. */
+/** In milliseconds. */
+const frame = 1000 / 60;
+
+/** Lets a frame pass and draws it. Drawing takes most of the time, so only what becomes a picture is drawn. */
 function drawOnce(): string {
   const { display } = engine.host as unknown as { display: { draw?: unknown } };
   delete display.draw;
-  engine.frame(0);
+  engine.frame(frame);
   display.draw = () => {};
   // the page loses it as soon as it has shown it
   return document.querySelector('canvas')!.toDataURL('image/png').split(',')[1]!;
@@ -40,7 +43,7 @@ function drawOnce(): string {
 
 function pass(frames: number): Promise<void> {
   const { playFrames } = window as unknown as { playFrames(ms: number, frames: number): Promise<void> };
-  return playFrames(1000 / 60, frames);
+  return playFrames(frame, frames);
 }
 
 function dress(dan: number, hero: number): void {
@@ -134,7 +137,7 @@ function heard() {
 
 async function take(frames: number): Promise<string> {
   standIn.decline(frames);
-  await pass(frames);
+  await pass(frames - 1);
   return drawOnce();
 }
 
