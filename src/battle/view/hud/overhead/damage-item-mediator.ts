@@ -22,8 +22,8 @@ const looks: Partial<Record<DamageType, Look>> = {
   [DamageType.Dodge]: { ...hurt, sign: 'D' },
 };
 
-/** What the player himself loses is red. Blows at him leave more of him to be seen. */
-const own = { tint: 0xff8c84, size: 0.8 };
+/** What the player himself loses is red. Blows at him leave more of him to be seen: they are told beside his head. */
+const own = { tint: 0xff8c84, size: 0.8, drift: 65 };
 const white = 0xffffff;
 
 const width = 250;
@@ -61,7 +61,7 @@ export class DamageItemMediator implements Overhead<BattleEntity> {
     Object.assign(view, { font, size: isOwn ? size * own.size : size });
     view.tint = isOwn && amount < 0 ? own.tint : white;
     view.text = type === DamageType.Dodge ? sign : `${sign}${Math.floor(amount)}`;
-    this.drift = 0;
+    this.drift = isOwn ? own.drift : 0;
     this.age = 0;
   }
 
