@@ -100,7 +100,8 @@ const leapAndSmash: Key[] = [
       move: [0, -0.12, 0.24],
     },
   ],
-  [0.74, { Chest: [42, 0, 0], ArmR: [-72, 10, 4], move: [0, -0.12, 0.24] }],
+  [0.56, { Chest: [52, 0, 0], ArmR: [-70, 10, 4], move: [0, -0.17, 0.24], stretch: [0.08, -0.12, 0.08] }],
+  [0.72, { Chest: [24, 0, 0], ArmR: [-62, 6, 2], move: [0, -0.02, 0.18], stretch: [-0.03, 0.05, -0.03] }],
 ];
 
 const whirl: Key[] = [
@@ -150,6 +151,40 @@ const cast: Key[] = [
     },
   ],
   [0.66, { ArmR: [-78, 18, 0], HandR: [104, 0, 0], move: [0, -0.02, 0.12] }],
+];
+
+/** The wand comes back from the other side. */
+const castBack: Key[] = [
+  [
+    0.24,
+    {
+      Chest: [-8, 44, 0],
+      Head: [0, -28, 0],
+      ArmR: [-118, 56, 20],
+      HandR: [-10, 0, 0],
+      ArmL: [-16, 0, 34],
+      LegL: [10, 0, 0],
+      LegR: [-10, 0, 0],
+      move: [0, 0.05, -0.05],
+    },
+  ],
+  [
+    0.44,
+    {
+      Chest: [18, 14, 0],
+      Head: [-10, -8, 0],
+      ArmR: [-80, 22, 2],
+      HandR: [104, 0, 0],
+      ArmL: [-40, 0, 56],
+      LegL: [26, 0, 0],
+      LegR: [-26, 0, 0],
+      move: [0, -0.02, 0.12],
+    },
+  ],
+  [
+    0.7,
+    { Chest: [10, -24, 0], Head: [-4, 16, 0], ArmR: [-62, 0, -8], HandR: [90, 0, 0], move: [0, 0, 0.06] },
+  ],
 ];
 
 /** `hand` turns the weapon so that it points ahead. */
@@ -307,6 +342,32 @@ const highShot = shoot({
   land: { LegL: [-30, 0, 10], LegR: [10, 0, -10], stretch: [0.14, -0.2, 0.14], move: [0, -0.04, -0.5] },
 });
 
+/** Ducks, and hops as the string is let go. */
+const hopShot = shoot({
+  aim: { LegL: [-34, 0, 8], LegR: [12, 0, -8], stretch: [0.1, -0.15, 0.1], move: [0, -0.06, 0] },
+  loose: {
+    Chest: [-14, -46, 0],
+    LegL: [-46, 0, 12],
+    LegR: [-20, 0, -12],
+    stretch: [-0.05, 0.1, -0.05],
+    move: [0, 0.28, -0.06],
+  },
+  land: { LegL: [-10, 0, 6], LegR: [6, 0, -6], stretch: [0.08, -0.1, 0.08], move: [0, -0.03, -0.04] },
+});
+
+/** Leans far back to aim high. */
+const tallShot = shoot({
+  aim: {
+    Chest: [-20, -74, 0],
+    Head: [-14, 60, 0],
+    ArmR: [-66, -34, -24],
+    stretch: [-0.08, 0.18, -0.08],
+    reach: [0, 0.2, 0.26],
+    move: [0, 0.06, -0.06],
+  },
+  loose: { Chest: [14, -44, 0], stretch: [0.06, -0.08, 0.06], move: [0, -0.04, 0.04] },
+});
+
 const leapShot: Key[] = [
   [
     0.1,
@@ -443,11 +504,69 @@ const showOff = (arms: Pose): Key[] => {
 /** What the careers have in common, with their arms. */
 const shows = (arms: Pose) => ({ Save: [0.6, gather(arms)], Victory: [2, rejoice(arms)] }) satisfies Strikes;
 
-/** Two strikes in one go. */
-const twice = (first: readonly Key[], second = first): Key[] => [
+/** Two strikes in one go. Between them the figure goes on moving, or it would seem to stop there. */
+const twice = (first: readonly Key[], between: readonly Key[], second: readonly Key[]): Key[] => [
   ...first.map(([at, pose]): Key => [at / 2, pose]),
+  ...between,
   ...second.map(([at, pose]): Key => [(1 + at) / 2, pose]),
 ];
+
+/** The hand takes the next arrow from behind the shoulder. */
+const reload: Key[] = [
+  [
+    0.43,
+    {
+      Chest: [10, -16, 0],
+      Head: [2, 18, 0],
+      ArmL: [-44, 26, 14],
+      HandL: [-30, 74, -20],
+      ArmR: [-168, -10, -24],
+      stretch: [0.05, -0.07, 0.05],
+      move: [0, -0.04, 0],
+    },
+  ],
+];
+
+/** The sword goes over the head to where the way back begins. */
+const overhead: Key[] = [
+  [
+    0.45,
+    {
+      Chest: [-12, 24, 0],
+      Hips: [0, 0, 0],
+      Head: [6, -14, 0],
+      ArmR: [-150, 0, -40],
+      HandR: [60, 0, -45],
+      ArmL: [-30, 0, 56],
+      LegR: [-8, 0, 0],
+      LegL: [10, 0, 0],
+      move: [0, 0.08, 0.04],
+    },
+  ],
+];
+
+/** The swing carries him once around, into the same cut again. */
+const spin: Key[] = [
+  [
+    0.45,
+    {
+      Hips: [0, 190, 0],
+      Chest: [4, 0, 0],
+      Head: [0, 0, 0],
+      ArmR: [-88, -70, 0],
+      HandR: [114, 0, 0],
+      ArmL: [-20, 0, 84],
+      LegR: [-10, 0, -12],
+      LegL: [-26, 0, 12],
+      move: [0, 0.16, 0.06],
+    },
+  ],
+];
+const aroundAgain = slashAcross.map(([at, { Hips, ...pose }]): Key => {
+  const [x, y, z] = Hips ?? [0, 0, 0];
+  return [at, { ...pose, Hips: [x, y + 360, z] }];
+});
+const spinningCut: Key[] = [...twice(slashAcross, spin, aroundAgain), [1, { Hips: [0, 360, 0] }]];
 
 export const strikes = {
   Warrior: {
@@ -455,8 +574,8 @@ export const strikes = {
     Atk_2: [0.5, slashBack],
     Atk_3: [0.75, leapAndSmash],
     Atk_4: [0.9, whirl],
-    Atk_5: [0.8, twice(slashAcross, slashBack)],
-    Atk_6: [0.8, twice(slashBack, slashAcross)],
+    Atk_5: [0.8, twice(slashAcross, overhead, slashBack)],
+    Atk_6: [0.8, spinningCut],
     ...shows(raised.Warrior),
   },
   Archer: {
@@ -464,8 +583,8 @@ export const strikes = {
     Atk_2: [0.5, lowShot],
     Atk_3: [0.6, leapShot],
     Atk_4: [0.5, highShot],
-    Atk_5: [0.8, twice(shoot())],
-    Atk_6: [0.8, twice(lowShot)],
+    Atk_5: [0.8, twice(shoot(), reload, hopShot)],
+    Atk_6: [0.8, twice(lowShot, reload, tallShot)],
     Atk_7: [0.8, leapShot],
     ...shows(raised.Archer),
     Victory: [2, showOff(raised.Archer)],
@@ -475,7 +594,7 @@ export const strikes = {
     Atk_2: [0.65, pushForth([104, 0, 0])],
     Atk_3: [0.9, summon(raised.Wizard)],
     Atk_4: [0.9, whirl],
-    Atk_5: [0.8, twice(cast)],
+    Atk_5: [0.8, twice(cast, [], castBack)],
     Atk_7: [0.8, pushForth([104, 0, 0])],
     ...shows(raised.Wizard),
   },

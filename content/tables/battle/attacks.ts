@@ -17,6 +17,7 @@ import {
   show,
   showStruck,
   showThere,
+  soundAtStruck,
   strike,
 } from './parts';
 import { nearest, type Spec, skill } from './skill';
@@ -28,6 +29,7 @@ const attack = (id: string, spec: Omit<Spec, 'slot'>) =>
 const patience = 1.4;
 
 /** Only a blow that lands is heard; a miss is nothing but wind. */
+const landed = soundAtStruck('Skill/hit');
 const struck = showStruck('Skill/hit');
 
 /**
@@ -42,11 +44,11 @@ attack('1', {
   ...blow('2'),
   reach: fan(3),
   motions: ['', 'Atk_5'],
-  start: [show('slash_right', 'Warrior/swing')],
   hits: [
-    [0.17, graze(0.42), struck],
-    [0.45, show('slash_left', 'Warrior/swing')],
-    [0.57, graze(0.42), struck],
+    [0.07, show('slash_right', 'Warrior/swing')],
+    [0.17, graze(0.42), landed],
+    [0.47, show('slash_left', 'Warrior/swing')],
+    [0.57, graze(0.42), landed],
   ],
 });
 attack('2', {
@@ -55,11 +57,11 @@ attack('2', {
   shownAs: '1',
   reach: fan(3),
   motions: ['', 'Atk_6'],
-  start: [show('slash_left', 'Warrior/swing')],
   hits: [
-    [0.17, graze(0.42), struck],
-    [0.45, show('slash_right', 'Warrior/swing')],
-    [0.57, graze(0.42), struck],
+    [0.07, show('slash_right', 'Warrior/swing')],
+    [0.17, graze(0.42), landed],
+    [0.47, show('slash_right', 'Warrior/swing')],
+    [0.57, graze(0.42), landed],
   ],
 });
 attack('3', {
@@ -68,8 +70,11 @@ attack('3', {
   shownAs: '1',
   reach: fan(3.4, 150),
   motions: ['', 'Atk_3'],
-  start: [show('slash_heavy', 'Warrior/swing_heavy')],
-  hits: [[0.35, strike(0.95), push(1), struck]],
+  hits: [
+    [0.15, show('Warrior/swing_heavy')],
+    [0.25, show('slash_heavy')],
+    [0.35, strike(0.95), push(1), landed],
+  ],
 });
 
 /** Shots are fast, as a skill that cuts an attack short takes back what is still in the air. */
@@ -100,8 +105,10 @@ attack('6', {
   ...blow('4'),
   shownAs: '4',
   motions: ['', 'Atk_7'],
-  start: [show('Archer/shot_heavy')],
-  hits: [[0.3, shootThrough('arrow_gold', onTouch(graze(0.78), struck))]],
+  hits: [
+    [0.1, showThere('Archer/shot_heavy')],
+    [0.3, shootThrough('arrow_gold', onTouch(graze(0.78), struck))],
+  ],
 });
 
 const bolt = shoot('bolt', onTouch(graze(0.35), struck));
@@ -131,8 +138,8 @@ attack('9', {
   ...blow('7'),
   shownAs: '7',
   motions: ['', 'Atk_7'],
-  start: [show('Wizard/bolt_heavy')],
   hits: [
+    [0.18, showThere('Wizard/bolt_heavy')],
     [
       0.39,
       shoot('bolt_big', onTouch(graze(0.3), struck), atEnd(around(1.7), hurt(0.52)), bursts('burst_white')),

@@ -43,7 +43,7 @@ export interface Spell {
   when?: number;
   every?: number;
   where?: string;
-  looks?: Sight;
+  looks?: Sight | Sound;
   bad?: boolean;
   kind?: number;
 }
@@ -253,6 +253,9 @@ export const showStruck = (...looks: (Sight | Sound)[]): Part => ({
   Target: enemyOrBox,
   looks,
 });
+/** Heard only if somebody is struck: the other sounds of a hit are heard even when it reaches nobody. */
+export const soundAtStruck = (sound: Sound): Part =>
+  give(enemyOrBox, { does: [], lasts: 0.05, looks: sound });
 /** Where it happens, whoever is there. */
 export const showThere = (...looks: (Sight | Sound)[]): Part => ({
   Type: EffectType.Fx_Effect,

@@ -51,3 +51,20 @@ test.each([
     expect(Math.min(...counts)).toBeGreaterThan(0.9 * Math.max(...counts));
   },
 );
+
+test.each([
+  ['lands', 1.5, ['Warrior/swing', 'Skill/hit']],
+  ['meets nobody', 20, ['Warrior/swing']],
+])("a warrior's blow that %s is heard to do so", (_, distance, expected) => {
+  const { battle, pass } = openFight();
+  const fighter = addHero(battle, 30, 30, 101);
+  const enemy = addHero(battle, 30, 30 + distance, 102);
+  const heard = new Set<string>();
+  for (const { soundComponent } of [fighter, enemy])
+    vi.spyOn(soundComponent, 'play').mockImplementation((sound) => void heard.add(sound));
+  fighter.skillComponent.AddSkills([new SkillInfo('1')]);
+  fighter.weaponComponent.initSkillSlot();
+  castSlotSkill(fighter, fighter.weaponComponent.slot[0]!);
+  for (let frame = 0; frame < 48; frame++) pass(1 / 60);
+  expect([...heard]).toEqual(expected);
+});
