@@ -77,7 +77,7 @@ const hpParts: Steps = [
   [4, 0.63],
   [6, 0.6],
   [12, 0.585],
-  [22, 0.61],
+  [20, 0.64],
   [34, 0.505],
   [46, 0.495],
   [lastDan, 0.53],
@@ -101,21 +101,21 @@ const hpByDan: readonly Steps[] = [
     [1, 0.99],
     [2, 0.88],
     [6, 0.88],
-    [12, 0.95],
+    [12, 0.97],
     [36, 1.07],
   ],
   [
     [1, 1.14],
     [6, 1.05],
-    [12, 1.02],
-    [30, 1.01],
-    [42, 0.99],
+    [12, 0.98],
+    [30, 0.96],
+    [42, 0.97],
   ],
   [
     [1, 0.96],
     [6, 1.03],
-    [12, 0.98],
-    [lastDan, 0.96],
+    [30, 1.02],
+    [lastDan, 0.97],
   ],
 ];
 /** How much of each blow comes back to them, in hundredths of a percent. First aid gives half of their hit points. */
@@ -133,9 +133,11 @@ const wildness: Steps = [
 /** Percent of those who come near the player and take him on. Whoever doesn't look around minds it most. */
 const interest: Steps = [
   [1, 30],
-  [2, 50],
-  [9, 52],
-  [36, 50],
+  [2, 57],
+  [6, 50],
+  [12, 40],
+  [32, 38],
+  [42, 50],
   [lastDan, 56],
 ];
 const whole = 10000;
