@@ -63,6 +63,18 @@ describe.each([200, 300, 400, 500, 600])('a thumb that taps every %i ms', (rhyth
     expect(names().includes('buy')).toBe(rhythm === 600);
   });
 
+  test('gets through a choice that opens beneath it, unless it fights', () => {
+    open('search');
+    hammer(1000, rhythm);
+    heard = [];
+    const choice = open('choice');
+    const opened = time;
+    hammer(8000, rhythm);
+    expect(names()[0]).toBe('choice');
+    expect(heard[0]![1] - opened).toBeLessThanOrEqual(6700);
+    close(choice);
+  });
+
   test('presses nothing that takes the place of a button', () => {
     const buy = open('buy');
     const video = Object.assign(buy.parent!.addChild(new Button()).resize(200, 200), { visible: false });

@@ -28,6 +28,8 @@ const rhythm = 700;
 const seen = { tapping: 700, resting: 400 };
 /** Outside of fights, who taps no faster than this looks while he taps, and means what has been there for so long. */
 const steady = { calm: 560, age: 1200 };
+/** There, even the fastest thumb means what it has hit for so long: else its owner would never get on. */
+const longest = 6000;
 /** Milliseconds after the last tap in which something new may still surprise the thumb. */
 const memory = 2000;
 /** Milliseconds between the two halves of a double tap. */
@@ -44,13 +46,14 @@ function isNew(node: UINode, { meant, present }: Tap): boolean {
 /** Whether a player who sees something new there can mean it. */
 function isSeen(node: UINode, { meant, age, rest, calm, reach: wide }: Tap): boolean {
   if (rest >= rhythm) return age >= seen.resting;
-  if (wide !== reach.fighting && calm >= steady.calm && age >= steady.age) return true;
+  const isSteady = calm >= steady.calm && age >= steady.age;
+  if (wide !== reach.fighting && (isSteady || age >= longest)) return true;
   return meant.leadsOn && node.leadsOn && age >= seen.tapping;
 }
 
 /**
  * Tells what a player means from what his thumb hits while something opens or closes beneath it. Who goes on tapping means
- * what he had seen when he began, however long he does; who pauses, or presses elsewhere, means what he sees now.
+ * what he had seen when he began, in a fight however long he does; who pauses, or presses elsewhere, means what he sees now.
  */
 export class Taps {
   private taps: Tap[] = [];
