@@ -73,8 +73,11 @@ export class Display {
   async showWorld(world: World): Promise<void> {
     const { WorldPainter } = await bringPainter();
     await this.isBack(); // it could not even begin
-    this.painter = new WorldPainter(this.canvas, this.context, this.screens);
-    void this.painter.loadSprites(world.assets);
+    const painter = new WorldPainter(this.canvas, this.context, this.screens);
+    this.painter = painter;
+    const loadSprites = () => void painter.loadSprites(world.assets);
+    loadSprites();
+    this.canvas.addEventListener('webglcontextrestored', loadSprites);
     world.painter = this.painter;
     this.world = world;
   }

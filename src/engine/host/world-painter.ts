@@ -214,7 +214,9 @@ export class WorldPainter implements Painter {
     return found;
   }
 
+  /** Only the graphics card keeps the particles' picture; if the card loses it, the file is read again. */
   async loadSprites(assets: Loader): Promise<void> {
+    setSheet(null);
     const file = await assets.bytes('Texture/particles.png');
     if (!file) return;
     const image = await createImageBitmap(new Blob([file]), { premultiplyAlpha: 'none' });
@@ -224,6 +226,7 @@ export class WorldPainter implements Painter {
     sheet.needsUpdate = true;
     this.renderer.resetState();
     this.renderer.initTexture(sheet);
+    image.close();
     setSheet(sheet);
   }
 

@@ -96,7 +96,7 @@ const material = new ShaderMaterial({
   side: DoubleSide,
 });
 
-export function setSheet(sheet: Texture): void {
+export function setSheet(sheet: Texture | null): void {
   material.uniforms.sheet!.value = sheet;
 }
 

@@ -18,11 +18,14 @@ export function nextBattle({ appData, assetSystem }: BaseApp): { kind: BattleKin
   const { Scene } = (isArena ? ConfigData.mapConfigs : ConfigData.ghostMapConfigs).get(MapID)!;
   const pictures = ['Battle', 'Texture/SkillIcon', 'SelectSkill', 'Texture/DanIcon/battleDan', 'Revive'];
   const models = [...figures[isArena ? 'arena' : 'hunt'], ...Object.keys(dropModels)];
+  // a large one, of no use in arenas: it is read only when somebody goes hunting
+  const signs = { ...atlas('Ghost'), kind: 'bytes' };
   return {
     kind: isArena ? 'BattlePvPRebirthStage' : 'BattleGhostRebirthStage',
     files: [
       { kind: 'bytes', path: assetSystem.getSceneUrl(Scene) },
-      ...[...pictures, ...(isArena ? [] : ['Ghost'])].map(atlas),
+      ...pictures.map(atlas),
+      ...(isArena ? [] : [signs]),
       ...models.map((name) => ({ kind: 'bytes', path: assetSystem.get3DSpriteUrl(name) })),
     ],
   };
