@@ -75,12 +75,12 @@ const hpParts: Steps = [
   [1, 0.415],
   [2, 0.55],
   [4, 0.63],
-  [6, 0.6],
+  [6, 0.575],
   [12, 0.585],
   [20, 0.64],
   [34, 0.505],
   [46, 0.495],
-  [lastDan, 0.53],
+  [lastDan, 0.555],
 ];
 /**
  * Kits differ in their use to a computer player, so each hero gets more or less of these hit points: by threes from 101
@@ -100,9 +100,10 @@ const hpByDan: readonly Steps[] = [
   [
     [1, 0.99],
     [2, 0.88],
-    [6, 0.88],
-    [12, 0.97],
+    [6, 0.9],
+    [12, 0.985],
     [36, 1.04],
+    [lastDan, 1.02],
   ],
   [
     [1, 1.14],
@@ -135,7 +136,7 @@ const interest: Steps = [
   [2, 57],
   [6, 47],
   [12, 40],
-  [32, 38],
+  [32, 35],
   [42, 50],
   [lastDan, 56],
 ];
