@@ -1,6 +1,6 @@
 import { Color, DataTexture, LinearFilter, type Mesh, MeshToonMaterial, type Object3D, Vector2 } from 'three';
 import { outlineFor } from './outline';
-import { addVeil, heroes, type Program, veils, type Yielding } from './veil';
+import { addVeil, asScenery, heroes, type Program, type Yielding } from './veil';
 
 /*
  * The look of the game: soft steps of light, violet shade, a rim of light from above, coloured outlines.
@@ -51,7 +51,7 @@ export class ToonMaterial extends MeshToonMaterial {
   hull: Mesh | null = null;
   /** Moves the picture on the mesh, for this material only. */
   readonly pictureShift = { value: new Vector2() };
-  /** Whom a figure must not hide. */
+  /** Whom it must not hide. */
   readonly seen = { value: heroes.none };
 
   constructor(look?: Look) {
@@ -81,9 +81,9 @@ export class ToonMaterial extends MeshToonMaterial {
   }
 }
 
-/** From now on a figure lets the camera's hero be seen. */
-export function giveWay(figure: Object3D, as: Yielding): void {
-  figure.traverse((node) => {
+/** From now on a figure or thing lets the camera's hero be seen. */
+export function giveWay(model: Object3D, as: Yielding): void {
+  model.traverse((node) => {
     const { material } = node as Mesh;
     if (!(material instanceof ToonMaterial)) return;
     material.seen.value = heroes[as];
@@ -97,9 +97,9 @@ export function joinScenery(model: Object3D): void {
     const { material } = node as Mesh;
     if (!(material instanceof ToonMaterial)) return;
     material.look = looks.map;
-    material.defines = { ...material.defines, ...veils.scenery };
+    material.defines = { ...material.defines, ...asScenery };
     material.needsUpdate = true;
-    if (material.hull) material.hull.material = outlineFor(material.hull, 'figure');
+    if (material.hull) material.hull.material = outlineFor(material.hull, 'scenery');
   });
 }
 

@@ -33,7 +33,6 @@ import { SkyMaterial } from './sky-material';
 import { lightScene, type SceneLight, Sun } from './sun';
 import { Trail, type TrailRow } from './trail';
 import { getWorldEuler } from './transform';
-import { veils } from './veil';
 
 /** What a node of a model file may say in its extras, besides its place and shape. */
 export interface NodeExtras {
@@ -165,7 +164,6 @@ export function dress(mesh: Mesh, isMap: boolean): void {
     return;
   }
   const material = new ToonMaterial(mesh instanceof SkinnedMesh ? looks.figure : looks.weapon);
-  if (mesh instanceof SkinnedMesh) Object.assign(material.defines!, veils.figure);
   mesh.material = material;
   // first, as its outline takes it over
   if (mesh instanceof SkinnedMesh) mesh.boundingSphere = measureFigure(mesh);

@@ -1,6 +1,6 @@
 import { BackSide, type InstancedMesh, type Mesh, MeshBasicMaterial, type SkinnedMesh, Vector2 } from 'three';
 import { stageWidth, usualHeight } from '../ui/stage-size';
-import { addVeil, heroes, type Program, veils, type Yielding } from './veil';
+import { addVeil, asScenery, heroes, type Program, type Yielding } from './veil';
 
 /** Outlines are drawn for cameras that see this layer. */
 export const outlineLayer = 1;
@@ -47,8 +47,7 @@ export function outlineFor(mesh: Mesh, yielding: Yielding = 'none'): OutlineMate
   const known = outlineMaterials.get(kind);
   if (known) return known;
   const material = new OutlineMaterial(yielding);
-  if (isSkinnedMesh) material.defines = veils.figure;
-  else if (yielding !== 'none') material.defines = veils.scenery;
+  if (yielding === 'scenery') material.defines = asScenery;
   outlineMaterials.set(kind, material);
   return material;
 }

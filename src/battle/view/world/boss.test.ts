@@ -1,8 +1,8 @@
-import type { BufferGeometry, Mesh } from 'three';
+import { type BufferGeometry, InstancedMesh, type Mesh } from 'three';
 import { beforeAll, expect, test } from 'vitest';
 import { engine } from '../../../engine';
 import { animatorOf, findChild } from '../../../engine/scene';
-import type { ToonMaterial } from '../../../engine/scene/look';
+import { ToonMaterial } from '../../../engine/scene/look';
 import { GameState } from '../../rules/entity/game-state';
 import { BattleType } from '../../rules/entity/kinds';
 import { kill } from '../../rules/match/fixtures';
@@ -49,6 +49,18 @@ test('whoever stands before the player opens wide enough to show him, and only h
       return `${isPlayer ? 'player' : model.name} ${material.seen.value.w.toFixed(1)}`;
     });
   expect(new Set(openings)).toEqual(new Set(['player 0.0', 'Boss_1 1.8', 'Warrior_2 0.8']));
+});
+
+test('nor do rocks that fall on the player hide him, or whatever else flies and stands about', async () => {
+  const { battle, host } = seen;
+  await host.until(() => battle.state === GameState.Fight);
+  engine.world.prepare(battle.scene!, battle.camera!, 375, 667);
+  const things = battle.scene!.children.flatMap((node) => {
+    const { material } = node as Mesh<BufferGeometry, ToonMaterial>;
+    const isThing = node instanceof InstancedMesh && material instanceof ToonMaterial;
+    return isThing && !('SCENERY' in material.defines!) ? [material.seen.value.w.toFixed(1)] : [];
+  });
+  expect(new Set(things)).toEqual(new Set(['0.8']));
 });
 
 test('a boss who falls where the player does not look is seen to fall, by the camera that comes to him', async () => {

@@ -1,7 +1,7 @@
 import type { Object3D } from 'three';
 import type { BaseSystem } from '../../../app/base-system';
 import { engine } from '../../../engine';
-import { destroyNode } from '../../../engine/scene';
+import { destroyNode, giveWay } from '../../../engine/scene';
 import type { WorldSystem } from './world-system';
 
 /** A new copy of a model, ready to be drawn. Nothing when there is none, or when its system has stopped meanwhile. */
@@ -17,9 +17,11 @@ export async function loadModel<Data, StageData>(
   return null;
 }
 
-/** The same for what has many copies, which are then drawn together. */
+/** The same for what has many copies, which are then drawn together. Whatever flies, falls or stands about hides no hero. */
 export async function loadSharedModel(system: WorldSystem, name: string): Promise<Object3D | null> {
   const model = await loadModel(system, name);
-  if (model) engine.world.shareShapes(model, system.scene);
+  if (!model) return null;
+  giveWay(model, 'figure');
+  engine.world.shareShapes(model, system.scene);
   return model;
 }
