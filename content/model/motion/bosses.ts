@@ -61,6 +61,20 @@ const strained = (pose: Pose, from: number, until: number): Key[] => {
   });
 };
 
+/** How full he is after each gulp of air, before he breathes it out. */
+const filled = (inhale: Pose, part: number): Pose => {
+  const pose = Object.entries(inhale).map(([bone, [x, y, z]]) => [bone, [x * part, y * part, z * part]]);
+  const size = Math.max(0, part - 0.8) * 0.5;
+  return add(Object.fromEntries(pose), { stretch: [size, size, size] });
+};
+const gulps = [
+  [0.3, 0.8],
+  [0.5, 0.4],
+  [0.8, 1],
+  [1, 0.6],
+  [1.35, 1.25],
+] as const;
+
 /** Out of breath: nobody is easier to hit. */
 const panting = (spent: Pose, from: number, until: number): Key[] => {
   const breaths = Math.max(1, Math.round((until - from) / 0.32));
@@ -102,15 +116,14 @@ const movesOf = (g: Gestures): Record<string, Telling> => ({
       1.85,
       [
         [0, g.rest],
-        [0.45, g.inhale],
-        [0.7, add(g.inhale, { Chest: [10, 0, 0] })],
-        ...strained(g.inhale, 1, 1.85),
+        ...gulps.map(([at, part]): Key => [at, filled(g.inhale, part)]),
+        ...strained(filled(g.inhale, 1.25), 1.45, 1.85),
       ],
     ],
     blow: [
       2.5,
       [
-        [0, g.inhale],
+        [0, filled(g.inhale, 1.25)],
         [0.14, add(g.blow, { Hips: [0, -34, 0] })],
         [0.8, add(g.blow, { Hips: [0, 34, 0] })],
       ],
