@@ -4,6 +4,12 @@ import { BTRunningStatus } from '../tree';
 import type { AIEntityWorkingData } from '../working-data';
 import { type Chase, canMove, isFree, SkillChase } from './skill-chase';
 
+/** Seconds without a strike for whoever has struck in the poison: he goes back into the circle, and his enemy follows. */
+const wayBack = 1.2;
+
+const timeToLeave = ({ player, battleData }: AIEntityWorkingData): number =>
+  battleData.entityComponent.isInSafeArea(player.moveComponent.pos) ? 0 : wayBack;
+
 /** In the arena one tires of a chase, thinks twice about a fight, and pauses after it. */
 class ArenaChase extends SkillChase {
   protected override onExecute(data: AIEntityWorkingData): number {
@@ -15,7 +21,8 @@ class ArenaChase extends SkillChase {
     super.onExit(data, status);
     if (status !== BTRunningStatus.FINISHED) return;
     const { AttackTime, SkillTime } = data.player.aIConfig!;
-    if (this.chase.skill === 1) data.normalTime = GetRandomInList(AttackTime) ?? 0;
+    if (this.chase.skill === 1)
+      data.normalTime = Math.max(GetRandomInList(AttackTime) ?? 0, timeToLeave(data));
     else data.skillTime = GetRandomInList(SkillTime) ?? 0;
   }
 }

@@ -42,3 +42,22 @@ test.each([
     expect(struck).toBeGreaterThan(60);
   },
 );
+
+test('two who have met in the poison draw their fight into the circle', async () => {
+  const battle = await startBattle(BattleType.PvP);
+  const [, ...rivals] = battle.entityComponent.players;
+  const { safeAreaEntity } = battle.entityComponent;
+  lineUp(battle, new Map(rivals.map((rival, i) => [rival, 24 + 2 * i])));
+  const loop = new BattleLoop(battle);
+  let outside = 0;
+  for (let second = 0; second < 20; second++) {
+    for (let frame = 0; frame < 60; frame++) {
+      safeAreaEntity!.radius = 22;
+      for (const { currentAttribute, attributeComponent } of rivals)
+        currentAttribute.hp = attributeComponent.maxHpValue;
+      loop.step();
+    }
+    if (second >= 5 && rivals.every(({ moveComponent }) => moveComponent.pos.length() > 22)) outside += 1;
+  }
+  expect(outside).toBeLessThan(4);
+});
