@@ -55,6 +55,14 @@ test('a slow start of each fight leaves nothing behind', () => {
   }
 });
 
+test('a slow second now and then changes nothing', () => {
+  const resolution = new Resolution(1.5);
+  for (let minute = 0; minute < 10; minute++) {
+    expect(draw(resolution, 59, () => 16.7)).toBe(0);
+    expect(draw(resolution, 1, () => 40)).toBe(0);
+  }
+});
+
 test('a screen of 90 pictures a second, which shows every second one, is not a slow one', () => {
   const resolution = new Resolution(1.5);
   for (let i = 0; i < 500; i++) expect(resolution.measure(22.2, 22.2)).toBe(false);

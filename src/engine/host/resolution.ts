@@ -1,5 +1,6 @@
-/** Milliseconds of pictures that are judged together, and how many of them count: the longest tell of loading. */
-const sample = 1000;
+/** Milliseconds of pictures that are judged together; fewer after a change, which may have been for the worse. */
+const [sample, firstSample] = [1000, 500];
+/** How many of them count: the longest tell of loading. */
 const usual = 5 / 6;
 /** A single picture that takes longer says nothing about drawing. */
 const longest = 250;
@@ -32,6 +33,7 @@ export class Resolution {
   private look = finest;
   private readonly times: number[] = [];
   private time = 0;
+  private enough = sample;
   private readonly looks = chooseLooks(() => stepsOf(this.full));
 
   /** `full` is the scale of the finest picture. */
@@ -53,13 +55,15 @@ export class Resolution {
     if (ms > longest) return false;
     this.times.push(ms / Math.min(due, slowestScreen));
     this.time += ms;
-    if (this.time < sample) return false;
+    if (this.time < this.enough) return false;
     this.time = 0;
     const times = this.times.splice(0).sort((a, b) => a - b);
     times.length = Math.ceil(times.length * usual);
     const { look } = this;
     this.look = this.looks.next(times.reduce((sum, time) => sum + time) / times.length).value;
-    return look !== this.look;
+    const isNew = look !== this.look;
+    this.enough = isNew ? firstSample : sample;
+    return isNew;
   }
 }
 
@@ -71,16 +75,20 @@ function* chooseLooks(mostSteps: () => number): Search<never> {
   /** How slow it was when it was chosen. */
   let before = 1;
   const tries = new Tries();
+  let slowInRow = 0;
   for (;;) {
     const slowness = yield look;
     tries.samples += 1;
-    const isSlow = slowness > slow;
+    slowInRow = slowness > slow ? slowInRow + 1 : 0;
+    if (slowInRow === 1) continue; // one says nothing: every phone has a slow second now and then
+    const isSlow = slowInRow > 0;
     if (look === finest && !isSlow) continue;
     const isWorse = isSlow && slowness * gain > before;
     if (!isWorse && !tries.mayBegin()) continue;
     const last = look;
     [look, before] = yield* isSlow ? findLighter(look, slowness, mostSteps()) : findFiner(look, slowness);
     tries.end(look === last);
+    slowInRow = 0;
   }
 }
 
