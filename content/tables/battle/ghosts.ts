@@ -46,7 +46,7 @@ mini('40001', {
 const fearless: Part = { Type: EffectType.ImmuneStun, Target: TargetType.SELF };
 mini('40002', {
   slot: 2,
-  rest: 14,
+  rest: 10,
   hits: [
     [
       0.05,
@@ -58,7 +58,7 @@ mini('40002', {
 mini('40003', {
   slot: 3,
   motions: ['', 'Atk_3'],
-  rest: 24,
+  rest: 20,
   hits: [
     [
       0.05,
@@ -68,14 +68,14 @@ mini('40003', {
         Target: TargetType.SELF,
         BaseValue: 2,
         ValueType: EffectValueType.EFFECT_VALUE,
-        Param: '7',
+        Param: '9',
       },
     ],
   ],
 });
 mini('40004', {
   slot: 4,
-  rest: 40,
+  rest: 60,
   hits: [
     [
       0,

@@ -32,7 +32,7 @@ export const [fromLeft, fromRight, fromNear] = [-90, 90, 180];
 
 /**
  * In the order in which the king searches them. His first round takes half a minute, the next one twice as long, as it leads
- * through the other sides of the rooms: in both together he comes within 6 m of every spot.
+ * into the far corners. His evil eye rests in between: only where he walks for some metres he is likely to open it.
  */
 export const chambers: readonly Chamber[] = [
   // the hall in which the king is sealed
@@ -40,8 +40,8 @@ export const chambers: readonly Chamber[] = [
     area: [-10, -41, 10, -19],
     kingsWay: [-1.2, -36.2],
     kingsReturn: [
-      [7, -23],
-      [-6, -25],
+      [8, -21],
+      [-2, -25],
     ],
     floor: [0.72, 0.56, 0.78],
     props: 4,
@@ -57,7 +57,10 @@ export const chambers: readonly Chamber[] = [
   {
     area: [-26, -41, -10, -19],
     kingsWay: [-16.6, -33.6],
-    kingsReturn: [[-24, -30]],
+    kingsReturn: [
+      [-24, -36],
+      [-22, -22],
+    ],
     floor: [0.66, 0.62, 0.82],
     props: 6,
     furniture: [
@@ -72,7 +75,10 @@ export const chambers: readonly Chamber[] = [
   {
     area: [-26, -19, -14, -6],
     kingsWay: [-15, -12.6],
-    kingsReturn: [[-24, -17]],
+    kingsReturn: [
+      [-21, -13],
+      [-23, -14],
+    ],
     floor: [0.82, 0.66, 0.66],
     wooden: true,
     props: 5,
@@ -91,7 +97,10 @@ export const chambers: readonly Chamber[] = [
   {
     area: [-9, -14, 9, 2],
     kingsWay: [-8, -6],
-    kingsReturn: [[8, -6]],
+    kingsReturn: [
+      [6, -11],
+      [3, -4],
+    ],
     floor: [0.8, 0.86, 0.86],
     garden: true,
     props: 6,
@@ -110,7 +119,10 @@ export const chambers: readonly Chamber[] = [
   {
     area: [-26, -6, -14, 6],
     kingsWay: [-17.7, 5],
-    kingsReturn: [[-22, -5]],
+    kingsReturn: [
+      [-22, -5],
+      [-23, -3],
+    ],
     floor: [0.78, 0.6, 0.86],
     wooden: true,
     props: 5,
@@ -126,7 +138,10 @@ export const chambers: readonly Chamber[] = [
   {
     area: [-26, 6, -14, 19],
     kingsWay: [-20.7, 17.8],
-    kingsReturn: [[-20, 9]],
+    kingsReturn: [
+      [-21, 10],
+      [-21, 16],
+    ],
     floor: [0.9, 0.7, 0.62],
     wooden: true,
     props: 5,
@@ -143,7 +158,10 @@ export const chambers: readonly Chamber[] = [
   {
     area: [-26, 19, -10, 33],
     kingsWay: [-19.5, 20.5],
-    kingsReturn: [[-18, 31]],
+    kingsReturn: [
+      [-22, 27],
+      [-12, 29],
+    ],
     floor: [0.66, 0.86, 0.8],
     garden: true,
     props: 5,
@@ -169,7 +187,10 @@ export const chambers: readonly Chamber[] = [
   {
     area: [-9, 2, 9, 14],
     kingsWay: [-0.7, 12.5],
-    kingsReturn: [[1, 4]],
+    kingsReturn: [
+      [1, 4],
+      [7, 6],
+    ],
     floor: [0.95, 0.66, 0.6],
     wooden: true,
     props: 7,
@@ -186,7 +207,10 @@ export const chambers: readonly Chamber[] = [
   {
     area: [-10, 19, 10, 33],
     kingsWay: [1.6, 23.7],
-    kingsReturn: [[-6, 27]],
+    kingsReturn: [
+      [-5, 28],
+      [-5, 31],
+    ],
     floor: [0.84, 0.58, 0.62],
     wooden: true,
     props: 5,
@@ -204,7 +228,10 @@ export const chambers: readonly Chamber[] = [
   {
     area: [10, 19, 26, 33],
     kingsWay: [14.2, 23.4],
-    kingsReturn: [[20, 27]],
+    kingsReturn: [
+      [15, 28],
+      [23, 27],
+    ],
     floor: [0.8, 0.7, 0.66],
     props: 5,
     furniture: [
@@ -222,7 +249,7 @@ export const chambers: readonly Chamber[] = [
   {
     area: [14, 6, 26, 19],
     kingsWay: [15.5, 11.2],
-    kingsReturn: [[20, 9]],
+    kingsReturn: [[22, 17]],
     floor: [0.92, 0.68, 0.7],
     wooden: true,
     props: 5,
@@ -239,7 +266,10 @@ export const chambers: readonly Chamber[] = [
   {
     area: [14, -6, 26, 6],
     kingsWay: [15, 0.5],
-    kingsReturn: [[22, -3]],
+    kingsReturn: [
+      [23, 0],
+      [21, -1],
+    ],
     floor: [0.62, 0.78, 0.9],
     props: 5,
     furniture: [
@@ -253,7 +283,10 @@ export const chambers: readonly Chamber[] = [
   {
     area: [14, -19, 26, -6],
     kingsWay: [17.9, -16.8],
-    kingsReturn: [[20, -13]],
+    kingsReturn: [
+      [21, -12],
+      [23, -13],
+    ],
     floor: [0.78, 0.74, 0.74],
     props: 5,
     furniture: [
@@ -269,7 +302,10 @@ export const chambers: readonly Chamber[] = [
   {
     area: [10, -41, 26, -19],
     kingsWay: [15.6, -33],
-    kingsReturn: [[22, -37]],
+    kingsReturn: [
+      [22, -31],
+      [22, -38],
+    ],
     floor: [0.7, 0.9, 0.82],
     garden: true,
     props: 6,
