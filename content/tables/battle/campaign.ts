@@ -11,7 +11,7 @@ import {
 import { KnownItem } from '../../../src/data/config/known-items';
 import { firstFinds, lastGift } from '../economy/chests';
 import { gearId, pieces, runeId, runes } from '../economy/gear';
-import { giftAt, skinPieces } from '../economy/groups';
+import { giftAt } from '../economy/groups';
 import { asset, ref, table, text } from '../table';
 import { bossIds } from './bosses';
 import { firstNight, firstPrey, House, preyOf, secondKing } from './haunted';
@@ -96,22 +96,19 @@ function houseAt(level: number, number: number): number {
   return ID;
 }
 
-/**
- * Seven things that a house's gift may hold, finer from grade to grade, and in the last night legends. Pieces of a skin lie
- * there for some dans only.
- */
+/** Seven things that a house's gift may hold, finer from grade to grade, and in the last night legends. */
 const prizes = (level: number, house: number): number[] => {
   if (house === 1) return [KnownItem.Exp, ...firstFinds];
   const { grade } = giftAt(house);
   const finds = grade * 5 - (level === levels ? 1 : 2);
-  const looks = skinPieces(1, 1).filter(([, , , dans]) => dans!.includes(danAt(level)));
+  const clothes = (nth: number) => gearId(pieces[(house + nth) % 5]!.type, ((house + nth) % 3) + 1, finds);
   return [
     KnownItem.Exp,
     KnownItem.Coins,
     KnownItem.Diamonds,
-    looks[house % looks.length]![0],
+    clothes(0),
+    clothes(2),
     runeId(runes[house % 6]!.type, finds),
-    gearId(pieces[house % 5]!.type, (house % 3) + 1, finds),
     KnownItem.AllSkills,
   ];
 };
