@@ -63,7 +63,7 @@ export async function pass({ player, seed, levels, nights, isOnce = false }: Leg
     const { isWon, seconds } = simulate({
       type: types[kind],
       dan: 1,
-      ...dressed(Math.floor(day), 1 + ((seed + level) % 3)),
+      ...dressed(day, 1 + ((seed + level) % 3)),
       player,
       leaves: true,
       seed: seed * 100_000 + level * 100 + tries.length,

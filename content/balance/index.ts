@@ -1,14 +1,14 @@
 /**
  * `npm run balance -- --mode arena --dan 12 --arena 2 --count 1000 --hero 103 --seed 5 --json`: fights battles without a picture
- * on all cores and tells how they went. `--mode campaign` walks the whole campaign, or with `--level 22,34` only lets
- * `--count` players of each kind fight these levels. `--mode bosses` compares all bosses, `--mode month` lives the first weeks
- * of players who have more or less time. The same words give the same battles.
+ * on all cores and tells how they went. `--mode campaign` walks the whole campaign, or with `--level 22,34-46` or
+ * `--level hides` only lets `--count` players of each kind fight these levels. `--mode bosses` compares all bosses,
+ * `--mode month` lives the first weeks of players who have more or less time. The same words give the same battles.
  */
 import { parseArgs } from 'node:util';
 import { groupBy } from '../../src/app/utils/group-by';
 import { bossContests, compareBosses, reportOnBosses } from './bosses';
 import { Crew } from './crew';
-import { fightLevels } from './levels';
+import { fightLevels, levelsIn } from './levels';
 import { contestsFor, types, type Wishes } from './lineup';
 import { livesFor, monthOf, reportOnMonths } from './month/month';
 import { reportOn } from './report';
@@ -49,8 +49,7 @@ async function fightBattles(mode: Wishes['mode']): Promise<void> {
 }
 
 async function fightTheseLevels(wanted: string): Promise<void> {
-  const levels = wanted.split(',').map(Number);
-  const tries = await fightLevels(crew, levels, Number(values.seed), Number(values.count ?? 60));
+  const tries = await fightLevels(crew, levelsIn(wanted), Number(values.seed), Number(values.count ?? 60));
   const byPlayer = groupBy(tries, ({ player }) => player);
   show([...byPlayer.values()].flatMap(levelsOf), reportOnLevels);
 }

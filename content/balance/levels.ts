@@ -1,8 +1,10 @@
 /** Single levels of the campaign, fought by many on the day on which they come to them. */
 
 import type { PlayerName } from '../../src/battle/rules/simulation/players';
+import '../tables/battle';
+import { Level } from '../tables/battle/campaign';
 import { reached, type Steps } from '../tables/battle/wardrobe';
-import type { Try } from './campaign';
+import { kinds, type Try } from './campaign';
 import type { Crew } from './crew';
 
 /** By level, as the whole walk tells it. */
@@ -28,6 +30,15 @@ const days: Partial<Record<PlayerName, Steps>> = {
     [164, 41],
   ],
 };
+
+/** Levels by number, as `22,34-46`, or all of a kind: `arena`, `hides`, `seeks`. */
+export const levelsIn = (wanted: string): number[] =>
+  wanted.split(',').flatMap((part) => {
+    const [first, last = first] = part.split('-').map(Number);
+    const isMeant = ({ ID, GameType }: (typeof Level.rows)[number]) =>
+      kinds[GameType!] === part || (ID >= first! && ID <= last!);
+    return Level.rows.filter(isMeant).map(({ ID }) => ID);
+  });
 
 /** `count` players of each kind fight each level once. Their last nights have ended in all ways equally often. */
 export async function fightLevels(

@@ -13,7 +13,7 @@ const around = 2;
 /** For each time that an arena is passed. There are fewer houses, and all kinds are to be known equally well. */
 const passes = { arena: 3, hides: 3, seeks: 6, boss: 0 };
 /** Days that the very first levels take. */
-const firstPace = 0.3;
+const firstPace = 0.2;
 
 /**
  * Many pass each level, and all of them on the same day, so that the levels of a chapter can be fought at once. The time
