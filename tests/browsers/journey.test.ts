@@ -24,8 +24,8 @@ interface Seen {
   looks: Record<string, Look>;
 }
 
-/** Squares that may look different. In a fight, sparks and names fly elsewhere each time. */
-const mostUnlike = (moment: string) => (moment === 'arena' ? 12 : 1);
+/** Squares that may look different. In a battle, people, sparks and names are elsewhere each time. */
+const mostUnlike = (moment: string) => (moment === 'arena' || moment === 'night' ? 12 : 1);
 
 /** From here on, chance is the same for everybody. */
 const seed = (page: Page) => page.evaluate(() => engine.random.seed(7));
@@ -55,6 +55,7 @@ async function play(page: Page): Promise<Seen> {
   await press(page, 'Rebirth/StoryDialog', 'start_btn');
   await skipTutorial(page);
   await waitFor(page, 'Battle/BattleView', 'SkillBtn_0');
+  await passTime(page, 100, 25); // what is announced there goes by itself
   await note('night');
   await growUp(page);
   await begin(page);
