@@ -14,7 +14,7 @@ import { gearId, pieces, runeId, runes } from '../economy/gear';
 import { giftAt } from '../economy/groups';
 import { asset, ref, table, text } from '../table';
 import { bossIds } from './bosses';
-import { firstNight, firstPrey, House, preyOf, secondKing } from './haunted';
+import { firstNight, firstPrey, House, kingWithEye, mildKing, preyOf, secondKing } from './haunted';
 import { firstFight } from './maps';
 import { reached, type Steps } from './wardrobe';
 
@@ -41,7 +41,7 @@ const levels = 164;
  * days. They come slowly until the third week, as the player's weapons do.
  */
 const dansByLevel: Steps = [
-  [3, 1],
+  [8, 1],
   [36, 8],
   [60, 12],
   [84, 15.4],
@@ -50,6 +50,8 @@ const dansByLevel: Steps = [
   [levels, 36],
 ];
 const danAt = (level: number): number => Math.round(reached(dansByLevel, level));
+/** Up to here rivals are as mild as in the first fight of all. */
+const secondFight = 3;
 /** Hints before a night, for each side. */
 const tips = { king: 4, mini: 8 };
 const houses = (chapter: number) => (chapter < chapters ? [1, 5, 9, 13] : [1, 13]);
@@ -59,7 +61,7 @@ const fights = (chapter: number) =>
 
 /** Whom beginners meet there, who have yet to learn how both sides are played. */
 const easier: Readonly<Record<number, { KingAI: number } | { GhostAI: number[] }>> = {
-  2: { KingAI: secondKing },
+  2: { KingAI: mildKing },
   3: { KingAI: secondKing },
   4: { GhostAI: firstPrey },
 };
@@ -69,19 +71,29 @@ const easier: Readonly<Record<number, { KingAI: number } | { GhostAI: number[] }
  * Each night is measured by itself, as one that is too hard holds everybody up: `npm run balance -- --mode campaign --level 22`.
  */
 const prey: Readonly<Record<number, number>> = {
-  22: 500,
-  34: -2400,
-  46: -500,
+  22: 0,
+  34: -1800,
+  46: -900,
   58: -600,
-  70: -200,
-  82: 1000,
-  94: -200,
+  70: -700,
+  82: 0,
+  94: 300,
   106: 2200,
   118: 1800,
-  130: 1400,
+  130: 800,
   142: -500,
   154: -1200,
 };
+
+/**
+ * How near two things must be, in metres, before the king opens his evil eye, by level. It finds most of those who hide, so
+ * the nights grow more dangerous with it.
+ */
+const kingsEye: Steps = [
+  [13, 2.5],
+  [37, 3.2],
+  [levels, 3.5],
+];
 
 /** The house with a number is as large and as dangerous as those of the level's dan; its gifts grow with its number. */
 function houseAt(level: number, number: number): number {
@@ -91,8 +103,12 @@ function houseAt(level: number, number: number): number {
   if (level === levels) gifts.MiniWinRewardList = [lastGift, ...MiniWinRewardList!.slice(1)];
   const ID = firstNight + number - 1;
   const dan = danAt(level);
-  const hunted = prey[level] !== undefined && { GhostAI: preyOf(dan, prey[level]) };
-  House.add({ ...House.get(dan)!, ...easier[number], ...hunted, ...gifts, ID, Dan: 0 });
+  const others =
+    easier[number] ??
+    (prey[level] === undefined
+      ? { KingAI: kingWithEye(dan, reached(kingsEye, level)) }
+      : { GhostAI: preyOf(dan, prey[level]) });
+  House.add({ ...House.get(dan)!, ...others, ...gifts, ID, Dan: 0 });
   return ID;
 }
 
@@ -122,7 +138,7 @@ for (let chapter = 1; chapter <= chapters; chapter++)
       Level.add({
         ...place,
         GameType: RebirthGameType.PVP,
-        MapID: id === 2 ? firstFight : danAt(id),
+        MapID: id <= secondFight ? firstFight : danAt(id),
       });
       continue;
     }

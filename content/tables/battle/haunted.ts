@@ -214,10 +214,17 @@ Haunted.add({ ...Haunted.get(kingOf(1))!, ID: secondKing, Eye_Attack: 4 });
 export const firstPrey = minisBehind(secondKing, body({ hp: 6500, speed: 500 }));
 
 let lastId = firstPrey.at(-1)!;
+/** A row like another one, but for these fields. */
+function again(id: number, fields: Partial<AIConfig>): number {
+  lastId += 1;
+  Haunted.add({ ...Haunted.get(id)!, ...fields, ID: lastId });
+  return lastId;
+}
+/** In the first of these two nights his claws are weak, too. */
+export const mildKing = again(secondKing, body({ attack: -6000 }));
 /** The minis of a dan, but for what they can bear. */
 export const preyOf = (dan: number, hp: number): number[] =>
-  minisOf(dan).map((id) => {
-    lastId += 1;
-    Haunted.add({ ...Haunted.get(id)!, ...body({ hp, speed: 500 }), ID: lastId });
-    return lastId;
-  });
+  minisOf(dan).map((id) => again(id, body({ hp, speed: 500 })));
+/** The king of a dan, but for how near two things must be, in metres, before he opens his evil eye. */
+export const kingWithEye = (dan: number, range: number): number =>
+  again(kingOf(dan), { SkillAttackRange_4: range });
