@@ -109,13 +109,13 @@ const hpByDan: readonly Steps[] = [
     [1, 1.14],
     [6, 1.05],
     [12, 0.98],
-    [lastDan, 0.99],
+    [lastDan, 0.96],
   ],
   [
     [1, 0.96],
     [6, 1.03],
     [30, 1.02],
-    [lastDan, 0.97],
+    [lastDan, 0.985],
   ],
 ];
 /** How much of each blow comes back to them, in hundredths of a percent. First aid gives half of their hit points. */
