@@ -79,13 +79,17 @@ export const capes = {
       bones: sheetBones,
       triangles,
     });
+    // who sees it fly up looks under the cloth: there is no fur from side to side
+    const under: Solid = { ...cloth, d: (x, y, z) => cloth.d(x, Math.max(y, 0.4), z) + 0.03 };
     const top = r.neck + 0.06;
     const collar = move(turn(box([0, 0, 0], [2, 0.075, 2], 0.02), [14, 0, 0]), [0, top, 0]);
+    const side = box([0, (top + 0.17) / 2, -0.06], [2, (top - 0.17) / 2, 0.07], 0.02);
+    const hem = box([0, 0.22, -1.05], [2, 0.06, 1.06], 0.02);
     return [
       piece(0.045, box([0, (top + 0.24) / 2, -1.05], [2, (top - 0.24) / 2, 1], 0.02), run(c, 0.35), 500),
       piece(0.09, collar, trim, 420),
-      piece(0.085, box([0, (top + 0.17) / 2, -0.06], [2, (top - 0.17) / 2, 0.07], 0.02), trim, 260),
-      piece(0.08, box([0, 0.22, -1.05], [2, 0.06, 1.06], 0.02), trim, 260),
+      piece(0.085, cut(side, under), trim, 260),
+      piece(0.08, cut(hem, under), trim, 260),
     ];
   },
   scarf: (r, c) => [
