@@ -249,8 +249,8 @@ const enter = (g: Gestures, arrives: (g: Gestures) => Key[]): Clip => {
   ]);
 };
 
-/** He lies, swells and is gone. */
-const burst = { swells: 1.2, bursts: 1.9, length: 2 };
+/** He lies, swells and is gone, a moment after what he bursts into begins to hide him. */
+const burst = { swells: 1.2, bursts: 1.95, length: 2 };
 
 const bursting = (fall: Clip): Clip => ({
   ...fall,
