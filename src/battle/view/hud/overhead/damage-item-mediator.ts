@@ -1,4 +1,5 @@
 import { DamageType } from '../../../../data/config/skill-codes';
+import { engine } from '../../../../engine';
 import { Label } from '../../../../engine/ui';
 import type { BattleEntity } from '../../../rules/fighter/battle-entity';
 import type { BattleData } from '../../../rules/match/battle-data';
@@ -75,9 +76,21 @@ export class DamageItemMediator implements Overhead<BattleEntity> {
     }
     this.drift += speed * seconds;
     const { x, y } = ScreenSpots.of(this.battle).get(target);
-    view.pos(x + offset.x + width / 2 + this.drift, y + offset.y + view.height / 2 - this.drift);
+    const middle = x + offset.x + width / 2 + this.drift;
+    view.pos(this.inside(middle, x), y + offset.y + view.height / 2 - this.drift);
     view.alpha = Math.min(1, (life - this.age) / (life - fresh)) ** 4;
     view.scale(this.age < growing ? 1.5 - (0.5 * this.age) / growing : 1);
     view.visible = true;
+  }
+
+  /**
+   * At the picture's edge a number rises straight up: one that loses its last digit reads as a tenth of the blow. It leaves
+   * the picture only together with the fighter.
+   */
+  private inside(middle: number, fighter: number): number {
+    const room = this.view.textWidth / 2;
+    const left = Math.min(fighter, 0) + room;
+    const right = Math.max(fighter, engine.stage.width) - room;
+    return Math.max(left, Math.min(middle, right));
   }
 }

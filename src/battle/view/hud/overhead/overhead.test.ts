@@ -106,6 +106,22 @@ test.each([
 });
 
 test.each([
+  ['left', -3.7, 48],
+  ['right', 3.7, 750 - 48],
+])('a number can be read to its last digit at the %s edge of the picture', async (_, x, middle) => {
+  const system = new DamageSystem();
+  await play.add(system);
+  const { damageComponent } = play.battle;
+  play.enemy.moveComponent.pos = { x, y: 0, z: 0 };
+  play.enemy.moveComponent.commit();
+  damageComponent.changeProperty('show-damage' as never, [-233, DamageType.DAMAGE, play.enemy] as never);
+  damageComponent.commit();
+  play.host.step();
+  const mediator = system.getBean(DamageMediator)! as unknown as { root: UINode };
+  expect(seen(mediator)).toMatchObject([{ x: middle, textWidth: 96 }]);
+});
+
+test.each([
   ['around a boss', BattleType.Boss],
   ['in the arena', BattleType.PvP],
 ])('in the crowd %s only what the player deals and takes is shown', async (_, type) => {
