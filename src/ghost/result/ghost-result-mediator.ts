@@ -32,6 +32,8 @@ const firstRune = EquipType.ATK;
 /** Victory or defeat, what the player takes home, and how his level grows. */
 export class GhostResultMediator extends ScreenMediator<GhostResultSystem> {
   readonly view = createView('Ghost/GhostRslt');
+  /** Where the screen holds the row of rewards. */
+  private readonly row = { left: this.view.rewardList.left, right: this.view.rewardList.right };
   private rewardList: RewardInfo[];
   private expBar!: ExpBar;
 
@@ -60,8 +62,7 @@ export class GhostResultMediator extends ScreenMediator<GhostResultSystem> {
       true,
     );
     view.rewardList.renderHandler = (cell, index) => this.updateItems(cell, this.rewardList[index]!);
-    view.rewardList.array = this.rewardList;
-    centreCells(view.rewardList);
+    this.fillRow();
     this.AddUIRole();
     this.addTouch();
     return super.doInit();
@@ -110,6 +111,14 @@ export class GhostResultMediator extends ScreenMediator<GhostResultSystem> {
     btn_lose.visible = !this.outcome.isWin;
   }
 
+  /** Twice as many rewards need more of the row than those before. */
+  private fillRow(): void {
+    const { rewardList } = this.view;
+    Object.assign(rewardList, { centerX: Number.NaN, ...this.row });
+    rewardList.array = this.rewardList;
+    centreCells(rewardList);
+  }
+
   private updateItems(cell: ViewOf<'Ghost/RewardItem'>, { ItemId, Count, Level = 0 }: RewardInfo): void {
     const row = ConfigData.itemConfig.get(ItemId)!;
     const {
@@ -147,7 +156,7 @@ export class GhostResultMediator extends ScreenMediator<GhostResultSystem> {
     view.btn_win.centerX = view.btn_lose.centerX = 0;
     grantReward(this.app, outcome.rewards);
     this.rewardList = ItemUtils.RateReward(outcome.rewards, 2);
-    view.rewardList.array = this.rewardList;
+    this.fillRow();
   }
 
   private OnBtnContinueClick(): void {

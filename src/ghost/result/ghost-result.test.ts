@@ -77,7 +77,9 @@ test('what a game brought is kept as soon as it is decided, and comes once more 
   const { app, host, battle } = await startHunt(RoleType.GhostMini, GameState.Fight);
   const diamonds = (): number => JSON.parse(engine.storage.get('user_info')!)._diamond;
   // diamonds for certain, whatever chance the chests have
-  Object.assign(battle.battlePrepareData.GhostMapConfig!, { MiniWinRewardList: [KnownItem.Diamonds] });
+  Object.assign(battle.battlePrepareData.GhostMapConfig!, {
+    MiniWinRewardList: [KnownItem.Diamonds, KnownItem.DialTicket],
+  });
   const before = diamonds();
   battle.bossInfo!.behaviorTree = null;
   battle.ghostData!.battleSurplusTime = 1;
@@ -87,12 +89,13 @@ test('what a game brought is kept as soon as it is decided, and comes once more 
   await host.until(() => screen()?.isStarted());
   const gain = diamonds() - before;
   expect(gain).toBeGreaterThan(0);
-  const { double_btn, btn_win, word_img } = screen()!.view;
+  const { double_btn, btn_win, word_img, rewardList } = screen()!.view;
   expect(word_img.skin).toBe('Texture/Word/won_cn.png');
   await host.until(() => double_btn.visible);
   host.tap(double_btn);
   await host.until(() => !double_btn.visible);
   expect(diamonds() - before).toBe(2 * gain);
+  expect(rewardList.cells).toHaveLength(3); // the diamonds and both tickets can be seen
   await host.play(1000 / 60, 60);
   host.tap(btn_win);
   await host.until(() => app.stage!.stageData !== battle);
