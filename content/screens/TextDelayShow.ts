@@ -44,7 +44,7 @@ export default scenes('TextDelayShow', {
       label('', {
         var: 'text_str',
         centerX: 0,
-        centerY: -280,
+        centerY: -330,
         width: 440,
         height: 360,
         size: 72, // three lines fit: a larger one would shrink while it is typed
