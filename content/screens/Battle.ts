@@ -147,7 +147,7 @@ const tasks = list('list_task', 'Battle/TaskItem', {
   touch: 'off',
 });
 
-/** Its help stands beside it and goes away with it. */
+/** Its help stands beside it, clear of the skills on offer, and goes away with it. */
 const bonus = pictureButton(
   'Battle/ad_hp.png',
   { var: 'BtnAd', right: 14, bottom: 416, width: 100, height: 100 },
@@ -155,8 +155,8 @@ const bonus = pictureButton(
   pictureButton('Battle/help.png', { var: 'BtnHelp', x: -88, y: 8, width: 88, height: 88 }),
   image('Texture/toast.png', {
     var: 'HelpBack',
-    right: 0,
-    y: -106,
+    right: 196,
+    y: 4,
     width: 510,
     height: 92,
     touch: 'off',
@@ -164,8 +164,8 @@ const bonus = pictureButton(
   }),
   label('立即获得100%血量战斗结束补看视频', {
     var: 'HelpTxt',
-    right: 21,
-    y: -98,
+    right: 217,
+    y: 12,
     width: 468,
     height: 76,
     size: 26,
