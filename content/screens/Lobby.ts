@@ -142,7 +142,7 @@ const leftEntries = row(
   ),
   image(
     'Texture/badge.png',
-    { var: 'signTips', y: 22, width: 190, height: 44, touch: 'off' },
+    { var: 'signTips', y: 22, width: 224, height: 44, touch: 'off' },
     label('', { var: 'signTipsTxt', left: 14, right: 14, top: 2, bottom: 4, size: 23 }),
   ),
 );

@@ -17,7 +17,7 @@ Function_unlock_1 | 玩{0}局捉迷藏解锁转盘 | 玩{0}局捉迷藏解鎖轉
 Function_unlock_2 | 打{0}场竞技赛解锁任务 | 打{0}場競技賽解鎖任務 | Play {0} arena battle to unlock tasks
 Function_unlock_battle | 玩家{0}级解锁 | 玩家{0}級解鎖 | Unlocks at player level {0}
 sign_tips_today | 今天签到，解锁英雄！ | 今天簽到，解鎖英雄！ | Unlock a hero today!
-sign_tips_tomorrow | 明天签到，解锁英雄！ | 明天簽到，解鎖英雄！ | A hero tomorrow!
+sign_tips_tomorrow | 明天签到，解锁英雄！ | 明天簽到，解鎖英雄！ | Unlock a hero tomorrow!
 Lobby_sign | 签到 | 簽到 | Check in
 Lobby_newbie | 新手礼 | 新手禮 | Gift
 Lobby_suit | 套装 | 套裝 | Sets
