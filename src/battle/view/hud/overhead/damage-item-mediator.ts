@@ -30,6 +30,8 @@ const white = 0xffffff;
 const width = 250;
 /** Stage pixels from the fighter's place to the text's upper left corner. */
 const offset = { x: -120, y: -70 };
+/** Half a fighter, in stage pixels. */
+const figure = 80;
 /** Seconds. */
 const life = 2.5;
 /** Seconds for which it can be read; then it leaves the picture to newer ones. */
@@ -76,10 +78,10 @@ export class DamageItemMediator implements Overhead<BattleEntity> {
     }
     this.drift += speed * seconds;
     const { x, y } = ScreenSpots.of(this.battle).get(target);
+    view.scale(this.age < growing ? 1.5 - (0.5 * this.age) / growing : 1);
     const middle = x + offset.x + width / 2 + this.drift;
     view.pos(this.inside(middle, x), y + offset.y + view.height / 2 - this.drift);
     view.alpha = Math.min(1, (life - this.age) / (life - fresh)) ** 4;
-    view.scale(this.age < growing ? 1.5 - (0.5 * this.age) / growing : 1);
     view.visible = true;
   }
 
@@ -88,9 +90,9 @@ export class DamageItemMediator implements Overhead<BattleEntity> {
    * the picture only together with the fighter.
    */
   private inside(middle: number, fighter: number): number {
-    const room = this.view.textWidth / 2;
-    const left = Math.min(fighter, 0) + room;
-    const right = Math.max(fighter, engine.stage.width) - room;
+    const room = (this.view.textWidth * this.view.scaleX) / 2;
+    const left = Math.min(fighter + figure, 0) + room;
+    const right = Math.max(fighter - figure, engine.stage.width) - room;
     return Math.max(left, Math.min(middle, right));
   }
 }

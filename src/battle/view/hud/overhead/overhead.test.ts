@@ -106,9 +106,10 @@ test.each([
 });
 
 test.each([
-  ['left', -3.7, 48],
-  ['right', 3.7, 750 - 48],
-])('a number can be read to its last digit at the %s edge of the picture', async (_, x, middle) => {
+  ['at the left edge', -3.7, 48],
+  ['at the right edge', 3.7, 750 - 48],
+  ['on somebody half outside', 4.3, 750 - 48],
+])('a number can be read to its last digit %s', async (_, x, middle) => {
   const system = new DamageSystem();
   await play.add(system);
   const { damageComponent } = play.battle;
@@ -116,7 +117,7 @@ test.each([
   play.enemy.moveComponent.commit();
   damageComponent.changeProperty('show-damage' as never, [-233, DamageType.DAMAGE, play.enemy] as never);
   damageComponent.commit();
-  play.host.step();
+  play.host.step(100, 2);
   const mediator = system.getBean(DamageMediator)! as unknown as { root: UINode };
   expect(seen(mediator)).toMatchObject([{ x: middle, textWidth: 96 }]);
 });
