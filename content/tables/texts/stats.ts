@@ -17,8 +17,8 @@ Attri_11 | 闪避 | 閃避 | Dodge
 Attri_12 | 格挡 | 格擋 | Block
 Attri_13 | 治疗 | 治療 | Heal
 Attri_14 | 吸血 | 吸血 | Life drain
-Attri_15 | 冷却缩减 | 冷卻縮減 | CD
-Attri_16 | 技能伤害 | 技能傷害 | Skill
+Attri_15 | 冷却缩减 | 冷卻縮減 | CD cut
+Attri_16 | 技能伤害 | 技能傷害 | Skill DMG
 Attri_17 | 技能减伤 | 技能減傷 | Skill damage taken
 Attri_18 | 增伤 | 增傷 | DMG up
 Attri_19 | 反伤 | 反傷 | DMG back
