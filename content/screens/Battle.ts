@@ -119,23 +119,32 @@ const counters: NodeDesc = column(
 
 /** The latest lines; older ones have gone up out of view. */
 const feed = { width: 452, line: 31, lines: 3 };
-const messages = [
-  image('Battle/message.png', {
-    var: 'image_MessageBg',
+/** In one piece, which grows faint before an enemy while its parts come and go. */
+const messages = box(
+  {
+    var: 'news',
     right: 0,
     top: 106,
     width: feed.width + 20,
     height: feed.line * feed.lines + 12,
     touch: 'off',
+  },
+  image('Battle/message.png', {
+    var: 'image_MessageBg',
+    left: 0,
+    right: 0,
+    top: 0,
+    bottom: 0,
+    touch: 'off',
   }),
   list('list_kilMessage', 'Battle/killMesageItem', {
     right: 0,
-    top: 112,
+    top: 6,
     width: feed.width,
     height: feed.line * feed.lines,
     touch: 'off',
   }),
-];
+);
 
 const task = { width: 312, height: 60 };
 const tasks = list('list_task', 'Battle/TaskItem', {
@@ -248,7 +257,7 @@ export default scenes('Battle', {
     box({ var: 'JoystickRight', left: 0, right: 0, top: 110, bottom: 0, touch: 'on', visible: false }),
     joystick,
     skills,
-    ...messages,
+    messages,
     level,
     counters,
     tasks,

@@ -32,9 +32,9 @@ export class FightUISystem extends BaseSystem<undefined, BattleData> {
     this.addMediator(new BattleTaskMediator());
     const { Background, SkillBtn_0, SkillBtn_1, SkillBtn_2, SkillBtn_3, SkillBtn_4, BtnAd } = this.view;
     const buttons = [SkillBtn_0, SkillBtn_1, SkillBtn_2, SkillBtn_3, SkillBtn_4, BtnAd];
-    const { SkillName_1, SkillName_2, SkillName_3 } = this.view;
+    const { SkillName_1, SkillName_2, SkillName_3, kill_remain, news } = this.view;
     const offers = [SkillName_1, SkillName_2, SkillName_3];
-    this.addMediator(new FaintControls(this.view, [Background, ...buttons, ...offers]));
+    this.addMediator(new FaintControls(this.view, [Background, ...buttons, ...offers, kill_remain, news]));
     if (this.stageData.IsThisBattleType(BattleType.PvP)) this.addMediator(new HeartbeatMediator(fearInArena));
     // no icon may come late in a fight
     await Promise.all([this.app.assetSystem.load('res/atlas/Texture/SkillIcon.atlas'), super.doInit()]);
