@@ -188,9 +188,9 @@ export function ghost(career: 'GhostMini' | 'GhostKing'): Clip[] {
 }
 
 const throwHook: Key[] = [
-  [0.25, { Chest: [-10, -50, 0], Head: [0, 40, 0], ArmR: [-150, -40, -30], ArmL: [-40, 0, 40] }],
+  [0.1, { Chest: [-10, -50, 0], Head: [0, 40, 0], ArmR: [-150, -40, -30], ArmL: [-40, 0, 40] }],
   [
-    0.45,
+    0.25,
     { Chest: [18, 44, 0], Head: [-8, -30, 0], ArmR: [-94, 30, 0], ArmL: [20, 0, 50], move: [0, 0.14, 0.16] },
   ],
   [0.8, { Chest: [16, 46, 0], ArmR: [-92, 32, 0], move: [0, 0.14, 0.16] }],

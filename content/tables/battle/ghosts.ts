@@ -58,7 +58,7 @@ mini('40002', {
 mini('40003', {
   slot: 3,
   motions: ['', 'Atk_3'],
-  rest: 20,
+  rest: 15,
   hits: [
     [
       0.05,
@@ -70,6 +70,8 @@ mini('40003', {
         ValueType: EffectValueType.EFFECT_VALUE,
         Param: '9',
       },
+      during(6, fearless),
+      during(1, { Type: EffectType.Cloaking_Change, Target: TargetType.SELF, Param: '1' }),
     ],
   ],
 });
@@ -115,18 +117,18 @@ king('41002', {
   times: [0.3, 0.6, 0.1],
   motions: ['', 'Atk_3'],
   start: [show('seal', 'ghost_king/seal')],
-  hits: [[0.1, stun(0.8), slow(50, 3)]],
+  hits: [[0.1, stun(1.8), slow(50, 3)]],
 });
 king('41003', {
   slot: 3,
   rest: 15,
   aim: ahead(8),
-  times: [0.2, 0.9, 0.1],
+  times: [0.1, 0.6, 0.1],
   motions: ['', 'Gouzi'],
   start: [show('ghost_king/hook')],
   hits: [
     [
-      0.1,
+      0.15,
       {
         Type: EffectType.Hook_Bullet,
         Target: TargetType.Any,
@@ -135,10 +137,11 @@ king('41003', {
         Projectile: shotId('hook'),
         buffs: [
           onTouch(
+            stun(1.5), // first, as it ends all other motion
             {
               Type: EffectType.Move_TO_Bullt_Source,
               Target: TargetType.ENEMY,
-              BaseValue: 30,
+              BaseValue: 45,
               ValueType: EffectValueType.EFFECT_VALUE,
             },
             hurt(claws / 2.4),

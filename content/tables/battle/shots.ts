@@ -95,7 +95,7 @@ const rows = {
   },
   hook: {
     shows: 'ghost claw on a chain; the chain is the second child of the first child, 1 / 3.5 units long',
-    speed: 30,
+    speed: 45,
     time: 4,
     move: MoveType.Hook,
     reach: 10,

@@ -161,7 +161,7 @@ skill_40001_Desc | 变成屋里的东西。不动就没人看你。 | 變成屋�
 skill_40002_Name | 钥匙孔 | 鑰匙孔 | Keyhole
 skill_40002_Desc | 偷看鬼王6秒，鬼眼吓不住你。 | 偷看鬼王6秒，鬼眼嚇不住你。 | Watches the Ghost King for 6 seconds. His evil eye can't scare you meanwhile.
 skill_40003_Name | 三个我 | 三個我 | Three of me
-skill_40003_Desc | 两个分身向各处乱跑9秒。 | 兩個分身向各處亂跑9秒。 | Two doubles run off in all directions for 9 seconds.
+skill_40003_Desc | 两个分身乱跑9秒，鬼眼6秒吓不住你。 | 兩個分身亂跑9秒，鬼眼6秒嚇不住你。 | Two doubles run off for 9 seconds. The evil eye can't scare you for 6.
 skill_40004_Name | 看不见我 | 看不見我 | Unseen
 skill_40004_Desc | 隐身4秒，移速+30%。 | 隱身4秒，移速+30%。 | Vanishes for 4 seconds and runs 30% faster.
 skill_40005_Name | 哇！ | 哇！ | Boo!

@@ -159,8 +159,8 @@ export const chambers: readonly Chamber[] = [
     area: [-26, 19, -10, 33],
     kingsWay: [-19.5, 20.5],
     kingsReturn: [
-      [-22, 27],
       [-12, 29],
+      [-23, 30],
     ],
     floor: [0.66, 0.86, 0.8],
     garden: true,
