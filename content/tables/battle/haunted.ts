@@ -118,7 +118,7 @@ for (const { last, middle: dan } of bands) {
     SkillAttackRange_2: 4.5,
     SkillAttackRange_3: 8,
     // in longer nights he comes by more often
-    SkillAttackRange_4: thirdOf(dan) ? 5 : 6,
+    SkillAttackRange_4: thirdOf(dan) ? 4.7 : 5.5,
     KingKen: Math.round(reached(kingsSight, last)),
     TipRange: 5,
     Eye_Attack: 2,

@@ -41,7 +41,7 @@ export const chambers: readonly Chamber[] = [
     kingsWay: [-1.2, -36.2],
     kingsReturn: [
       [8, -21],
-      [-2, -25],
+      [1, -37],
     ],
     floor: [0.72, 0.56, 0.78],
     props: 4,
@@ -301,7 +301,7 @@ export const chambers: readonly Chamber[] = [
   // the wild garden
   {
     area: [10, -41, 26, -19],
-    kingsWay: [15.6, -33],
+    kingsWay: [17.8, -33],
     kingsReturn: [
       [22, -31],
       [22, -38],
