@@ -91,8 +91,9 @@ const prey: Readonly<Record<number, number>> = {
  */
 const kingsEye: Steps = [
   [13, 2.5],
-  [37, 3.2],
-  [levels, 3.5],
+  [37, 2.9],
+  [130, 2.9],
+  [levels, 3.3],
 ];
 
 /** The house with a number is as large and as dangerous as those of the level's dan; its gifts grow with its number. */
