@@ -122,8 +122,8 @@ export default scenes('Ghost', {
     ),
     image(
       'Texture/toast.png',
-      // beside the list, below the feed and the tips
-      { var: 'kill_tip', right: 8, top: 326, width: 430, height: 64, touch: 'off' },
+      // below the feed and all announcements, above the player's name
+      { var: 'kill_tip', right: 8, top: 374, width: 430, height: 64, touch: 'off' },
       label('', {
         var: 'text_name_1',
         x: 12,
