@@ -43,7 +43,7 @@ export default samples({
     };
     view.list_task.array = [0, 1, 2];
     view.SkillChoose.visible = query.has('choose');
-    for (const [index, skill] of ['upgrade_mighty_31002', 'skill_52', 'upgrade_swift_31001'].entries()) {
+    for (const [index, skill] of ['upgrade_mighty_31002', 'skill_53', 'skill_12'].entries()) {
       const place = (index + 1) as 1 | 2 | 3;
       view[`SkillIcon_${place}`].skin = `Texture/SkillIcon/${skill.split('_').at(-1)}.png`;
       view[`SkillName_${place}`].text = text(`${skill}_Name`) + text('SkillChoose_lv', index + 2);

@@ -140,7 +140,7 @@ last('31103', {
 // 114, the ranger: herbs, thorns and patience
 
 aimedShot('31401', {
-  worth: 1.5,
+  worth: 1.9,
   rest: 7,
   start: [show('Archer/shot')],
   hits: [

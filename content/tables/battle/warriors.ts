@@ -213,7 +213,7 @@ blow('31303', {
 // 116, the flame dancer: burns everything, himself a little less
 
 reach('31601', {
-  worth: 0.35,
+  worth: 0.7,
   rest: 8,
   aim: ahead(0),
   reach: aimed(),
@@ -236,7 +236,7 @@ whirl('31602', {
   hits: repeated([0.2, 0.45, 0.7, 0.95, 1.2], strike(0.45)),
 });
 blow('31603', {
-  worth: 1.8,
+  worth: 2.52,
   rest: 16,
   aim: nearest(3.5),
   reach: around(3.5),

@@ -8,11 +8,11 @@ canvas_residue | 剩余:{0} | 剩餘:{0} | Remaining: {0}
 BattleKillMsg | {0} 把 {1} 吓晕了 | {0} 把 {1} 嚇暈了 | {0} spooked {1}
 areaKill | {0} 被毒圈吞掉了 | {0} 被毒圈吞掉了 | The circle ate {0}
 # Follows the skill's name at once; a longer name keeps the first line for itself.
-SkillChoose_lv | <br>{0}级 | <br>{0}級 | <br>Lv {0}
-SkillChoose.adHp | 立即获得100%血量战斗结束补看视频 | 立即獲得100%血量，戰鬥結束後補看影片 | Full HP now, video after the fight
+SkillChoose_lv |  {0}级 |  {0}級 |  Lv {0}
+SkillChoose.adHp | 立即回满生命，战斗结束后补看视频 | 立即補滿生命，戰鬥結束後補看影片 | Full HP now, video after the fight
 SkillChoose.adDamage | 立即获得双倍伤害，战斗结束后补看视频 | 立即獲得雙倍傷害，戰鬥結束後補看影片 | Double damage now, video after the fight
 SkillChoose.adTime | 立即增加时间，战斗结束后补看视频 | 立即增加時間，戰鬥結束後補看影片 | More time now, video after the fight
-SkillUIItem_lvUnlock | 战斗等级{0}解锁 | 戰鬥等級{0}解鎖 | Unlocks at battle level {0}
+SkillUIItem_lvUnlock | 战斗中升到{0}级解锁 | 戰鬥中升到{0}級解鎖 | Unlocks at battle level {0}
 # Hide and seek has no levels.
 SkillUIItem_lvUnlock_ghost | 这局没选它，下局再用吧 | 這局沒選它，下局再用吧 | Not picked this time
 SkillUIItem_stagger | 动不了！ | 動不了！ | Can't move!
@@ -36,7 +36,7 @@ GhostMiniRevive_skillName | 复活并隐身逃跑 | 復活並隱身逃跑 | Come
 BOSS_Box_CD | 宝箱{0}秒后刷新 | 寶箱{0}秒後出現 | Chests in {0}s
 BossUI_Title | 排行榜 | 排行榜 | Ranking
 KillBoss | 击败首领 | 擊敗首領 | Kill Boss
-Challenge_NoReward | 无掠夺奖励 | 無掠奪獎勵 | No loot. Smash chests, and stay alive to keep it!
+Challenge_NoReward | 没抢到东西。砸开宝箱，活到最后才带得走！ | 沒搶到東西。砸開寶箱，活到最後才帶得走！ | No loot. Smash chests, and stay alive to keep it!
 BattleResultReward_getDan | 重生进程达到{0}领取 | 重生進程達到{0}領取 | Reach {0} to claim
 BattleResultRebirth_continue | 继续试炼 | 繼續試煉 | Continue
 BattleResultRebirth_toLobby | 回主界面 | 回主畫面 | Home
@@ -44,7 +44,7 @@ BattleResultRebirth_again | 重新试炼 | 重新試煉 | Try again
 BattleResultRebirth_addFighting | 提升战力 | 提升戰力 | Power up
 # Choosing a battle.
 BattleModelBattle | 竞技场 | 競技場 | Arena
-BattleModelCareerBattle | 职业专场 | 職業專場 | Class
+BattleModelCareerBattle | 职业专场 | 職業專場 | By class
 BattleModel_count | {0}人 | {0}人 | {0} players
 BattleModel_unlockTips | 段位达到{0}解锁 | 段位達到{0}解鎖 | Unlocks at {0}
 BattleCareerModel_unlockTips | 只有{0}可以参加 | 只有{0}可以參加 | {0}s only
@@ -56,7 +56,7 @@ IOChallenge_3_UnlockDesc | 未解锁 | 未解鎖 | Locked
 CareerChallenge_1_UnlockDesc | 仅限鬼战士 | 僅限鬼戰士 | Warriors only
 CareerChallenge_2_UnlockDesc | 仅限鬼射手 | 僅限鬼射手 | Archers only
 CareerChallenge_3_UnlockDesc | 仅限鬼法师 | 僅限鬼法師 | Wizards only
-WeaponSkinTrail_weaponAttr | 试用属性 | 試用屬性 | Trial bonus
+WeaponSkinTrail_weaponAttr | 试用加成 | 試用加成 | Trial bonus
 WeaponSkinTrail_fragmentTip | 看视频试用，还送1个碎片 | 看影片試用，還送1個碎片 | Watch a video to try it and keep one shard
 # The road of rebirth.
 Rebirth_shiLian | 试炼 | 試煉 | Trial
