@@ -29,7 +29,7 @@ const texts = {
   },
   broken: {
     [LanguageType.zh_cn]: '出错啦，请把此信息截图给研发商',
-    [LanguageType.zh_tw]: '出錯啦，請把此訊息截圖給研發商',
+    [LanguageType.zh_tw]: '出錯啦，請把此訊息截圖給開發團隊',
     [LanguageType.en]: 'Something went wrong. Please send the developers a picture of this message.',
   },
 } satisfies Record<string, Texts>;

@@ -37,7 +37,7 @@ ad_failed | 视频迷路了 | 影片迷路了 | The video got lost
 ad_countTip | 今日次数已用完，明天再来吧 | 今日次數已用完，明天再來吧 | That's all for today. Come back tomorrow!
 # Under a ghost that floats while the native app takes its time.
 wait_video | 视频正在飘来 | 影片正在飄來 | Your video is floating in
-wait_payment | 付款处理中 | 付款處理中 | Your payment is on its way
+wait_payment | 付款处理中 | 付款處理中 | Payment in progress
 pay_late | 商店还没回话。付过款的，一定会送到！ | 商店還沒回話。付過款的，一定會送到！ | No word from the store yet. If you paid, your goods will come.
 NoDiamond_Tips | 钻石不够啦 | 鑽石不夠啦 | Not enough diamonds
 `);

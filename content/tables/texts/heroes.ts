@@ -76,7 +76,7 @@ role_233_Desc | 照亮别人，烫到自己。 | 照亮別人，燙到自己。 
 role_234_Desc | 过年太忙，现在谁敲鼓他就揍谁。 | 過年太忙，現在誰敲鼓他就揍誰。 | Danced too much at New Year. Hits whoever drums.
 role_235_Desc | 他说会下雨，就会下雨。他说你会输…… | 他說會下雨，就會下雨。他說你會輸…… | He says it will rain, and it rains. He says you will lose...
 role_241_Desc | 一块很有原则的石头。 | 一塊很有原則的石頭。 | A rock with firm principles.
-role_242_Desc | 路过你面前不是倒霉，是她赏脸。 | 路過你面前不是倒楣，是她賞臉。 | Crossing your path is not bad luck. It is an honor.
+role_242_Desc | 路过你面前不是倒霉，是她赏脸。 | 路過你面前不是倒楣，是她賞臉。 | If she crosses your path, it isn't bad luck. It's an honor.
 role_243_Desc | 乌鸦不怕她，所以她学了魔法。 | 烏鴉不怕她，所以她學了魔法。 | Crows laughed at her, so she learned magic.
 role_244_Desc | 管着四片海，还是找不到自己的眼镜。 | 管著四片海，還是找不到自己的眼鏡。 | Rules four seas and cannot find his glasses.
 role_245_Desc | 你昨晚梦见的就是他。他说不客气。 | 你昨晚夢見的就是他。他說不客氣。 | You dreamed of him last night. He says you're welcome.

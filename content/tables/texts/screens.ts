@@ -19,12 +19,12 @@ Lobby_entryLocked | 即将开启 | 即將開啟 | Soon
 # Rewards and offers.
 Reward_title | 恭喜获得 | 恭喜獲得 | You got it!
 Reward_heroUnlocked | 新英雄可以激活了！ | 可以獲得新英雄了！ | A new hero can join!
-Reward_heroWaits | 去“英雄”看视频激活{0} | 到「英雄」看影片獲得{0} | Get {0} under Heroes, for a video
+Reward_heroWaits | 去“英雄”看视频激活{0} | 到「英雄」看影片獲得{0} | Watch a video under Heroes to get {0}
 Reward_double | 双倍领取 | 雙倍領取 | Double it
 Reward_get | 领取 | 領取 | Claim
 Reward_continue | 继续 | 繼續 | Continue
 NewWeapon_title | 新武器！ | 新武器！ | New weapon!
-weapon_last | 最后一件！ | 最後一件！ | The last!
+weapon_last | 终极武器！ | 終極武器！ | The ultimate one!
 CompoundUp_title | 武器升级 | 武器升級 | Better weapon
 CompoundUp_keep | 不用了 | 不用了 | No, thanks
 CompoundUp_up | 升级 | 升級 | Upgrade
@@ -66,9 +66,9 @@ Dial_free | 免费转 | 免費轉 | Free spin
 Dial_reset | 换一批 | 換一批 | New prizes
 Dial_jackpot | 奖池 | 獎池 | Prizes
 Dial_select | 选奖品 | 選獎品 | Choose
-Dial_tier_1 | 大奖 | 大獎 | Grand
-Dial_tier_2 | 好奖 | 好獎 | Good
-Dial_tier_3 | 小奖 | 小獎 | Small
+Dial_tier_1 | 一等奖 | 頭獎 | Grand
+Dial_tier_2 | 二等奖 | 二獎 | Good
+Dial_tier_3 | 三等奖 | 三獎 | Small
 # The hero window, shops, suits and skins.
 WeaponShop_title | 武器商店 | 武器商店 | Weapons
 Role_way | 去获取 | 前往取得 | Find
@@ -88,7 +88,7 @@ SelectSkill_title | 选一个技能 | 選一個技能 | Choose a skill
 SelectSkill_recommended | 推荐 | 推薦 | Best pick
 SelectSkill_all | 三个全都要！ | 三個全都要！ | Or take all three!
 SelectSkill_free | 免费解锁 | 免費解鎖 | Free!
-SelectSkill_ticket | 用券解锁 | 用券解鎖 | Use a ticket
+SelectSkill_ticket | 用卡解锁 | 用卡解鎖 | Use a card
 SelectSkill_ad | 全部解锁 | 全部解鎖 | Unlock all
 AdSelectSkill_title | 战前补给 | 戰前補給 | Battle supplies
 AdSelectSkill_words | 带一样上路吧！ | 帶一樣上路吧！ | Take one along!
@@ -113,7 +113,7 @@ BattleADBox_title | 战场宝箱 | 戰場寶箱 | Power chest
 BattleADBox_words | 打开它，马上变强！ | 打開它，馬上變強！ | Open it to grow stronger!
 BattleADBox_open | 打开 | 打開 | Open
 WeaponSkin_title | 武器皮肤 | 武器皮膚 | Weapon skins
-WeaponSkin_define | 朴素，但从不掉漆 | 樸素，但從不掉漆 | Plain, but it never chips
+WeaponSkin_define | 不打扮，也很能打 | 不打扮，也很能打 | No costume, still a star
 WeaponSkin_using | 使用中 | 使用中 | In use
 WeaponSkin_unlock | 解锁 | 解鎖 | Unlock
 NewWeaponSkin_title | 新皮肤！ | 新皮膚！ | New skin!

@@ -50,7 +50,7 @@ FirstPack_day_1 | 第1天 | 第1天 | Day 1
 FirstPack_day_2 | 第2天 | 第2天 | Day 2
 FirstPack_day_3 | 第3天 | 第3天 | Day 3
 FirstPack_tip_1 | 剑客无名立刻加入！ | 劍客無名立刻加入！ | Nameless joins at once!
-FirstPack_tip_2 | 体面的帽子和裤子 | 體面的帽子和褲子 | A proper hat and pants
+FirstPack_tip_2 | 总算有像样的帽子和裤子 | 總算有像樣的帽子和褲子 | A proper hat and pants
 FirstPack_tip_3 | 集齐第一套装备！ | 集齊第一套裝備！ | Completes your first set!
 # The lucky dial.
 Dial_residue | 剩余:{0} | 剩餘:{0} | Remaining: {0}
@@ -63,5 +63,5 @@ dial_unSelectAll | 还有奖励没选哦 | 還有獎勵沒選哦 | Choose all pr
 level_reward_tips | 升级有礼，升段也有礼：点左上角的徽章！ | 升級有禮，升段也有禮：點左上角的徽章！ | Levels bring gifts. Ranks do, too: tap the badge!
 LevelRewardItem_unlockHero | 解锁英雄 | 解鎖英雄 | Unlock
 LevelRewardItem_getHero | 激活英雄 | 獲得英雄 | Get
-dan_reward_tips | 赢下竞技赛，走完鬼生之路 | 贏下競技賽，走完鬼生之路 | Win arena battles to climb higher
+dan_reward_tips | 在竞技场获胜，走完鬼生之路 | 在競技場獲勝，走完鬼生之路 | Win arena battles to climb higher
 `);

@@ -10,7 +10,7 @@ Attri_4 | 攻击加成 | 攻擊加成 | DMG
 Attri_5 | 攻速 | 攻速 | ATK SPD
 Attri_6 | 攻速加成 | 攻速加成 | ATK SPD
 Attri_7 | 移速 | 移速 | SPD
-Attri_8 | 移速加成 | 移速加成 | SPD
+Attri_8 | 移速加成 | 移速加成 | SPD bonus
 Attri_9 | 暴击 | 暴擊 | Crit
 Attri_10 | 暴击伤害 | 暴擊傷害 | Crit DMG
 Attri_11 | 闪避 | 閃避 | Dodge

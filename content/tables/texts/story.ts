@@ -50,7 +50,7 @@ const residents = `
 管风琴手咚咚 | 管風琴手咚咚 | Toccata Tom | 只会弹一首曲子，而且只会前半段。 | 只會彈一首曲子，而且只會前半段。 | Knows one tune, and only the first half.
 站岗的盔甲 | 站崗的盔甲 | The Empty Armor | 里面没有人。那刚才是谁在打喷嚏？ | 裡面沒有人。那剛才是誰在打噴嚏？ | Nobody is inside. So who just sneezed?
 算账的狐狸 | 算帳的狐狸 | The Bookkeeping Fox | 他记得你欠他的每一根鸡腿。 | 他記得你欠他的每一根雞腿。 | Remembers every drumstick that you owe him.
-坐反马车的新娘 | 坐反馬車的新娘 | The Late Bride | 去婚礼的路上坐反了方向，绕地球一圈快到了。 | 去婚禮的路上坐反了方向，繞地球一圈快到了。 | Took the coach the wrong way. Nearly around the world by now.
+坐反马车的新娘 | 坐反馬車的新娘 | The Late Bride | 去婚礼的路上坐反了方向，绕地球一圈，也快到了。 | 去婚禮的路上坐反了方向，繞地球一圈，也快到了。 | Took the coach the wrong way. Nearly around the world by now.
 讲冷笑话的冰块 | 講冷笑話的冰塊 | Chilly Joe | 他一开口，全场都冻住了。 | 他一開口，全場都凍住了。 | Tells one joke and the whole room freezes.
 鬼王的理发师 | 鬼王的理髮師 | The King's Barber | 鬼王没有头发，所以他很闲。 | 鬼王沒有頭髮，所以他很閒。 | The king is bald. It's an easy job.
 鬼王的妈妈 | 鬼王的媽媽 | The King's Mother | 她只问一句：吃饭了没有？ | 她只問一句：吃飯了沒有？ | She has just one question: have you eaten?
