@@ -61,7 +61,7 @@ export class Showcase {
     const scenes = (await loader.json<Record<string, SceneDesc>>('ui.json')) ?? {};
     installScenes(scenes);
     const text = await readLanguage(loader, lang);
-    const screen = fitScreen(width, height, { top: 0, bottom: 0 });
+    const screen = fitScreen(width, height);
     const renderer = new WebGLRenderer();
     await renderer.init({
       width: screen.width,

@@ -4,7 +4,10 @@ import { askPlayer } from './questions';
 const [text, button] = [{ textContent: '' }, { textContent: '', onclick() {} }];
 const box = { hidden: true, children: [text, button] };
 
+const hideSplash = vi.fn();
+
 beforeEach(() => {
+  vi.stubGlobal('window', { gameShell: { hideSplash } });
   vi.stubGlobal('document', { getElementById: () => box });
   vi.stubGlobal('location', { search: '?lang=en' });
   vi.stubGlobal('addEventListener', () => {});
@@ -25,6 +28,7 @@ test('what one question has waited for does not answer the next one', async () =
   await Promise.resolve();
   expect([box.hidden, text.textContent]).toEqual([false, expect.stringContaining('fell asleep')]);
   expect(answered).not.toHaveBeenCalled();
+  expect(hideSplash).toHaveBeenCalledTimes(2); // a native app's own picture would cover them
   button.onclick();
   await picture;
   expect([box.hidden, answered.mock.calls.length]).toEqual([true, 1]);

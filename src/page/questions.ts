@@ -53,6 +53,7 @@ async function ask(about: Question, settled?: Promise<unknown>): Promise<void> {
   const [text, button] = box.children as unknown as [HTMLElement, HTMLButtonElement];
   [text.textContent, button.textContent] = questions[about][findLanguage()]!;
   box.hidden = false;
+  window.gameShell?.hideSplash(); // the app's picture would lie over it
   await new Promise<void>((resolve) => {
     const goOn = () => resolve();
     button.onclick = goOn;

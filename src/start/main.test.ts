@@ -59,9 +59,19 @@ test.each([
 
 test("the native app's picture goes when the first stage begins", async () => {
   await startGame({}, 'shell=android');
-  const shell = globalThis.gameShell as StandInShell;
-  expect(shell.isSplashShown).toBe(false);
-  expect(shell.calls.map(([name]) => name)).toEqual(expect.arrayContaining(['getDeviceId', 'preloadAd']));
+  expect((globalThis.gameShell as StandInShell).isSplashShown).toBe(false);
+});
+
+test('the native app is asked for the notch long before there is a screen that has to leave it free', async () => {
+  await startGame({}, 'shell=android');
+  const names = (globalThis.gameShell as StandInShell).calls.map(([name]) => name);
+  expect(names.filter((name) => name !== 'logDot').slice(0, 5)).toEqual([
+    'networkState',
+    'getChannelName',
+    'getDeviceId',
+    'getStatusBarHeight',
+    'preloadAd', // the records come next
+  ]);
 });
 
 test('what was paid before the game was closed waits for the player at the next starts, once', async () => {

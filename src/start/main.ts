@@ -92,6 +92,7 @@ export class Main {
       AppLog.log(`getDeviceId  ${id}`);
       deviceSystem.deviceInfo.device = id;
     });
+    platformSystem.UpdateNotchHeight(); // each screen is fitted once, when it opens
     await this.showLoadingScreen();
     const isNewPlayer = !hasFought(this.APP);
     const files = engine.assets.load(firstFiles(isNewPlayer), (part) => {
@@ -127,7 +128,6 @@ export class Main {
     applyStartRules(this.APP);
     returnVisit(this.APP);
     void new ResumeOrdersCmd(this.APP).send((productId) => claimProduct(this.APP, productId) !== undefined);
-    platformSystem.UpdateNotchHeight();
     this.limitLoading();
     this.runFirstStage();
     nativeShell()?.hideSplash();

@@ -144,11 +144,7 @@ function isKeyboardOpen(widthBefore: number): boolean {
   return isWriting() && innerWidth === widthBefore && matchMedia('(pointer: coarse)').matches;
 }
 
-function measure(): Screen {
-  const style = getComputedStyle(document.documentElement);
-  const inset = (side: string) => Number.parseFloat(style.getPropertyValue(`--inset-${side}`)) || 0;
-  return fitScreen(innerWidth, innerHeight, { top: inset('top'), bottom: inset('bottom') });
-}
+const measure = (): Screen => fitScreen(innerWidth, innerHeight);
 
 function sharpnessOf({ width, clientWidth }: Screen): number {
   return Math.min(sharpest, (clientWidth * devicePixelRatio) / width);

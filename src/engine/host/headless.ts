@@ -38,8 +38,7 @@ export class Headless implements Host {
   private time!: TimeByHand;
 
   constructor({ height = usualHeight, query = '' }: HeadlessOptions = {}) {
-    const size = { width: stageWidth, height, clientWidth: stageWidth, clientHeight: height };
-    this.screen = { ...size, top: 0, bottom: 0 };
+    this.screen = { width: stageWidth, height, clientWidth: stageWidth, clientHeight: height };
     this.query = new URLSearchParams(query);
   }
 

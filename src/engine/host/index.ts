@@ -8,9 +8,6 @@ export interface Screen {
   /** Size of the stage on the page, in the page's own pixels. */
   clientWidth: number;
   clientHeight: number;
-  /** What a notch and a home bar cover, in stage pixels. */
-  top: number;
-  bottom: number;
 }
 
 /** What differs between the browser and plain Node. */

@@ -5,23 +5,15 @@ import type { Screen } from '.';
 const lowest = 1060;
 const highest = 1800;
 
-interface Insets {
-  top: number;
-  bottom: number;
-}
-
-/** The largest stage that fits a page of this size. Insets are the page's pixels that a notch or a home bar cover. */
-export function fitScreen(pageWidth: number, pageHeight: number, insets: Insets): Screen {
+/** The largest stage that fits a page of this size. */
+export function fitScreen(pageWidth: number, pageHeight: number): Screen {
   const height = stageHeight((width * pageHeight) / pageWidth);
   const size = Math.min(pageWidth / width, pageHeight / height);
-  const above = (pageHeight - height * size) / 2;
   return {
     width,
     height,
     clientWidth: width * size,
     clientHeight: height * size,
-    top: Math.max(0, insets.top - above) / size,
-    bottom: Math.max(0, insets.bottom - above) / size,
   };
 }
 
