@@ -125,21 +125,29 @@ function fetchEarly(page: string, file: string): void {
   writeFileSync(page, readFileSync(page, 'utf8').replace('</body>', link));
 }
 
-/** Fails the build when the scripts hold a library whose notice is missing from credits.txt. */
+/** Fails the build when the scripts hold somebody's work whose notice is missing from credits.txt. */
 export function creditLibraries(): Plugin {
   return {
     name: 'credit-libraries',
     apply: 'build',
     generateBundle(_options, bundle) {
       const credits = readFileSync(join(import.meta.dirname, '../public/credits.txt'), 'utf8');
+      const demand = (notice: string, file: string) => {
+        if (!credits.includes(notice))
+          this.error(
+            `${file} is shipped, but content/ui/credits/4-libraries.txt lacks its notice: "${notice} …"`,
+          );
+      };
       for (const chunk of Object.values(bundle)) {
         if (chunk.type !== 'chunk') continue;
         for (const file of Object.keys(chunk.modules)) {
           const [, library] = /.*node_modules\/((?:@[^/]+\/)?[^/]+)/.exec(file) ?? [];
-          if (library && !credits.includes(`  ${library}: Copyright`))
-            this.error(
-              `${library} is shipped without its notice: add it to content/ui/credits/4-libraries.txt`,
-            );
+          if (!library) continue;
+          demand(`  ${library}: Copyright`, file);
+          // libraries bring files of others, who are named in them
+          const { code } = this.getModuleInfo(file)!;
+          for (const [, maker] of code!.matchAll(/copyright (?:\(c\)|©) [\d-]+,? (?:by )?([^\n(<.,*]+)/gi))
+            demand(maker!.trim(), file);
         }
       }
     },

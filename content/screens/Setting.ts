@@ -73,7 +73,7 @@ export default scenes('Setting', {
       color: paint.quiet,
     }),
     // their licence wants the makers to be named where players can see it; credits.txt says the rest
-    words('Icons: Lorc, Delapouite and others, game-icons.net', {
+    words('Icons: Lorc, Delapouite, Guard13007, Lucas, game-icons.net', {
       left: 90,
       right: 90,
       bottom: 38,

@@ -1,12 +1,12 @@
 /**
  * The shapes of every screen. To give a screen its own pictures, add rows to `pictures/<Folder>.ts`:
  *
- *   import { badge, button, icon, on, pictures } from '../kit';
+ *   import { button, icon, on, pictures, round, sign } from '../kit';
  *   export default pictures({
  *     btn_start: button('green', 96, 84),           // → skin "Lobby/btn_start.png"
- *     gift: icon('wrapped-gift', 80),               // a coloured icon; all names: icons/fluent-emoji.json
- *     bolt: sign('lightning-trio', 64),             // a one-colour sign; all names: icons/game-icons.json
- *     shop: on(round('blue', 96), icon('shopping-cart', 60)),      // one picture in the middle of another
+ *     fire: icon('fire', 80),                       // a coloured icon; all names: icons/fluent-emoji.json
+ *     fight: sign('crossed-swords', 64),            // a one-colour sign; all names: icons/game-icons.json
+ *     fly: on(round('blue', 96), icon('wing', 60)), // one picture in the middle of another
  *   });
  *
  * - Sizes are stage pixels (750 wide); the atlas is drawn finer by itself.
