@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Plugin, preview } from 'vite';
 import type { TestProject } from 'vitest/node';
@@ -22,12 +23,23 @@ const phoneFrame: Plugin = {
   },
 };
 
-/** Serves the built game while the journeys run. */
+const root = join(import.meta.dirname, '../..');
+
+/** The content security policy that publishers are told to use. */
+function publishedPolicy(): string {
+  return /^default-src .+$/m.exec(readFileSync(join(root, 'PUBLISHING.md'), 'utf8'))![0];
+}
+
+/** Serves the built game while the journeys run, as a publisher would. */
 export default async function serve(project: TestProject) {
   const server = await preview({
-    root: join(import.meta.dirname, '../..'),
+    root,
     logLevel: 'error',
-    preview: { port: 0, host: '127.0.0.1' },
+    preview: {
+      port: 0,
+      host: '127.0.0.1',
+      headers: { 'content-security-policy': publishedPolicy() },
+    },
     plugins: [phoneFrame],
   });
   project.provide('address', server.resolvedUrls!.local[0]!);

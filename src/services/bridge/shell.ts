@@ -7,6 +7,7 @@ export interface NativeBridge {
 export interface NativeShell {
   /** "ios" or "android"; other systems have no bridge. */
   readonly system: string;
+  /** `className` is "NativeBridge" on iOS, "app.NativeBridge" on Android. */
   createBridge(className: string): NativeBridge;
   /** Android: what the back key does from now on. */
   onBackKey?(pressed: () => void): void;
@@ -14,7 +15,7 @@ export interface NativeShell {
   /** Takes away the picture that covers the game while it starts. */
   hideSplash(): void;
   exit(): void;
-  /** What the app notes about the files that it has downloaded. */
+  /** What the app notes about the files that it has downloaded, for reports of errors; may be empty. */
   assetCache(key: string): string;
 }
 
