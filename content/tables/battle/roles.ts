@@ -87,7 +87,10 @@ export function abilitiesOf(id: number, slot: number): string {
 }
 
 heroIds.forEach((ID, n) => {
-  const [screen, value] = ways[n]!;
+  const way = ways[n];
+  if (!way)
+    throw new Fault(`hero ${ID} can't be had: add the way to him to "ways" in tables/battle/roles.ts`);
+  const [screen, value] = way;
   const { career, hp, tough } = { ...careers[n % 3]!, ...born[ID] };
   const Quality = qualityOf(ID);
   const armour = tough + (shielded[ID] ?? 0);

@@ -10,7 +10,7 @@ export enum GameState {
   /** Time to hide. */
   GhostPrepare = 5,
   GhostKingUnLock = 6,
-  /** The only state in which hit points change. */
+  /** The only state in which anybody is hurt or healed. */
   Fight = 7,
   /** An offer to go on is open. */
   Revive = 8,

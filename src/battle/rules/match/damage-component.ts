@@ -14,7 +14,7 @@ import { OpenBox } from './loot/drops';
 const shakeDistance = 0.1;
 const vibration = 100;
 
-/** The one place where hit points change. Everyone in a battle holds the same one. */
+/** The one place where somebody is hurt or healed. Everyone in a battle holds the same one. */
 export class DamageComponent extends LogicData {
   static readonly SHOW_DAMAGE =
     notice<[damage: readonly [value: number, type: DamageType, target: Target]]>('show-damage');
