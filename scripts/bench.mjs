@@ -1,4 +1,4 @@
-// `npm run bench`: measures what must be fast. Words after `--` choose among the files; `saves 20000` says how many.
+// `npm run bench`: measures what must be fast. Words after `--` choose among the files.
 import { measureMemory } from './measure-memory.mjs';
 import { measureScreens } from './measure-screens.mjs';
 import { measureSound } from './measure-sound.mjs';
@@ -15,30 +15,19 @@ const { ok } = await tool('vitest/vitest.mjs', ['bench', '--run', '--passWithNoT
   show: true,
 });
 if (isWanted('battles')) await measureBattles();
-const areSavesSound = !isWanted('saves') || (await damageSaves());
 if (isWanted('screens')) await measureScreens();
 const isFlat = !isWanted('memory') || (await measureMemory());
 if (isWanted('sound')) await measureSound();
 const journeys = ['presses', 'lobby', 'fights'].filter(isWanted);
 if (journeys.length > 0) await measureJourneys(journeys);
 if (isWanted('start')) await measureStart();
-process.exit(ok && areSavesSound && isFlat ? 0 : 1);
+process.exit(ok && isFlat ? 0 : 1);
 
 async function measureBattles() {
   /** So much new space that no garbage is cleared away while it is counted. */
   const space = ['min', 'max'].map((end) => `--${end}-semi-space-size=256`);
   const args = ['--import', 'tsx', '--expose-gc', ...space, 'content/balance/measure.ts'];
   await run(process.execPath, args, { show: true });
-}
-
-/** Opens the game with so many damaged saves, others each day. The tests try a few. */
-async function damageSaves() {
-  const count = Number(chosen[chosen.indexOf('saves') + 1]) || 300;
-  const first = Math.floor(Date.now() / 86_400_000) * count;
-  const env = { DAMAGED_SAVES: String(count), FIRST_SAVE: String(first) };
-  const limit = '--testTimeout=3600000';
-  const args = ['run', 'src/start/damaged-saves.test.ts', limit];
-  return (await tool('vitest/vitest.mjs', args, { show: true, env })).ok;
 }
 
 /**

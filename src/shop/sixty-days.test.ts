@@ -6,8 +6,6 @@ import { CareerType } from '../data/config/career-type';
 import { loadTables, startWith } from '../data/fixtures';
 import { AddSuitEquipCmd } from '../data/records/add-suit-equip-cmd';
 import { takeReward } from '../data/records/claim-reward';
-import { copyOf } from '../data/records/saved-records';
-import { engine } from '../engine';
 import { GetNewbieEquipCmd } from './newbie/get-newbie-equip-cmd';
 
 /** 40 minutes a day, without any video. */
@@ -36,16 +34,6 @@ test('sixty days bring the diamonds that the balance promises, and no reward is 
   }
   expect(end.chests / 60).toBeCloseTo(3.5, 0);
   expect(end.emptyRewards).toBe(0);
-});
-
-test('what somebody has after a month counts as sound, although its copies are a month old', async () => {
-  const saves: Record<string, string>[] = [];
-  await live({ ...steady, days: 30 }, (_, texts) => saves.push(texts));
-  const copies = Object.entries(saves[0]!).map(([key, text]) => [copyOf(key), text]);
-  const texts = saves.at(-1)!;
-  await startWith({ ...Object.fromEntries(copies), ...texts });
-  const isDamaged = (key: string) => engine.storage.get(`${key}_damaged`) !== null;
-  expect(Object.keys(texts).filter(isDamaged)).toEqual([]);
 });
 
 /** The weapon of a suit comes from the merge board. */

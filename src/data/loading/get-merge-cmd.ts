@@ -1,11 +1,9 @@
 import { Constants } from '../../app/constants';
-import { EMath } from '../../app/utils/e-math';
 import { ItemType } from '../config/items';
 import { KnownItem } from '../config/known-items';
 import { type MergeData, saleLead, slotCount, weaponIds } from '../records/merge-data';
 import { SaveMergeCmd } from '../records/save-cmds';
 import { PropItemInfo, SlotInfo } from '../records/slot-info';
-import { isWeapon } from './demands';
 import { LoadRecordCmd } from './load-record-cmd';
 
 /** From which slot on there are locks, and from which they open only for a video. */
@@ -18,21 +16,13 @@ export class GetMergeCmd extends LoadRecordCmd<'mergeData'> {
   protected override readonly code = '2004';
 
   protected override revive(board: MergeData): void {
-    if (board.slots.length !== slotCount) throw new Error(`the board has ${board.slots.length} slots`);
-    board.MergeLevel = Math.max(board.MergeLevel, bestWeapon(board) - weaponIds);
-    board.UnlockId = Math.max(
-      board.UnlockId,
-      board.MergeLevel + weaponIds - saleLead,
-      Constants.def_weaponId_1,
-    );
-    board.slots.forEach((slot, i) => {
-      slot.index = i;
-      const content = slot.propItemInfo;
-      if (content?.config) content.propType = content.config.Type;
-      if (content && !canLie(content, i, board)) slot.propItemInfo = null;
+    const { slots } = board;
+    if (slots.length !== slotCount) throw new Error(`the board has ${slots.length} slots`);
+    board.UnlockId = Math.max(board.UnlockId, weaponIds + Math.max(board.MergeLevel - saleLead, 1));
+    for (const slot of slots) {
+      if (!slot.propItemInfo?.config) slot.propItemInfo = null; // only another version has it
       slot.commit();
-    });
-    board.unlockIndex = EMath.clamp(board.unlockIndex, firstLock, slotCount - 1);
+    }
   }
 
   protected override begin(board: MergeData): void {
@@ -47,25 +37,6 @@ export class GetMergeCmd extends LoadRecordCmd<'mergeData'> {
     }
     void new SaveMergeCmd(this.app).send();
   }
-}
-
-function canLie({ config, PropId }: PropItemInfo, slot: number, board: MergeData): boolean {
-  switch (config?.Type) {
-    case ItemType.Solid_Box:
-      return true;
-    case ItemType.Weapon_Box: // opens into a weapon below the best one, which a young board doesn't have
-      return isWeapon(board.NomalBoxStartWeaponLevel);
-    case ItemType.Merge_Lock:
-    case ItemType.Merge_NoAdLock:
-      return slot >= firstLock;
-    default:
-      return isWeapon(PropId);
-  }
-}
-
-function bestWeapon({ slots }: MergeData): number {
-  const weapons = slots.flatMap(({ propItemInfo }) => propItemInfo?.PropId ?? []).filter(isWeapon);
-  return Math.max(Constants.def_weaponId_1, ...weapons);
 }
 
 function firstContent(slot: number): PropItemInfo | null {

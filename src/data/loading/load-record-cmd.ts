@@ -9,12 +9,11 @@ import {
   type SavedRecords,
   storageKeys,
 } from '../records/saved-records';
-import { mendRecord } from './mend-record';
-import type { Plain } from './other-versions';
+import { knownPart } from './other-versions';
 
 /**
- * Restores a record, or makes that of a new player. What is damaged or missing in it comes from its copy, the text of
- * the last start that was sound: no damage stops the game or costs more than one evening.
+ * Restores a record, or makes that of a new player. Storage keeps a text whole or not at all, so nothing in it is mended:
+ * one that is missing, or that the game can't go on with, gives way to its copy, the text of the last start.
  */
 export abstract class LoadRecordCmd<Name extends RecordName> extends MsgCmd {
   protected abstract readonly record: Name;
@@ -26,8 +25,9 @@ export abstract class LoadRecordCmd<Name extends RecordName> extends MsgCmd {
     const { localStorageSystem } = this.app;
     const key = storageKeys[this.record];
     const [text, copy] = [key, copyOf(key)].map((each) => localStorageSystem.GetString(each));
-    if (!text && !copy) this.use(new this.type(), this.begin);
-    else this.restore(key, text ?? '', copy ?? '');
+    if (this.restore(text)) {
+      if (text !== copy) localStorageSystem.SetString(copyOf(key), text!);
+    } else if (!this.restore(copy)) this.use(new this.type(), this.begin);
     if (this.message) AppLog.log(this.message);
     if (this.code) this.app.cpsSystem.EventRequest(this.code);
   }
@@ -44,34 +44,16 @@ export abstract class LoadRecordCmd<Name extends RecordName> extends MsgCmd {
     void new SaveRecordCmd(this.app).send(this.record);
   }
 
-  /** Fills the record of a player whose own is lost. */
-  protected replace(record: SavedRecords[Name]): void {
-    this.begin(record);
-  }
-
-  private restore(key: string, text: string, copy: string): void {
-    const { localStorageSystem } = this.app;
-    const [stored, kept] = [parse(text), parse(copy)];
-    const own = mendRecord(this.type, stored);
-    const mended = mendRecord(this.type, stored, kept);
-    const isSound = JSON.stringify(own) === JSON.stringify(mended) && this.tryFields(key, own);
-    if (isSound) {
-      if (text !== copy) localStorageSystem.SetString(copyOf(key), text);
-      return;
-    }
-    AppLog.error(`${key} is damaged`);
-    if (text) localStorageSystem.SetString(`${key}_damaged`, text);
-    const isMended = this.tryFields(key, mended) || this.tryFields(key, mendRecord(this.type, kept));
-    if (!isMended) this.use(new this.type(), this.replace);
-  }
-
-  private tryFields(key: string, fields: Plain): boolean {
-    if (Object.keys(fields).length === 0) return false;
+  /** Whether the game can go on with a stored text. */
+  private restore(text: string | null | undefined): boolean {
+    if (!text) return false;
     try {
-      this.use(deserialize(fields, this.type) as SavedRecords[Name], this.revive);
+      const known = knownPart(this.type, JSON.parse(text));
+      if (Object.keys(known).length === 0) throw new Error('none of its fields are there');
+      this.use(deserialize(known, this.type) as SavedRecords[Name], this.revive);
       return true;
     } catch (error) {
-      AppLog.error(`the game can't go on with ${key}`, error);
+      AppLog.error(`the game can't go on with this ${this.record}:`, text, error);
       return false;
     }
   }
@@ -81,13 +63,5 @@ export abstract class LoadRecordCmd<Name extends RecordName> extends MsgCmd {
     records[this.record] = record;
     prepare.call(this, record);
     record.commit();
-  }
-}
-
-function parse(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return undefined;
   }
 }

@@ -1,20 +1,16 @@
-import { afterEach, beforeAll, describe, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { AppLog } from '../../app/app-log';
-import type { BaseApp } from '../../app/base-app';
 import { LanguageType } from '../../app/config';
 import { LogicData } from '../../app/logic-data';
 import { fieldsOf, isPrimitive, type RecordClass } from '../../app/serializer';
 import { MILLIS_PER_DAY } from '../../app/utils/time-span';
 import { engine } from '../../engine';
 import { boardText } from '../../lobby/board/fixtures';
-import { ConfigData } from '../config/config-data';
 import { loadTables, startWith, textsOf } from '../fixtures';
 import { AddItemCmd } from '../records/add-item-cmd';
 import { AppData } from '../records/app-data';
 import { CreateItem } from '../records/create-item';
 import { copyOf, type RecordName, recordClass, storageKeys } from '../records/saved-records';
-import { damagedSave, plainDamages } from './fixtures';
-import { applyStartRules } from './start-rules';
 
 const { userInfo, itemData, roleData } = storageKeys;
 const keys = Object.values(storageKeys);
@@ -100,137 +96,65 @@ test('whatever a record writes is read again, but for what a new start begins an
   expect(lost).toEqual(['MergeData.isInNewWeaponShow', 'IapData.PassDuration']);
 });
 
-describe('damaged records', () => {
-  test('let the game start, and leave the sound ones alone', async () => {
-    vi.spyOn(AppLog, 'error').mockImplementation(() => {});
-    await startWith();
-    const sound = stored();
-    for (let i = 0; i < 400; i++) {
-      const { key, text, texts } = damagedSave(sound, i);
-      const app = await startWith(texts);
-      const { appData } = app;
+describe('a record that is lost', () => {
+  beforeEach(() => vi.spyOn(AppLog, 'error').mockImplementation(() => {}));
+  afterEach(() => vi.restoreAllMocks());
 
-      const others = { ...stored(), [key]: '' };
-      expect(others, `${key}: ${text}`).toEqual({ ...sound, [key]: '' });
-      applyStartRules(app);
-      for (const role of appData.roleData.roles) role.CalcFight();
-      expect(appData.roleData.role.getEquipItems().length, `${key}: ${text}`).toBeGreaterThan(0);
-      expect(appData.mergeData.GetTotalIncome()).not.toContain('NaN');
-      expect(appData.mergeData.GetFreeCoin()).not.toContain('NaN');
-      expect(ConfigData.itemConfig.has(appData.mergeData.VideoWeaponLevel)).toBe(true);
-      for (const task of appData.taskData.totalTaskInfos) expect(task.progress).not.toContain(Number.NaN);
-      const prizes = appData.dialData.getRewardList().map(({ id }) => ConfigData.lotteryConfigs.get(id));
-      expect(appData.dialData.IsUnSet() || prizes.every(Boolean)).toBe(true);
-      appData.battleResultBoxData.addExp(1);
-      expect(appData.rebirthData.ShowChapterList.length).toBeGreaterThan(0);
-    }
-  });
-
-  /** What a player would miss. */
-  const wealth = ({ appData }: BaseApp) => ({
-    money: [appData.userInfo.coin, appData.userInfo.diamond, appData.userInfo.level],
-    items: appData.itemData.items.map(({ ID, count }) => [ID, count]),
-    heroes: appData.roleData.roles.map(({ roleId, status }) => [roleId, status]),
-    board: appData.mergeData.slots.map(({ index, propItemInfo }) => [index, propItemInfo?.PropId]),
-    campaign: appData.rebirthData.BeatLevel,
-  });
-
-  test('lose nothing that their copies hold', async () => {
-    vi.spyOn(AppLog, 'error').mockImplementation(() => {});
+  test.each([
+    ['missing', () => ''],
+    ['cut off', (text: string) => text.slice(0, text.length / 2)],
+    ["another page's", () => '{"theme":"dark"}'],
+  ])('comes back from its copy, and costs no other one: %s', async (_, lose) => {
     const player = await startWith({
       [userInfo]: '{"_coin":"12000","_diamond":4321,"_level":7,"_Dan":3}',
       merge_info: boardText(20, [20, 19, 18], { 5: 20007, 6: 20005 }),
       Rebirth_Data: '{"BeatLevel":12}',
     });
     for (const id of [630101, 630102, 1006]) void new AddItemCmd(player).send(CreateItem(id, 2));
-    const sound = textsOf(player);
-    const copies = Object.fromEntries(keys.map((key) => [copyOf(key), sound[key]!]));
-    const owned = wealth(player);
-    expect(owned.money).toEqual(['12000', 4321, 7]);
-    for (let i = 0; i < 400; i++) {
-      const { key, text, texts } = damagedSave(sound, i, plainDamages);
-      expect(wealth(await startWith({ ...copies, ...texts })), `${key}: ${text}`).toEqual(owned);
+    const sound = textsOf(await startWith(textsOf(player)));
+    const copies = Object.fromEntries(Object.entries(sound).map(([key, text]) => [copyOf(key), text]));
+    for (const key of keys) {
+      const found = textsOf(await startWith({ ...copies, ...sound, [key]: lose(sound[key]!) }));
+      expect({ ...found, rank: '' }, key).toEqual({ ...sound, rank: '' });
     }
   });
 
-  test.each([
-    ['missing', undefined],
-    ['empty', ''],
-    ['without fields', '{}'],
-    ["another record's", '{"BeatLevel":3,"MaxRankList":[]}'],
-  ])('give way to their copies when they are %s', async (_, text) => {
-    vi.spyOn(AppLog, 'error').mockImplementation(() => {});
-    const copy = '{"_coin":"12","_diamond":4321,"_level":3}';
-    const { appData } = await startWith({
-      Guide: '{"_guideIndex":8}',
-      user_info_copy: copy,
-      ...(text === undefined ? {} : { [userInfo]: text }),
-    });
-    expect(appData.userInfo).toMatchObject({ coin: '12', diamond: 4321, level: 3 });
-    expect(engine.storage.get('user_info_copy')).toBe(copy);
-  });
-
-  test('a new game begins when all records are gone', async () => {
-    const copies = { user_info_copy: '{"_coin":"12","_level":3}', merge_info_copy: boardText(20, [20]) };
-    const { appData } = await startWith(copies);
-    expect([appData.userInfo.coin, appData.mergeData.MergeLevel]).toEqual(['500', 1]);
-  });
-
-  test('are put aside', async () => {
-    vi.spyOn(AppLog, 'error').mockImplementation(() => {});
-    const { appData } = await startWith({ [userInfo]: '{"_coin":"5' });
-    expect(appData.userInfo.coin).toBe('500');
-    expect(engine.storage.get('user_info_damaged')).toBe('{"_coin":"5');
-  });
-
-  test('give way to those of the last start', async () => {
-    vi.spyOn(AppLog, 'error').mockImplementation(() => {});
-    const sound = '{"_coin":"12","_level":3}';
-    await startWith({ [userInfo]: sound });
-    expect(engine.storage.get('user_info_copy')).toBe(sound);
-    const { appData } = await startWith({ [userInfo]: sound.slice(0, 9), user_info_copy: sound });
+  test('has its copy from the last start', async () => {
+    const text = '{"_coin":"12","_level":3}';
+    await startWith({ [userInfo]: text });
+    expect(engine.storage.get('user_info_copy')).toBe(text);
+    const { appData } = await startWith({ [userInfo]: '{"_coin":"1', user_info_copy: text });
     expect(appData.userInfo).toMatchObject({ coin: '12', level: 3 });
+    expect(engine.storage.get('user_info_copy')).toBe(text);
+  });
+
+  test('is told from a list that has been emptied', async () => {
+    const owed = '{"list":[{"rewardList":[{"ItemId":888,"Count":"100"}]}]}';
+    const { appData } = await startWith({ owed_rewards: '{"list":[]}', owed_rewards_copy: owed });
+    expect(appData.owedRewards.list).toEqual([]);
+  });
+
+  test('brings nothing back when all are gone: a new game begins', async () => {
+    const copies = { user_info_copy: '{"_coin":"12","_level":3}', merge_info_copy: boardText(20, [20]) };
+    const { appData } = await startWith({ ...copies, isFirstBattle: '5' });
+    const { userInfo, mergeData, guideData } = appData;
+    expect([userInfo.coin, mergeData.MergeLevel, guideData.guideIndex]).toEqual(['500', 1, 0]);
   });
 
   test.each([
-    ['0', '{', 0],
+    ['0', '', 0],
+    ['5', '', 15],
     ['5', '{', 15],
-    ['5', '{"_guideIndex":"many"}', 15],
     ['5', '{"_guideIndex":8}', 8],
   ])(
-    'with %s battles finished and %s stored, the tutorial is at step %i',
+    'with %s battles finished and "%s" stored, the tutorial is at step %i',
     async (isFirstBattle, Guide, step) => {
-      vi.spyOn(AppLog, 'error').mockImplementation(() => {});
-      const { appData } = await startWith({ isFirstBattle, Guide });
+      const { appData } = await startWith({ [userInfo]: '{"IsLogoned":true}', isFirstBattle, Guide });
       expect(appData.guideData.guideIndex).toBe(step);
     },
   );
 
-  test('are told from lists that have been emptied', async () => {
-    const owed = '{"list":[{"rewardList":[{"ItemId":888,"Count":"100"}]}]}';
-    const { appData } = await startWith({ owed_rewards: '{"list":[]}', owed_rewards_copy: owed });
-    expect(appData.owedRewards.list).toEqual([]);
-    expect(engine.storage.get('owed_rewards_copy')).toBe('{"list":[]}');
-  });
-
-  test('are not those whose counts the game itself has taken below zero', async () => {
-    const text = '{"_level":3,"_freeAllSkillTimes":-1,"onlineTimeToday":-60000}';
-    const copy = '{"_level":2,"_freeAllSkillTimes":1,"onlineTimeToday":0}';
-    const { appData } = await startWith({ [userInfo]: text, user_info_copy: copy });
-    expect(appData.userInfo).toMatchObject({ freeAllSkillTimes: -1, onlineTimeToday: -60000 });
-    expect(engine.storage.get('user_info_copy')).toBe(text);
-  });
-
-  test('cost no more than the field that is wrong', async () => {
-    const damaged = { [userInfo]: '{"_coin":"12","_diamond":"many","_level":3}' };
-    const alone = await startWith(damaged);
-    expect(alone.appData.userInfo).toMatchObject({ coin: '12', diamond: 0, level: 3 });
-    const mended = await startWith({ ...damaged, user_info_copy: '{"_coin":"7","_diamond":9,"_level":2}' });
-    expect(mended.appData.userInfo).toMatchObject({ coin: '12', diamond: 9, level: 3 });
-  });
-
-  test('of heroes leave what they wore to be worn again', async () => {
-    vi.spyOn(AppLog, 'error').mockImplementation(() => {});
+  test('leaves what lost heroes wore to be worn again', async () => {
     const items =
       '{"items":[{"unique":"a","_ID":10001,"_count":1},{"unique":"b","_ID":630101,"_count":1,"_state":true}]}';
     const { appData } = await startWith({ [itemData]: items, [roleData]: '{' });

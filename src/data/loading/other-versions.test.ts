@@ -1,5 +1,4 @@
-import { beforeAll, expect, test, vi } from 'vitest';
-import { AppLog } from '../../app/app-log';
+import { beforeAll, expect, test } from 'vitest';
 import type { BaseApp } from '../../app/base-app';
 import { boardText } from '../../lobby/board/fixtures';
 import { loadTables, startWith, textsOf } from '../fixtures';
@@ -7,7 +6,6 @@ import { AddItemCmd } from '../records/add-item-cmd';
 import { CreateItem } from '../records/create-item';
 import { RewardData, RewardInfo } from '../records/reward-data';
 import { RoleStatus } from '../records/role-info';
-import { copyOf } from '../records/saved-records';
 import { SkinState } from '../records/weapon-skin-data';
 
 // biome-ignore lint/suspicious/noExplicitAny: stored texts, as another version may have written them
@@ -134,15 +132,14 @@ test('a ladder that has grown longer is stood on its last step, until the player
   expect(merge_info._slots[0]._propItemInfo._PropId).toBe(10062);
 });
 
-test('what an older version has won is kept, though it lacks a field of the copy', async () => {
-  vi.spyOn(AppLog, 'error').mockImplementation(() => {});
-  const older = structuredClone(records.item_info);
-  addLike(older.items, '_ID', 630103);
-  for (const item of older.items) delete item.level;
-  const texts = { ...write(records), [copyOf('item_info')]: JSON.stringify(records.item_info) };
-  const { appData } = await startWith({ ...texts, item_info: JSON.stringify(older) });
-  expect(appData.itemData.items.map(({ ID }) => ID).sort()).toEqual(
-    [10001, 10002, 10003, 20006, 630101, 630102, 630103].sort(),
-  );
-  vi.restoreAllMocks();
+test('a field that means nothing here costs no other one', async () => {
+  const { appData } = await startWith({
+    user_info: '{"_coin":"12","_diamond":"many","_level":7.5}',
+    merge_info: boardText(20, [20]).replace(/"UnlockId":\d+,/, ''),
+    Rebirth_Data: '{"BeatLevel":"all","MaxRankList":[[101,3]]}',
+  });
+  const { userInfo, mergeData, rebirthData } = appData;
+  expect(userInfo).toMatchObject({ coin: '12', diamond: 0, level: 7 });
+  expect([mergeData.UnlockId, mergeData.MergeLevel]).toEqual([10017, 20]);
+  expect([rebirthData.BeatLevel, rebirthData.getMaxRank(101)]).toEqual([0, 3]);
 });

@@ -1,3 +1,4 @@
+import { type Foreign, withForeign } from '../../app/foreign';
 import { type FieldEntry, fieldsOf, isPrimitive, type RecordClass } from '../../app/serializer';
 import { Dictionary } from '../../app/utils/dictionary';
 import { ConfigData } from '../config/config-data';
@@ -8,6 +9,7 @@ import { FirstPackData } from '../records/first-pack-data';
 import { ItemInfo } from '../records/item-info';
 import { LevelRewardInfo } from '../records/level-reward-data';
 import { MergeData, slotCount, weaponIds } from '../records/merge-data';
+import { RebirthData } from '../records/rebirth-data';
 import { RewardInfo } from '../records/reward-data';
 import { RoleData } from '../records/role-data';
 import { RoleInfo } from '../records/role-info';
@@ -18,14 +20,14 @@ import { TaskInfo } from '../records/task-data';
 import { UserInfo } from '../records/user-info';
 import { WeaponSkinInfo } from '../records/weapon-skin-data';
 
-export type Plain = Record<string, unknown>;
+type Plain = Record<string, unknown>;
 
-export function isPlain(value: unknown): value is Plain {
+function isPlain(value: unknown): value is Plain {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
 }
 
 /** The class of the records in a field, if it holds some. */
-export function partType({ type }: FieldEntry): RecordClass | undefined {
+function partType({ type }: FieldEntry): RecordClass | undefined {
   const part = type && 'category' in type ? type.subType : type;
   return isPrimitive(part) ? undefined : part;
 }
@@ -51,20 +53,12 @@ const rows = new Map<RecordClass, readonly [name: string, table: () => Table]>([
   [ShopPackInfo, ['id', () => ConfigData.ProductConfigs]],
 ]);
 
-/** The id of the row that a part names; nothing if that is damaged. */
-export function rowIn(type: RecordClass, part: Plain): unknown {
-  const [name, table] = rows.get(type) ?? [];
-  const id = name && part[name];
-  const isId = typeof id === 'number' ? Number.isSafeInteger(id) && id > 0 : Boolean(id);
-  return isId && typeof id === typeof table!().keyList[0] ? id : undefined;
-}
-
 /** Whether an entry belongs to another version. What holds something of one does, too: no reward is given in halves. */
-export function isForeign(type: RecordClass | undefined, entry: unknown): boolean {
+function isForeign(type: RecordClass | undefined, entry: unknown): boolean {
   const part = Array.isArray(entry) ? entry[1] : entry; // a dictionary has pairs
   if (!type || !isPlain(part)) return false;
-  const id = rowIn(type, part) as never;
-  if (id !== undefined && !rows.get(type)![1]().has(id)) return true;
+  const [name, table] = rows.get(type) ?? [];
+  if (name && !table!().has(part[name] as never)) return true;
   for (const [, field] of fieldsOf(type)) {
     const list = part[field.name];
     if (Array.isArray(list) && list.some((each) => isForeign(partType(field), each))) return true;
@@ -72,23 +66,14 @@ export function isForeign(type: RecordClass | undefined, entry: unknown): boolea
   return false;
 }
 
-/** The fields of a stored record that only another version reads. */
-export function unknownFields(type: RecordClass, stored: Plain, copy: Plain): Plain {
-  const names = [...fieldsOf(type)].map(([, { name }]) => name);
-  // where a known name is gone, an unknown one may be what damage has left of it
-  const isGarbled = names.some((name) => !(name in stored) && name in copy);
-  const fields = Object.entries(isGarbled ? copy : stored);
-  return Object.fromEntries(fields.filter(([name]) => !names.includes(name)));
-}
-
 type StandIn = (value: unknown) => unknown;
 
-/** The last step of a ladder that a newer version has made longer. */
-const lastOf =
+/** The nearest step below, as a newer version may have made the ladder longer. */
+const stepOf =
   (steps: () => readonly number[]): StandIn =>
-  (step) => {
-    const last = Math.max(...steps());
-    return Number.isSafeInteger(step) && Number(step) > last ? last : step;
+  (value) => {
+    const [first, ...others] = steps();
+    return Math.max(first!, ...others.filter((step) => step <= Number(value)));
   };
 
 /** Weapons above the last one that pays coins; other things have ids of their own. */
@@ -103,8 +88,8 @@ const standIns = new Map<RecordClass, Readonly<Record<string, StandIn>>>([
   [
     UserInfo,
     {
-      _level: lastOf(() => ConfigData.playerExpConfigs.keyList),
-      _Dan: lastOf(() => ConfigData.danConfigs.keyList),
+      _level: stepOf(() => ConfigData.playerExpConfigs.keyList),
+      _Dan: stepOf(() => ConfigData.danConfigs.keyList),
     },
   ],
   [RoleData, { roleId: (id) => (isForeign(RoleInfo, { roleId: id }) ? tunable(Tunable.Hero) : id) }],
@@ -113,15 +98,56 @@ const standIns = new Map<RecordClass, Readonly<Record<string, StandIn>>>([
     {
       UnlockId: lastWeapon,
       _MergeLevel: (level) => Number(lastWeapon(Number(level) + weaponIds)) - weaponIds,
-      _unlockIndex: lastOf(() => slots.keyList),
+      _unlockIndex: stepOf(() => slots.keyList),
     },
   ],
   [PropItemInfo, { _PropId: lastWeapon }],
-  [SignInfo, { _day: lastOf(() => ConfigData.signConfig.keyList) }],
-  [FirstPackData, { drawDay: lastOf(() => ConfigData.FirstPackConfig.keyList) }],
+  [RebirthData, { BeatLevel: stepOf(() => ConfigData.RebirthChallengeConfigs.keyList) }],
+  [SignInfo, { _day: stepOf(() => ConfigData.signConfig.keyList) }],
+  [FirstPackData, { drawDay: stepOf(() => ConfigData.FirstPackConfig.keyList) }],
 ]);
 
-export function standIn(type: RecordClass, field: string, value: unknown): unknown {
+function standIn(type: RecordClass, field: string, value: unknown): unknown {
   const find = standIns.get(type)?.[field];
   return find && value ? find(value) : value;
 }
+
+const newRecords = new Map<RecordClass, Plain>();
+
+/** What the fields hold in the beginning tells their kinds. */
+function newRecord(type: RecordClass): Plain {
+  const record = newRecords.get(type) ?? (new type() as Plain);
+  newRecords.set(type, record);
+  return record;
+}
+
+/**
+ * What this version knows of a stored record. All else stays with it, out of the game, and is written back; but a field
+ * that is of another kind here starts anew.
+ */
+export function knownPart(type: RecordClass, stored: Plain): Plain {
+  const known: Plain = {};
+  const aside: Foreign = { fields: { ...stored }, entries: {}, values: {} };
+  for (const [field, entry] of fieldsOf(type)) {
+    const { name } = entry;
+    if (!(name in stored)) continue;
+    delete aside.fields[name];
+    const value = stored[name];
+    if (typeof value !== typeof (newRecord(type)[field] ?? value)) continue;
+    const part = partType(entry);
+    if (part && Array.isArray(value)) {
+      const strangers = new Set(value.filter((each) => isForeign(part, each)));
+      if (strangers.size > 0) aside.entries[name] = [...strangers];
+      known[name] = value.filter((each) => !strangers.has(each)).map((each) => knownEntry(part, each));
+    } else if (part && isPlain(value)) known[name] = knownPart(part, value);
+    else {
+      known[name] = standIn(type, field, value);
+      if (known[name] !== value) aside.values[name] = { stored: value, used: known[name] };
+    }
+  }
+  return withForeign(known, aside);
+}
+
+/** A dictionary has pairs of key and record. */
+const knownEntry = (type: RecordClass, entry: unknown) =>
+  Array.isArray(entry) ? [entry[0], knownPart(type, entry[1])] : knownPart(type, entry as Plain);

@@ -42,20 +42,13 @@ export class GetGuideDataCmd extends LoadRecordCmd<'guideData'> {
   protected override readonly code = '2012';
 
   protected override revive({ guideIndex }: GuideData): void {
-    if (guideIndex < 0) throw new Error('the tutorial has no step');
+    if (!(guideIndex >= 0)) throw new Error('the tutorial has no such step');
   }
 
+  /** Whoever has fought isn't taught again when only this record is lost. */
   protected override begin(guide: GuideData): void {
-    this.startAt(guide, 0);
-  }
-
-  /** Nobody who has finished a battle is taught again. */
-  protected override replace(guide: GuideData): void {
-    this.startAt(guide, hasFought(this.app) ? GuideData.MaxGuide + 1 : 0);
-  }
-
-  private startAt(guide: GuideData, step: number): void {
-    guide.guideIndex = step;
+    const isNewPlayer = !this.app.appData.userInfo.IsLogoned || !hasFought(this.app);
+    guide.guideIndex = isNewPlayer ? 0 : GuideData.MaxGuide + 1;
     void new SaveGuideDataCmd(this.app).send();
   }
 }
