@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { TextStore } from './text-store';
 
+const pageKey = 'ghost-arena.page';
+
 /** A browser's storage with room for so many signs. */
 function storageFor(room: number) {
   const texts = new Map<string, string>();
@@ -37,7 +39,7 @@ test('a full storage keeps its old text, the game goes on with the new one', () 
   store.set('coins', '1000');
   store.remove('coins');
   expect(store.get('coins')).toBeNull();
-  storage.texts.set('page', 'an earlier one');
+  storage.texts.set(pageKey, 'an earlier one');
   expect(new TextStore(() => storage).isOutdated).toBe(false);
 });
 
@@ -45,9 +47,9 @@ test('a full storage never takes a price without its goods', () => {
   const storage = storageFor(100);
   const { setItem } = storage;
   storage.setItem = (key, text) => {
-    const others = [...storage.texts].filter(([other]) => other !== key && other !== 'page');
+    const others = [...storage.texts].filter(([other]) => other !== key && other !== pageKey);
     const size = others.reduce((sum, [, other]) => sum + other.length, text.length);
-    if (size > 20 && key !== 'page') throw new DOMException('full', 'QuotaExceededError');
+    if (size > 20 && key !== pageKey) throw new DOMException('full', 'QuotaExceededError');
     setItem(key, text);
   };
   const onStorage = () => [storage.texts.get('coins'), storage.texts.get('items')];
@@ -112,9 +114,26 @@ test('texts that are written together are all there or none, whenever the game i
     );
     Object.assign(storage, whileOpen);
     const next = new TextStore(() => storage);
-    return [next.get('claimed'), next.get('owed'), next.get('together')];
+    return [next.get('claimed'), next.get('owed'), next.get('ghost-arena.together')];
   });
   const nothing = [null, null, null];
   const all = ['yes', 'a sword', null];
   expect(found).toEqual([nothing, all, all, all, all, all]);
+});
+
+test.each([
+  ['an older version, which stops writing', '0.25', ['5', 'a sword', '', null]],
+  [
+    'another game, which is left alone',
+    'start',
+    [null, null, 'start', '[["coins","5"],["items","a sword"]]'],
+  ],
+])('the storage may hold marks of %s', (_, page, left) => {
+  const storage = storageFor(100);
+  storage.texts.set('page', page);
+  storage.texts.set('together', '[["coins","5"],["items","a sword"]]');
+  const store = new TextStore(() => storage);
+  expect(['coins', 'items', 'page', 'together'].map((key) => store.get(key))).toEqual(left);
+  storage.texts.set('page', 'another');
+  expect(store.isOutdated).toBe(false);
 });

@@ -1,9 +1,11 @@
 type Backing = Pick<Storage, 'getItem' | 'setItem' | 'removeItem' | 'clear'>;
 
-/** Under this key stands the page that was opened last. */
-const pageKey = 'page';
+/** Under this key stands the page that was opened last. Pages of other games may share the storage. */
+const pageKey = 'ghost-arena.page';
 /** Under this key stand texts that are being written together. */
-const togetherKey = 'together';
+const togetherKey = 'ghost-arena.together';
+/** What the first version called them. */
+const oldKeys = { page: 'page', together: 'together' };
 
 /**
  * Texts that outlive the game, by key. A browser may forbid its storage or find it full: what it refuses is kept in
@@ -18,7 +20,8 @@ export class TextStore {
   /** `open` gives the browser's storage; without it everything stays in memory. */
   constructor(private readonly open?: () => Backing) {
     this.claim();
-    this.finish();
+    this.finish(togetherKey);
+    this.takeOver();
   }
 
   /** Whether the game was opened once more since. */
@@ -47,11 +50,18 @@ export class TextStore {
   }
 
   /** Writes what an earlier game could not write to the end. */
-  private finish(): void {
-    const texts = this.ask(
-      (storage) => new Map<string, string>(JSON.parse(storage.getItem(togetherKey) ?? '[]')),
-    );
+  private finish(key: string): void {
+    const texts = this.ask((storage) => new Map<string, string>(JSON.parse(storage.getItem(key) ?? '[]')));
     if (texts && texts.size > 0) this.setAll(texts);
+  }
+
+  /** A page of an older version, which may still be open, writes nothing from now on. */
+  private takeOver(): void {
+    const page = Number(this.stored(oldKeys.page));
+    if (!(page > 0 && page < 1)) return; // somebody else's
+    this.finish(oldKeys.together);
+    this.remove(oldKeys.together);
+    this.write(oldKeys.page, '');
   }
 
   private writeAll(texts: ReadonlyMap<string, string>): boolean {
