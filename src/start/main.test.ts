@@ -34,17 +34,23 @@ test('who has finished a battle begins in the lobby, and comes from none', async
 });
 
 test('open screens follow a change of language', async () => {
-  const { view } = await openLobby();
+  const { view, host } = await openLobby();
   const caption = () => view.hero.children.map((child) => (child as Label).text).find(Boolean);
   const before = caption();
   AppData.languageData.languageType = LanguageType.en;
   AppData.languageData.commit();
-  expect([before, caption()]).toEqual(['英雄', 'Heroes']);
+  expect([before, caption(), host.language]).toEqual(['英雄', 'Heroes', 'en']);
 });
 
-test('the address may name the language, which is then chosen for good', async () => {
-  const { app } = await startGame({ languageData: '1' }, 'lang=en');
-  expect([AppData.languageData.languageType, app.localStorageSystem.GetInt('languageData')]).toEqual([3, 3]);
+test.each([
+  ['en', '1', 3, 'en'],
+  ['zh_tw', '3', 2, 'zh-tw'],
+  ['3', '3', 3, 'en'],
+  ['constructor', '3', 3, 'en'],
+])('?lang=%s turns language %s into %i for good, or leaves it', async (asked, before, after, told) => {
+  const { app, host } = await startGame({ languageData: before }, `lang=${asked}`);
+  expect(AppData.languageData.languageType).toBe(after);
+  expect([app.localStorageSystem.GetInt('languageData'), host.language]).toEqual([after, told]);
 });
 
 test.each([

@@ -82,7 +82,10 @@ export class Main {
 
   /** The address may name the language, as `?lang=en`; that counts as the player's choice. */
   private chooseLanguage(): void {
-    const asked = LanguageType[engine.host.query.get('lang') as keyof typeof LanguageType];
+    const name = engine.host.query.get('lang');
+    const asked = [LanguageType.zh_cn, LanguageType.zh_tw, LanguageType.en].find(
+      (type) => LanguageType[type] === name,
+    );
     if (asked) this.APP.localStorageSystem.SetInt('languageData', asked);
   }
 
@@ -122,7 +125,8 @@ export class Main {
     const { platformSystem, updateSystem } = this.APP;
     platformSystem.preLoadRewardVedioAd();
     await loadRecords(this.APP);
-    AppData.languageData.regist(LANGUAGE_CHANGE, this, () => refreshTexts(engine.stage));
+    AppData.languageData.regist(LANGUAGE_CHANGE, this, this.showLanguage);
+    this.showLanguage();
     for (const Refresher of refreshers) updateSystem.regist(new Refresher(this.APP));
     openFullChest(this.APP);
     applyStartRules(this.APP);
@@ -132,6 +136,11 @@ export class Main {
     this.runFirstStage();
     nativeShell()?.hideSplash();
     engine.timers.once(quietTime, this, this.fetchMore);
+  }
+
+  private showLanguage(): void {
+    engine.host.speak(LanguageType[AppData.languageData.languageType].replace('_', '-'));
+    refreshTexts(engine.stage);
   }
 
   /** In the order in which players need it. */

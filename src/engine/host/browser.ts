@@ -109,6 +109,10 @@ class BrowserHost implements Host {
     window.alert(text);
   }
 
+  speak(language: string): void {
+    document.documentElement.lang = language;
+  }
+
   private fit(): void {
     this.pageWidth = innerWidth;
     this.screen = measure();

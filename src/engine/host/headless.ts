@@ -33,6 +33,8 @@ export class Headless implements Host {
   engine!: Engine;
   /** How often the game asked to be started once more. */
   restarts = 0;
+  /** What the game's texts are written in. */
+  language = '';
   private readonly leavers: (() => void)[] = [];
   private readonly returners: (() => void)[] = [];
   private time!: TimeByHand;
@@ -77,6 +79,10 @@ export class Headless implements Host {
 
   alert(text: string): void {
     this.alerts.push(text);
+  }
+
+  speak(language: string): void {
+    this.language = language;
   }
 
   // ---- what a test does

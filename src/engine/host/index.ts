@@ -38,4 +38,6 @@ export interface Host {
   showWaiting(text: string | null): void;
   /** Shows a text outside the game, even when the game itself is broken. */
   alert(text: string): void;
+  /** Tells browsers and screen readers what the texts are written in, as `zh-tw`. */
+  speak(language: string): void;
 }
