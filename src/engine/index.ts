@@ -33,8 +33,8 @@ export class Engine implements HostParts {
   readonly assets: Loader;
   readonly audio: AudioPlayer;
   readonly storage: TextStore;
-  /** Beginning anew would cost the player something that isn't saved yet: a battle. */
-  isAtStake = false;
+  /** A battle runs, which is never saved. */
+  isInBattle = false;
   /** Whether more goes on than idle motion, as in a fight: then the screen can't rest. */
   isLively = () => false;
   private loadedWorld: World | undefined;
@@ -48,6 +48,11 @@ export class Engine implements HostParts {
     this.assets = parts.assets;
     this.audio = parts.audio;
     this.storage = parts.storage;
+  }
+
+  /** Beginning anew would cost the player something: his battle, or all that the browser doesn't keep. */
+  get isAtStake(): boolean {
+    return this.isInBattle || this.storage.trouble !== null;
   }
 
   /** The 3D part. It is there after `loadWorld`, which the loader of 3D files also calls. */

@@ -10,6 +10,12 @@ const questions = {
     ['畫面睡著了。重新打開就好，什麼都不會丟。', '重新打開'],
     ['The picture fell asleep. Reopen the game: nothing is lost.', 'Reopen'],
   ],
+  // the same for a player in a battle, or one whose browser doesn't save
+  unsaved: [
+    ['画面睡着了，重新打开才会醒。没存下的进度会丢。', '重新打开'],
+    ['畫面睡著了，重新打開才會醒。沒存下的進度會丟。', '重新打開'],
+    ['The picture fell asleep, and only reopening the game wakes it. What is not saved is lost.', 'Reopen'],
+  ],
   browser: [
     ['这个浏览器画不出小鬼。更新一下，或者换个浏览器吧。', '再试一次'],
     ['這個瀏覽器畫不出小鬼。更新一下，或者換個瀏覽器吧。', '再試一次'],

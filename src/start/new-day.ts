@@ -3,6 +3,9 @@ import type { Updatable } from '../app/updatable';
 import { SameDay } from '../app/utils/calendar';
 import { engine } from '../engine';
 
+/** Milliseconds until the next try. */
+const pause = 10_000;
+
 /**
  * Phones keep a page in memory for days, but what a new day brings comes with a start. So the game begins anew for who turns
  * back to it on another day, as soon as that costs him nothing.
@@ -19,8 +22,12 @@ export class NewDay implements Updatable {
 
   secondUpdate(): void {
     if (!this.isDue || !this.mayBegin()) return;
-    this.isDue = false; // whoever is offline now begins anew when he turns back once more
+    this.isDue = false;
     void engine.host.beginAnew(this.mayBegin);
+    // a phone that wakes may have no line yet, and a battle may begin before the answer
+    engine.timers.once(pause, this, () => {
+      this.isDue = true;
+    });
   }
 
   private readonly mayBegin = (): boolean => {

@@ -1,12 +1,13 @@
 import { Loader, type Page, readFonts, readPictures, scriptsLost, type WaysOn, WebFiles } from '../assets';
 import { AudioPlayer, keepAudible } from '../audio';
-import { type Engine, engine, startEngine } from '../index';
+import { type Engine, startEngine } from '../index';
 import { listenToKeys, listenToTouches } from '../input';
 import type { World } from '../scene';
 import { keepStored, TextStore } from '../storage';
 import { Stage } from '../ui';
 import type { Host, Screen } from '.';
 import { AwakeScreen } from './awake-screen';
+import { beginWhenBlack, beginWhenFree, beginWhenOutdated, beginWhenThere, isWriting } from './begin-anew';
 import { bringPainter, Display } from './display';
 import { giveFramesByHand, runFrames } from './frame-source';
 import { Resolution } from './resolution';
@@ -71,10 +72,7 @@ class BrowserHost implements Host {
     });
   }
 
-  async beginAnew(mayNow: () => boolean): Promise<void> {
-    const isThere = location.protocol === 'file:' || (await answers(location.href));
-    if (isThere && mayNow() && !isWriting()) location.reload();
-  }
+  readonly beginAnew = beginWhenThere;
 
   run(engine: Engine): void {
     if (this.query.has('step')) giveFramesByHand(engine);
@@ -135,14 +133,6 @@ class BrowserHost implements Host {
   }
 }
 
-const isWriting = (): boolean => document.activeElement instanceof HTMLInputElement;
-
-const answers = (address: string): Promise<boolean> =>
-  fetch(address, { cache: 'no-store' }).then(
-    ({ ok }) => ok,
-    () => false,
-  );
-
 /** Some phones take the keyboard's room from the page. The stage stays as it is, with the keyboard over its foot. */
 function isKeyboardOpen(widthBefore: number): boolean {
   return isWriting() && innerWidth === widthBefore && matchMedia('(pointer: coarse)').matches;
@@ -156,44 +146,20 @@ function sharpnessOf({ width, clientWidth }: Screen): number {
 
 declare global {
   /** The page's own question, which needs nothing else: see `src/page`. */
-  function askPlayer(about: 'line' | 'picture' | 'browser', settled?: Promise<unknown>): Promise<void>;
+  function askPlayer(
+    about: 'line' | 'picture' | 'unsaved' | 'browser',
+    settled?: Promise<unknown>,
+  ): Promise<void>;
   /** Makes the browser ask anew for scripts that came broken. */
   function renewScripts(): Promise<void>;
 }
 
-/** Milliseconds that a lost picture has to come back by itself. */
-const patience = 5000;
-
 const waysOn: WaysOn = {
   askAgain: (awaited) => askPlayer('line', awaited),
-  async restart() {
-    if (engine?.isAtStake) return null;
-    location.reload();
-    return new Promise(() => {});
-  },
+  restart: beginWhenFree,
   scriptsLost,
   renewScripts: () => renewScripts(),
 };
-
-/** A browser that has lost its graphics too often gives none back to this page. Others may only be late. */
-function startAnewWhenBlack(display: Display): void {
-  display.canvas.addEventListener('webglcontextlost', () => {
-    setTimeout(async () => {
-      if (!display.isLost()) return;
-      await askPlayer('picture', display.isBack());
-      if (display.isLost()) location.reload();
-    }, patience);
-  });
-}
-
-/** A player who turns back to a page behind a newer one goes on from where he is by now. */
-function startAnewWhenOutdated(storage: TextStore): void {
-  const check = () => {
-    if (!document.hidden && storage.isOutdated) location.reload();
-  };
-  addEventListener('focus', check);
-  document.addEventListener('visibilitychange', check);
-}
 
 function describePage(): Page {
   const [navigation] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
@@ -204,7 +170,7 @@ function describePage(): Page {
 export async function startInBrowser(): Promise<Engine> {
   const host = new BrowserHost();
   await host.open();
-  startAnewWhenBlack(host.display);
+  beginWhenBlack(host.display);
   const assets = new Loader(new WebFiles('', waysOn, describePage()), waysOn);
   readPictures(assets);
   readFonts(assets);
@@ -212,7 +178,7 @@ export async function startInBrowser(): Promise<Engine> {
   keepAudible(audio);
   const stage = new Stage(host.screen.height);
   const storage = new TextStore(() => localStorage);
-  startAnewWhenOutdated(storage);
+  beginWhenOutdated(storage);
   keepStored();
   const engine = startEngine(host, { stage, assets, audio, storage });
   listenToTouches(host.display.canvas, stage);

@@ -116,7 +116,7 @@ export abstract class BattleStage extends BaseStage<BattleData> {
 
   override async doStart(): Promise<void> {
     const { app, stageData: battle } = this;
-    engine.isAtStake = true;
+    engine.isInBattle = true;
     engine.isLively = () => !waiting.includes(battle.state);
     app.layerSystem.addToBackLayer(this.view);
     app.adSystem.showAd(this, 'BattleStage.doStart');
@@ -143,7 +143,7 @@ export abstract class BattleStage extends BaseStage<BattleData> {
   }
 
   override async doStop(): Promise<void> {
-    engine.isAtStake = false;
+    engine.isInBattle = false;
     engine.isLively = () => false;
     engine.timers.clearAll(this);
     this.app.matchingSystem.hide();
