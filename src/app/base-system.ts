@@ -22,7 +22,7 @@ export class BaseSystem<Data = undefined, StageData = unknown> extends AbstractC
     this._app = stage.app;
     this.owner = stage;
     this._state = LifeCycle.isIniting;
-    if (data.length > 0) this._systemData = data[0] as Data; // it may have got its data before
+    this._systemData = data[0] as Data;
   }
 
   get app(): BaseApp {

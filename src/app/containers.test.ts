@@ -237,6 +237,16 @@ test('what a mediator brings along while it begins takes all steps, too', async 
   expect(part.isStarted()).toBe(true);
 });
 
+test('a screen that is opened without data forgets what it had', async () => {
+  const { stage } = await runLobby();
+  const screen = new BaseSystem<string | undefined>();
+  stage.addSystem(screen, 'data');
+  expect(screen.systemData).toBe('data');
+  stage.removeBean(screen);
+  stage.addSystem(screen as BaseSystem);
+  expect(screen.systemData).toBeUndefined();
+});
+
 test('what joins a screen while it loads never begins, but ends with it', async () => {
   const { stage } = await runLobby();
   let loaded = () => {};

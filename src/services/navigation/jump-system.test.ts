@@ -49,7 +49,7 @@ test('a jump opens a screen on the stage, or runs another stage', () => {
 
 test('a screen that is asked for knows what it shows when somebody opens it', () => {
   const { stage, jumpSystem } = game.app;
-  stage!.addSystem(jumpSystem.getSystem(JumpType.ShopSystem)!);
+  stage!.addBean(jumpSystem.getSystem(JumpType.ShopSystem)!);
   expect(stage!.getBean(Shop)?.systemData).toBe('from ');
 });
 

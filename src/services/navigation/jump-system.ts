@@ -25,9 +25,9 @@ export class JumpSystem {
     else this.refuse();
   }
 
-  /** A new screen that is not open yet. */
+  /** A new screen of the running stage that is not open yet, with what it shows. */
   getSystem(type: number): BaseSystem | undefined {
-    const system = wayOf(type)?.create?.();
+    const system = wayOf(type)?.create?.(this.app.stage);
     if (!system) this.refuse();
     return system;
   }

@@ -1,12 +1,12 @@
 import type { BaseApp } from '../../app/base-app';
-import type { BaseStage } from '../../app/base-stage';
-import type { BaseSystem } from '../../app/base-system';
+import type { AnyStage, BaseStage } from '../../app/base-stage';
+import type { BaseSystem, Handed } from '../../app/base-system';
 import type { JumpType } from '../../data/config/jump-type';
 
 interface Way {
   open(app: BaseApp, param: string): void;
-  /** A new screen with its data that is not open yet; stages have none. */
-  create?(): BaseSystem;
+  /** A new screen that is not open yet, with its data if a stage is named; stages have none. */
+  create?(stage?: AnyStage | null): BaseSystem;
 }
 
 type Ways = Record<Exclude<JumpType, JumpType.ShowTips>, Way>;
@@ -22,17 +22,17 @@ export const toScreen = <Data = undefined>(
   createScreen: () => BaseSystem<Data>,
   dataOf?: (param: string) => Data,
 ): Way => {
-  const create = (param = '') => {
-    const screen = createScreen();
-    if (dataOf) screen.addSystemData(dataOf(param));
-    return screen as BaseSystem<unknown> as BaseSystem; // it has its data
-  };
+  const handed = (param: string) => (dataOf ? [dataOf(param)] : []) as Handed<Data>;
   return {
-    create,
+    create: (stage) => {
+      const screen = createScreen();
+      if (stage) screen.init(stage, ...handed(''));
+      return screen as BaseSystem<unknown> as BaseSystem; // nobody hands it more
+    },
     open: ({ stage }, param) => {
-      const screen = create(param);
+      const screen = createScreen();
       if (stage?.opening.some((other) => other.constructor === screen.constructor)) return;
-      stage?.addSystem(screen);
+      stage?.addSystem(screen, ...handed(param));
     },
   };
 };
