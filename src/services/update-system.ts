@@ -9,7 +9,7 @@ const rounding = 1e-6;
 export class UpdateSystem {
   /** While set, nobody is called. */
   pause = false;
-  /** Milliseconds since the epoch. Stands still while no frames run. */
+  /** Milliseconds since the epoch. Stands still while no frames run: what the player waits for asks the clock on the wall. */
   localTime = Date.now();
   /** The list is replaced, never changed, so a pass that is under way keeps the one it began with. */
   private _updates: readonly Updatable[] = [];

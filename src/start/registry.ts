@@ -29,6 +29,7 @@ import { toScreen, toStage, ways } from '../services/navigation/ways';
 import * as shop from '../shop';
 import { KeepEarnings } from './keep-earnings';
 import { NewDay } from './new-day';
+import { SteadyWaits } from './steady-waits';
 
 /** Every service of the application object. */
 export const serviceClasses: ServiceClasses = {
@@ -43,6 +44,7 @@ export const serviceClasses: ServiceClasses = {
 
 /** Work that goes on in every stage; in this order. */
 export const refreshers: readonly (new (app: BaseApp) => Updatable)[] = [
+  SteadyWaits,
   shop.RefreshShopEquipsCmd,
   RefreshWeaponIncomeCmd,
   KeepEarnings,

@@ -4,7 +4,7 @@ import { ConfigData } from '../config/config-data';
 import { type TaskConfig, TaskType } from '../config/rewards';
 import { SaveTaskDataCmd } from '../records/save-cmds';
 import { type TaskData, TaskInfo } from '../records/task-data';
-import { endOfWait } from './end-of-wait';
+import { endOfWait } from '../waits';
 import { LoadRecordCmd } from './load-record-cmd';
 
 const limitedTasks = 3;
@@ -24,7 +24,7 @@ export class GetTaskDataCmd extends LoadRecordCmd<'taskData'> {
     tasks.limitTaskInfos = [...offered, ...missing.map((row) => new TaskInfo(row))];
     for (const task of tasks.totalTaskInfos) {
       task.progress = task.config.Conditions.map((_, i) => Number(task.progress[i]) || 0);
-      task.limitTime = endOfWait(task.limitTime, task.config.LimitTime);
+      task.limitTime = endOfWait(task.config.LimitTime, task.limitTime);
     }
   }
 

@@ -7,7 +7,7 @@ import { noteHeroesOfDans } from '../records/hero-gifts';
 import { type LevelRewardData, LevelRewardInfo } from '../records/level-reward-data';
 import type { OwedRewardData } from '../records/owed-reward-data';
 import { SaveDialDataCmd, SaveLevelRewardCmd, SaveSignCmd, SaveUserDanInfoCmd } from '../records/save-cmds';
-import { endOfWait } from './end-of-wait';
+import { endOfWait } from '../waits';
 import { LoadRecordCmd } from './load-record-cmd';
 
 export class GetSignCmd extends LoadRecordCmd<'signInfo'> {
@@ -63,7 +63,7 @@ export class GetDialDataCmd extends LoadRecordCmd<'dialData'> {
 
   protected override revive(dial: DialData): void {
     dial.ListToMap();
-    dial.limitTime = endOfWait(dial.limitTime, tunable(Tunable.PrizeSeconds) * MILLIS_PER_SECOND);
+    dial.limitTime = endOfWait(tunable(Tunable.PrizeSeconds) * MILLIS_PER_SECOND, dial.limitTime);
     const isSound = dial.getRewardList().every(({ id }) => ConfigData.lotteryConfigs.has(id));
     if (dial.IsSeted() && !isSound) this.chooseFirstPrizes(dial);
   }

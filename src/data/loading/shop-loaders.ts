@@ -9,7 +9,7 @@ import { type ShopBoxesData, ShopBoxInfo } from '../records/shop-boxes-data';
 import { ShopEquipInfo, ShopEquipsData } from '../records/shop-equips-data';
 import { type ShopFreeData, ShopFreeInfo } from '../records/shop-free-data';
 import { type ShopIAPData, ShopPackInfo } from '../records/shop-iap-data';
-import { endOfWait } from './end-of-wait';
+import { endOfWait } from '../waits';
 import { LoadRecordCmd } from './load-record-cmd';
 
 const freeItems = [1, 2, 3, 4];
@@ -28,7 +28,7 @@ export class GetShopEquipsCmd extends LoadRecordCmd<'shopEquipData'> {
       ({ config, ItemId }) => config && ConfigData.itemConfig.has(ItemId),
     );
     if (offers.length !== ShopEquipsData.places) throw new Error('offers are missing');
-    shop.limitTime = endOfWait(shop.limitTime, tunable(Tunable.OfferSeconds) * MILLIS_PER_SECOND);
+    shop.limitTime = endOfWait(tunable(Tunable.OfferSeconds) * MILLIS_PER_SECOND, shop.limitTime);
   }
 
   protected override begin(shop: ShopEquipsData): void {

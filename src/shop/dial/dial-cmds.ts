@@ -7,6 +7,7 @@ import type { LotteryConfig } from '../../data/config/rewards';
 import { Tunable, tunable } from '../../data/config/tunables';
 import { DialData } from '../../data/records/dial-data';
 import { SaveDialDataCmd, SaveItemInfoCmd } from '../../data/records/save-cmds';
+import { endOfWait } from '../../data/waits';
 
 /** Counts a spin, which a video has paid. */
 export class AdDialCmd extends MsgCmd {
@@ -68,7 +69,7 @@ export class ChangeDialSelectRewardCmd extends MsgCmd {
 export class ResetDialRewardCmd extends MsgCmd {
   async send(): Promise<void> {
     const { dialData } = this.app.appData;
-    dialData.limitTime = this.app.updateSystem.localTime + tunable(Tunable.PrizeSeconds) * MILLIS_PER_SECOND;
+    dialData.limitTime = endOfWait(tunable(Tunable.PrizeSeconds) * MILLIS_PER_SECOND);
     await new ChangeDialSelectRewardCmd(this.app).send(
       this.draw(1, DialData.reward_count_1),
       this.draw(2, DialData.reward_count_2),

@@ -10,13 +10,13 @@ import { ConfigData } from '../../data/config/config-data';
 import { DialData } from '../../data/records/dial-data';
 import { ItemData } from '../../data/records/item-data';
 import type { RewardData } from '../../data/records/reward-data';
+import { timeLeft } from '../../data/waits';
 import { engine } from '../../engine';
 import { Easing } from '../../engine/core/tweens';
 import { createView } from '../../engine/ui';
 import { AdSystem } from '../../services/ads/ad-system';
 import { openReward } from '../../services/navigation/open-reward';
 import { ScreenMediator } from '../../services/screen-mediator';
-import { timeLeft } from '../time-left';
 import { decideSpin } from './decide-spin';
 import { AdDialCmd, FreeDialCmd, ResetDialRewardCmd, TickDialCmd } from './dial-cmds';
 import { JackpotMediator } from './jackpot-mediator';
@@ -95,7 +95,7 @@ export class DialMediator extends ScreenMediator implements Updatable {
   }
 
   secondUpdate(): void {
-    const left = timeLeft(this.app, this.app.appData.dialData.limitTime);
+    const left = timeLeft(this.app.appData.dialData.limitTime);
     if (left !== null) this.view.timeCD_txt.text = left;
     else if (!this.isSpinning) void new ResetDialRewardCmd(this.app).send();
   }

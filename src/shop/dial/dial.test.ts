@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
+import { MILLIS_PER_MINUTE } from '../../app/utils/time-span';
 import { ConfigData } from '../../data/config/config-data';
 import { JumpType } from '../../data/config/jump-type';
 import { LotteryConfig } from '../../data/config/rewards';
@@ -11,6 +12,7 @@ import { DialMediator } from './dial-mediator';
 
 let lobby: OpenLobby;
 let view: DialMediator['view'];
+afterEach(() => vi.useRealTimers());
 
 async function openDial(dialFree = 1): Promise<void> {
   lobby = await openShops();
@@ -54,6 +56,17 @@ test('the first spin for a video takes none', async () => {
   const { host, app } = lobby;
   host.tap(view.btn_ad);
   expect([app.appData.dialData.DailCount, engine.storage.get('firstAdDial')]).toEqual([1, '1']);
+});
+
+test('new prizes come after ten minutes, also while the phone sleeps', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  await openDial();
+  const leftAfter = (minutes: number) => {
+    vi.setSystemTime(Date.now() + minutes * MILLIS_PER_MINUTE);
+    lobby.host.step(1100, 2);
+    return view.timeCD_txt.text;
+  };
+  expect([leftAfter(9), leftAfter(0.5), leftAfter(1)]).toEqual(['00:01:00', '00:00:30', '00:10:00']);
 });
 
 test('new prizes are different ones that can still be won, even when few are left', async () => {

@@ -7,10 +7,10 @@ import { TaskType } from '../../data/config/rewards';
 import { GetTaskDataCmd } from '../../data/loading/get-task-data-cmd';
 import { SaveTaskDataCmd } from '../../data/records/save-cmds';
 import { TaskData, TaskInfo } from '../../data/records/task-data';
+import { endOfWait, timeLeft } from '../../data/waits';
 import { createView, type ViewOf } from '../../engine/ui';
 import { openReward } from '../../services/navigation/open-reward';
 import { ScreenMediator } from '../../services/screen-mediator';
-import { timeLeft } from '../time-left';
 import { ActiveItemMediator } from './active-item-mediator';
 import { GetTaskRewardCmd } from './get-task-reward-cmd';
 import { compareTasks } from './task-order';
@@ -101,7 +101,7 @@ export class TaskMediator extends ScreenMediator {
   private claimLimited(task: TaskInfo): void {
     if (!task.CanNormalReward()) return;
     const { taskData } = this.app.appData;
-    task.limitTime = this.app.updateSystem.localTime + task.config.LimitTime;
+    task.limitTime = endOfWait(task.config.LimitTime);
     task.alive = false;
     void this.claim(task);
     this.app.cpsSystem.EventRequest(String(limitedCode + taskData.limitedRewardCount));
@@ -112,13 +112,13 @@ export class TaskMediator extends ScreenMediator {
   private followWait(task: TaskInfo): void {
     this.listen(task, TaskInfo.COUNT_DOWN, () => {
       const row = this.view.taskItem_list.cellOf(this.tasks.indexOf(task));
-      if (timeLeft(this.app, task.limitTime) === null) void this.replace(task);
+      if (timeLeft(task.limitTime) === null) void this.replace(task);
       else if (row) this.showWait(row, task);
     });
   }
 
   private showWait(row: ViewOf<'Task/TaskItem'>, task: TaskInfo): void {
-    if (!task.alive) row.cd_txt.text = timeLeft(this.app, task.limitTime) ?? clockFormat(0, true);
+    if (!task.alive) row.cd_txt.text = timeLeft(task.limitTime) ?? clockFormat(0, true);
   }
 
   private async replace(task: TaskInfo): Promise<void> {

@@ -13,8 +13,12 @@ import { TaskMediator } from './task-mediator';
 
 let lobby: OpenLobby;
 let view: TaskMediator['view'];
-afterEach(() => vi.restoreAllMocks());
+afterEach(() => {
+  vi.restoreAllMocks();
+  vi.useRealTimers();
+});
 beforeEach(async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
   lobby = await openShops();
   ({ view } = await openScreen(lobby, JumpType.TaskSystem, TaskMediator));
 });
@@ -56,7 +60,7 @@ test('points that pass a milestone are not cut, and open its chest', async () =>
   expect(userInfo.diamond - before).toBe(30);
 });
 
-test('a limited task rests for eight hours before another one comes', async () => {
+test('a limited task rests for eight hours before another one comes, also while the phone sleeps', async () => {
   const { host, app } = lobby;
   const [task] = app.appData.taskData.limitTaskInfos;
   const { Conditions, ConditionParams, ConditionValues } = task!.config;
@@ -64,10 +68,11 @@ test('a limited task rests for eight hours before another one comes', async () =
   const before = limited();
   host.tap(rowOf(task!.Id).click_btn);
   await takeShown(lobby);
+  vi.setSystemTime(Date.now() + 7 * MILLIS_PER_HOUR);
   host.step(1100);
-  expect(rowOf(task!.Id).cd_txt.text).toMatch(/^07:59:5/);
+  expect(rowOf(task!.Id).cd_txt.text).toBe('01:00:00');
   expect(limited()).toEqual(before);
-  app.updateSystem.localTime += 8 * MILLIS_PER_HOUR;
+  vi.setSystemTime(Date.now() + MILLIS_PER_HOUR + 1);
   await host.play(1100, 2);
   expect(limited().slice(1)).toEqual(before.slice(1));
   expect(before).not.toContain(limited()[0]);

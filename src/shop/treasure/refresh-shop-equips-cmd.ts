@@ -6,6 +6,7 @@ import { ConfigData } from '../../data/config/config-data';
 import { Tunable, tunable } from '../../data/config/tunables';
 import { SaveShopEquipsCmd } from '../../data/records/save-cmds';
 import type { ShopEquipInfo } from '../../data/records/shop-equips-data';
+import { endOfWait, timeLeft } from '../../data/waits';
 
 /** Puts new equipment into the treasure shop, also by itself whenever the old offers have run out. */
 export class RefreshShopEquipsCmd extends MsgCmd implements Updatable {
@@ -16,14 +17,13 @@ export class RefreshShopEquipsCmd extends MsgCmd implements Updatable {
       offer.ReceiveStatus = 0;
       offer.commit();
     }
-    shopEquipData.limitTime =
-      this.app.updateSystem.localTime + tunable(Tunable.OfferSeconds) * MILLIS_PER_SECOND;
+    shopEquipData.limitTime = endOfWait(tunable(Tunable.OfferSeconds) * MILLIS_PER_SECOND);
     shopEquipData.commit();
     return new SaveShopEquipsCmd(this.app).send();
   }
 
   secondUpdate(): void {
-    if (this.app.appData.shopEquipData.limitTime <= this.app.updateSystem.localTime) void this.send();
+    if (timeLeft(this.app.appData.shopEquipData.limitTime) === null) void this.send();
   }
 }
 

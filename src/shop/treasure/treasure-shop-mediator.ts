@@ -1,7 +1,7 @@
 import type { Updatable } from '../../app/updatable';
+import { timeLeft } from '../../data/waits';
 import { createView, type ViewOf } from '../../engine/ui';
 import { StallMediator } from '../stall-mediator';
-import { timeLeft } from '../time-left';
 import { ChestItemMediator } from './chest-item-mediator';
 import { FreeItemMediator } from './free-item-mediator';
 import { RefreshShopEquipsCmd } from './refresh-shop-equips-cmd';
@@ -44,7 +44,7 @@ export class TreasureShopMediator extends StallMediator implements Updatable {
   }
 
   secondUpdate(): void {
-    const left = timeLeft(this.app, this.app.appData.shopEquipData.limitTime);
+    const left = timeLeft(this.app.appData.shopEquipData.limitTime);
     if (left === null) void new RefreshShopEquipsCmd(this.app).send();
     else this.view.limitTime_txt.text = left;
   }

@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { MILLIS_PER_DAY, MILLIS_PER_HOUR } from '../../app/utils/time-span';
 import { ConfigData } from '../../data/config/config-data';
 import { ItemType } from '../../data/config/items';
@@ -11,7 +11,9 @@ import { TreasureShopMediator } from './treasure-shop-mediator';
 
 let lobby: OpenLobby;
 let view: TreasureShopMediator['view'];
+afterEach(() => vi.useRealTimers());
 beforeEach(async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
   lobby = await openShops();
   ({ view } = await openScreen(lobby, JumpType.ShopSystem, TreasureShopMediator));
 });
@@ -19,20 +21,23 @@ beforeEach(async () => {
 const offers = () => lobby.app.appData.shopEquipData.shopEquipsList;
 const cells = () => view.equipPanelBox.children as ViewOf<'TreasureShop/EquipItem'>[];
 
-test('the first offers are equipment, and others follow after an hour', async () => {
-  const { host, app } = lobby;
+test('the first offers are equipment, and others follow after an hour, in which the phone may have slept', async () => {
+  const { host } = lobby;
+  const wait = (time: number) => {
+    vi.setSystemTime(Date.now() + time);
+    host.step(1100);
+  };
   const typeOf = (id: number) => ConfigData.itemConfig.get(id)!.Type;
   expect(new Set(offers().map(({ ItemId }) => typeOf(ItemId)))).toEqual(new Set([ItemType.Equip]));
   host.tap(cells()[0]!.free_btn);
   await takeShown(lobby);
   expect(offers()[0]!.ReceiveStatus).toBe(1);
-  host.step(1100);
-  expect(view.limitTime_txt.text).toMatch(/^00:59:5/);
-  app.updateSystem.localTime += MILLIS_PER_HOUR;
-  host.step(1100);
+  wait(MILLIS_PER_HOUR / 2);
+  expect([view.limitTime_txt.text, offers()[0]!.ReceiveStatus]).toEqual(['00:30:00', 1]);
+  wait(MILLIS_PER_HOUR / 2 + 1);
   expect(offers()[0]!.ReceiveStatus).toBe(0);
-  host.step(1100);
-  expect(view.limitTime_txt.text).toMatch(/^00:59:5/);
+  wait(1000);
+  expect(view.limitTime_txt.text).toBe('00:59:59');
 });
 
 test('a sold offer asks for no video and takes no ticket', async () => {

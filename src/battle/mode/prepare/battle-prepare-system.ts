@@ -101,7 +101,7 @@ export class BattlePrepareSystem {
   /** The kinds of arenas open on a later day. */
   IsOpenBattleModel(): boolean {
     const { guideData, userInfo } = this.app.appData;
-    const days = HasDay(new Date(this.app.updateSystem.localTime), new Date(userInfo.registTime));
+    const days = HasDay(new Date(), new Date(userInfo.registTime));
     return !guideData.inGuide && days >= tunable(Tunable.BattleModeDay) - 1;
   }
 

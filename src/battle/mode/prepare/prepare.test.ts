@@ -49,7 +49,7 @@ test.each([
   ['not while the tutorial runs', 1, 14, false],
 ])('the kinds of arenas are open %s', (_, days, guideIndex, isOpen) => {
   const { userInfo, guideData } = game.app.appData;
-  userInfo.registTime = game.app.updateSystem.localTime - days * day;
+  userInfo.registTime = Date.now() - days * day;
   guideData.guideIndex = guideIndex;
   expect(prepare.IsOpenBattleModel()).toBe(isOpen);
 });
