@@ -10,6 +10,7 @@ import { LobbyStage } from './lobby-stage';
 import { LobbyStageData } from './lobby-stage-data';
 import { CompoundUpMediator, CompoundUpSystem } from './rewards/compound-up';
 import { NewWeaponRewardSystem } from './rewards/new-weapon-reward';
+import { VideoBoxRewardMediator, VideoBoxRewardSystem } from './rewards/video-box-reward';
 
 const board = ({ app }: OpenLobby) =>
   app.appData.mergeData.slots.slice(0, 4).map(({ propItemInfo }) => propItemInfo?.PropId ?? 0);
@@ -152,6 +153,29 @@ test('an ad that comes after the player has taken his weapon gives nothing more'
   host.tap(view.btnContinue);
   endAd();
   expect(app.appData.userInfo.diamond - before).toBe(20);
+});
+
+test('a video for a box brings its weapon, also when it comes late and the box is open once more', async () => {
+  const lobby = await openLobby({ merge_info: boardText(6, [1, 1], { 2: 20003 }) });
+  const { host, app, view } = lobby;
+  const videos: (() => void)[] = [];
+  vi.spyOn(app.adSystem, 'showAd').mockImplementation((target, scene, callback) => {
+    videos.push(() => callback?.call(target, AdSystem.SUCCEED, scene));
+  });
+  const openBox = async () => {
+    host.tap(view.Slot_2);
+    await host.until(() => app.stage!.getBean(VideoBoxRewardSystem)?.isStarted());
+    host.step(50, 40);
+    return app.stage!.getBean(VideoBoxRewardSystem)!.getBean(VideoBoxRewardMediator)!.view;
+  };
+  const first = await openBox();
+  host.tap(first.btnGetReward);
+  host.tap(first.btnClose);
+  host.step(50, 20);
+  const second = await openBox();
+  for (const end of videos) end();
+  host.tap(second.btnClose);
+  expect(board(lobby)).toEqual([10001, 10001, 20003, 10006]);
 });
 
 test('a second merge ends the first one at once', async () => {

@@ -47,12 +47,12 @@ export abstract class WeaponPopUpMediator extends ScreenMediator<WeaponPopUpSyst
   }
 
   /**
-   * Gives it when the pop-up was closed long ago: in place of what was left there, if nothing has happened to it, or else
-   * where there is room, or of the weakest weapon.
+   * Gives it when the pop-up was closed long ago: in place of what was left there, if that still lies there and isn't open
+   * once more, or else where there is room, or of the weakest weapon.
    */
   protected grantLate(id: number, left: number): void {
     const { mergeData } = this.app.appData;
-    const isLeft = this.slot.propItemInfo?.PropId === left;
+    const isLeft = this.slot.propItemInfo?.PropId === left && !this.slot.before;
     const weapons = mergeData.slots.filter(holdsWeapon);
     const [weakest] = weapons.sort((one, other) => one.propItemInfo.PropId - other.propItemInfo.PropId);
     const slot = isLeft ? this.slot : (mergeData.GetEmptySlot() ?? weakest);
