@@ -11,6 +11,7 @@ import { RebirthStage } from '../campaign/rebirth-stage';
 import { showLoot } from '../item-card';
 import type { BossResultSystem } from './boss-result-system';
 import type { Outcome } from './outcome';
+import { reportBossTime } from './reports';
 
 const medals = 3;
 /** The row in which a player far down finds himself. */
@@ -32,6 +33,7 @@ export class BossResultMediator extends ScreenMediator<BossResultSystem> {
   override doInit(): Promise<void> {
     const { view, app, battleData, outcome } = this;
     ScreenAdapter.fit(view.adapter);
+    reportBossTime(app, battleData);
     view.list.renderHandler = (cell) => this.updateItem(cell);
     view.list.array = battleData.damageStatisticComponent.damageStatistic;
     view.rewardList.renderHandler = (cell) => showLoot(this, cell, cell.dataSource as ItemInfo);

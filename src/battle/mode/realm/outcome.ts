@@ -1,35 +1,20 @@
 import type { BaseApp } from '../../../app/base-app';
 import { ConfigData } from '../../../data/config/config-data';
-import type { BossMapConfig } from '../../../data/config/maps';
 import { CreateItem } from '../../../data/records/create-item';
 import type { ItemInfo } from '../../../data/records/item-info';
 import type { RewardData } from '../../../data/records/reward-data';
 import type { BattleData } from '../../rules/match/battle-data';
 import { endBattleTasks } from '../result/end-battle-tasks';
 import { lootOf } from '../result/loot';
-import { fightTime, reportEnd } from '../result/reports';
+import { reportEnd } from '../result/reports';
 import { GetBossRusultCmd } from './get-boss-rusult-cmd';
 import { rewardOfRank } from './rank-boxes';
 import { RebirthMijingWinCmd } from './rebirth-mijing-win-cmd';
+import { reportPlace } from './reports';
 import { endVisit } from './visit';
 
 /** What the tutorial's boss drops besides. */
 const guideLoot = [620101, 620201, 620301];
-
-/** Event code of a fight; the map is added, and how long it took or which place it gave. */
-const fightCode = 940000;
-const placeCode = 51004;
-/** Seconds and places that are not reached, each with its code. */
-const times = [
-  [90, 2],
-  [180, 3],
-  [270, 4],
-] as const;
-const places = [
-  [4, 5],
-  [7, 6],
-  [12, 7],
-] as const;
 
 /** What a fight against a boss brought. */
 export interface Outcome {
@@ -53,21 +38,9 @@ export async function settle(app: BaseApp, battle: BattleData): Promise<Outcome>
     if (boss) void new RebirthMijingWinCmd(app).send(boss, Rank);
     return new GetBossRusultCmd(app).send(map, Rank, loot);
   });
-  report(app, map, Rank, fightTime(battle));
+  reportPlace(app, map, Rank);
   reportEnd(app, battle, true); // a boss always falls
   const { Rewards, Nums } = rewardOfRank(map, Rank);
   const boxes = Rewards.map((id, i) => CreateItem(id, Nums[i]!));
   return { prizes: [...boxes, ...loot], reward: await reward };
-}
-
-function report({ cpsSystem }: BaseApp, { ID }: BossMapConfig, rank: number, seconds?: number): void {
-  const tell = (code: number) => cpsSystem.EventRequest(String(code));
-  if (seconds !== undefined) tell(fightCode + ID * 10 + codeOf(times, seconds));
-  tell(placeCode + rank);
-  tell(fightCode + ID * 10 + codeOf(places, rank));
-}
-
-/** The code of the first step that the value stays below; beyond all, that of the first. */
-function codeOf(steps: readonly (readonly [number, number])[], value: number): number {
-  return (steps.find(([limit]) => value < limit) ?? steps[0]!)[1];
 }

@@ -21,9 +21,9 @@ const careerWinCode = 900003;
 const skillCodes = { skillUserCount: 2_000_000, skillHitCount: 3_000_000, skillSelectCount: 4_000_000 };
 const skillCounters = Object.keys(skillCodes) as (keyof typeof skillCodes)[];
 
-/** Seconds since the fight began, videos included. */
+/** Seconds since the fight began, videos included; none when the clock was set back. */
 export const fightTime = ({ startDate }: BattleData): number | undefined =>
-  startDate && (Date.now() - startDate.getTime()) / 1000;
+  startDate && Math.max(0, Date.now() - startDate.getTime()) / 1000;
 
 /** Tells what every kind of battle tells: a level or boss that is done with, and the skills that the player used. */
 export function reportEnd({ cpsSystem }: BaseApp, battle: BattleData, isWin: boolean): void {
@@ -34,12 +34,16 @@ export function reportEnd({ cpsSystem }: BaseApp, battle: BattleData, isWin: boo
     for (const [id] of battle[counter]) cpsSystem.EventRequest(String(skillCodes[counter] + Number(id)));
 }
 
+/** Tells how long it took from the beginning of a fight in the arena to its result. */
+export function reportFightTime({ cpsSystem }: BaseApp, battle: BattleData): void {
+  const step = Math.floor((fightTime(battle) ?? Number.POSITIVE_INFINITY) / timeStep);
+  if (step < timeSteps) cpsSystem.EventRequest(String(timeCode + step));
+}
+
 /** Tells how a fight in the arena went. */
 export function reportFight(app: BaseApp, battle: BattleData): void {
   const report = (code: number) => app.cpsSystem.EventRequest(String(code));
   const { Ranking, playerInfo, battlePrepareData } = battle;
-  const step = Math.floor((fightTime(battle) ?? Number.POSITIVE_INFINITY) / timeStep);
-  if (step < timeSteps) report(timeCode + step);
   const placeCode = placeCodes[playerInfo.roleConfig.Career];
   if (placeCode && Ranking <= 3) report(placeCode + Ranking);
   report(battle.IsWin() ? 50002 : 50003);

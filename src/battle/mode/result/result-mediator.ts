@@ -14,6 +14,7 @@ import type { BattleRsltSystem } from './battle-rslt-system';
 import { BattleRsltUIData } from './battle-rslt-ui-data';
 import { ExpBar } from './exp-bar';
 import type { Outcome } from './outcome';
+import { reportFightTime } from './reports';
 
 type ResultView = ViewOf<'BattleResult/BattleRslt'> | ViewOf<'BattleResult/BattleRsltRebirth'>;
 
@@ -42,6 +43,7 @@ export abstract class ResultMediator extends ScreenMediator<BattleRsltSystem> {
   override doInit(): Promise<void> {
     ScreenAdapter.fit(this.view.adapter);
     this.listen(this.systemData, BattleRsltUIData.SHOW_BTN, this.ShowBtn);
+    reportFightTime(this.app, this.battleData);
     this.showOutcome();
     this.AddUIRole();
     return super.doInit();
