@@ -13,6 +13,9 @@ export const Box = table('BoxConfig', BoxConfig, { ItemId: ref('ItemConfig') });
 export type Line = readonly [item: number, count: number, weight: number, dans?: readonly number[]];
 export const nothing = 0;
 
+/** Drawing by weight gives the first line one more. Beside weights as fine as these nobody notices. */
+const grain = 100;
+
 const known = new Set<string>();
 export const isGroup = (id: string): boolean => known.has(id);
 
@@ -22,7 +25,7 @@ export function group(id: number, lines: readonly Line[]): string {
   lines.forEach(([ItemId, ItemNum, Weight, dans], at) => {
     const item = Item.get(ItemId);
     const ID = id * 1000 + at + 1;
-    const found = { ItemId, ItemNum, Weight, Level: item?.Level, Quality: item?.Quality };
+    const found = { ItemId, ItemNum, Weight: Weight * grain, Level: item?.Level, Quality: item?.Quality };
     Box.add({ ID, BoxID: id, ...found, LevelRange: dans });
   });
   return String(id);

@@ -33,6 +33,15 @@ export function GetRandomItemInList<T>(list: readonly T[], count: number): T[] {
   return randomList([...list]).slice(0, count);
 }
 
+/** So many elements from different places of the list, or all if it has no more. Each is as likely as the others. */
+export function drawSome<T>(list: readonly T[], count: number): T[] {
+  const left = [...list];
+  return Array.from(
+    { length: Math.min(count, list.length) },
+    () => left.splice(GetRandomInt(0, left.length), 1)[0]!,
+  );
+}
+
 export function GetRandomIndexList(count: number): number[] {
   return randomList(Array.from({ length: count }, (_, index) => index));
 }

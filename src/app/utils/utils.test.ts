@@ -8,6 +8,7 @@ import { BtnLayOut, drawCd } from './buttons';
 import { clockFormat, HasDay, SameDay } from './calendar';
 import {
   drawFrom,
+  drawSome,
   GetItemByWeight,
   GetRandomIndexList,
   GetRandomInt,
@@ -67,6 +68,14 @@ test('picks come from different places, and never more than there are', () => {
   expect(GetRandomItemInList(list, 4).sort()).toEqual(list);
   expect(GetRandomIndexList(4).sort()).toEqual([0, 1, 2, 3]);
   expect(() => GetRandomItemInList(list, 5)).toThrow('数组长度不够');
+});
+
+test('of thirteen things, three at a time, each is drawn as often as the others', () => {
+  engine.random.seed(1);
+  const counts = new Array<number>(13).fill(0);
+  for (let i = 0; i < 10_000; i++) for (const thing of drawSome([...counts.keys()], 3)) counts[thing]! += 1;
+  expect(counts.filter((count) => count > 2100 && count < 2500)).toHaveLength(13);
+  expect(drawSome(['a', 'b'], 3).sort()).toEqual(['a', 'b']);
 });
 
 test('random points lie on the ground, at the right distance', () => {

@@ -1,5 +1,5 @@
 import { AppLog } from '../../app/app-log';
-import { GetRandomInList, GetRandomItemInList } from '../../app/utils/random';
+import { drawSome, GetRandomInList } from '../../app/utils/random';
 import { ConfigData } from '../config/config-data';
 import { type TaskConfig, TaskType } from '../config/rewards';
 import { SaveTaskDataCmd } from '../records/save-cmds';
@@ -20,7 +20,7 @@ export class GetTaskDataCmd extends LoadRecordCmd<'taskData'> {
     tasks.taskInfos = rows.map((row) => tasks.GetTaskById(row.ID) ?? new TaskInfo(row));
     const offered = tasks.limitTaskInfos.filter(({ config }) => config).slice(0, limitedTasks);
     const others = limitedRows().filter(({ ID }) => !offered.some(({ Id }) => Id === ID));
-    const missing = GetRandomItemInList(others, limitedTasks - offered.length);
+    const missing = drawSome(others, limitedTasks - offered.length);
     tasks.limitTaskInfos = [...offered, ...missing.map((row) => new TaskInfo(row))];
     for (const task of tasks.totalTaskInfos) {
       task.progress = task.config.Conditions.map((_, i) => Number(task.progress[i]) || 0);

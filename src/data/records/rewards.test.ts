@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import type { BaseApp } from '../../app/base-app';
+import { groupBy } from '../../app/utils/group-by';
 import { engine } from '../../engine';
 import { ConfigData } from '../config/config-data';
 import { BoxConfig, ItemConfig, ItemType } from '../config/items';
@@ -101,6 +102,14 @@ describe('a chest', () => {
     const rewards = ItemUtils.OpenRewardList(app, [2, coins], [2, 3]);
     expect(rewards.map(({ ItemId }) => ItemId)).toEqual([...items, coins]);
     expect([rewards[0]!.Count, rewards.at(-1)!.Count]).toEqual(['221.8600000000', '665.5800000000']);
+  });
+
+  test('that is epic gives each of its 15 pieces as often as the others', () => {
+    engine.random.seed(1);
+    const finds = ItemUtils.OpenBox2RewardList(app, ConfigData.itemConfig.get(1009)!, 9000);
+    const pieces = finds.filter(({ ItemId }) => ConfigData.itemConfig.get(ItemId)!.Type === ItemType.Equip);
+    const counts = [...groupBy(pieces, ({ ItemId }) => ItemId).values()].map(({ length }) => length);
+    expect(counts.filter((count) => count > 450 && count < 750)).toHaveLength(15);
   });
 
   test('can be opened into items', () => {

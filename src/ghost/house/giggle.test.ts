@@ -13,7 +13,7 @@ test('a chair that talks shakes, and then stands still', async () => {
   chair.moveComponent.pos = { x: pos.x, y: pos.y, z: pos.z + 10 };
   chair.modelComponent.roleModelType = RoleModelType.Camouflage;
   chair.modelComponent.commit();
-  await pass(0.1);
+  await pass(1); // it may just have said something
   const seen: boolean[] = [isTiltedAt(battle.scene!, chair.moveComponent.pos)];
   battle.ShowChat(chair.chatComponent!, '...');
   await pass(0.1);

@@ -1,4 +1,4 @@
-import { randomList } from '../../../../app/utils/random';
+import { drawSome, randomList } from '../../../../app/utils/random';
 import { RoomComponent } from '../../ai/ghost/room-component';
 import { TransformEntity } from '../../entity/transform-entity';
 import { BoxEntity } from '../../fighter/box-entity';
@@ -29,7 +29,7 @@ export function furnish(battleData: BattleData): void {
   });
   const { boxes, players } = entityComponent;
   const left = Math.max(0, Math.min(mapInfo.ghostConfig!.Obstacle, boxes.length - players.length));
-  for (const piece of randomList([...boxes]).slice(left)) {
+  for (const piece of drawSome(boxes, boxes.length - left)) {
     piece.currentAttribute.hp = 0;
     piece.currentAttribute.commit();
   }
