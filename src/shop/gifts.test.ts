@@ -153,15 +153,21 @@ test('all free gifts of reached levels can be had at once', async () => {
   expect(reward.rewardList.cells.map(({ num_txt }) => num_txt.text)).toEqual(['10', '']);
 });
 
-test('a dan shows its stars, and gives its gift once it is reached', async () => {
+async function openDans() {
   const { host, app } = lobby;
-  Object.assign(app.appData.userInfo, { Dan: 3, DanStar: 2 });
   const levels = await openScreen(lobby, JumpType.LevelRewardSystem, LevelRewardMediator);
   host.tap(levels.view.dan_btn);
   await host.until(() => app.stage!.getBean(DanRewardSystem)?.isStarted());
   host.step(50, 10);
   const { list } = app.stage!.getBean(DanRewardSystem)!.getBean(DanRewardMediator)!.view;
   list.scrollTo(0);
+  return list;
+}
+
+test('a dan shows its stars, and gives its gift once it is reached', async () => {
+  const { host, app } = lobby;
+  Object.assign(app.appData.userInfo, { Dan: 3, DanStar: 2 });
+  const list = await openDans();
   const stars = (tier: number) =>
     list
       .cellOf(tier - 1)!
@@ -178,7 +184,7 @@ test('a dan shows its stars, and gives its gift once it is reached', async () =>
   expect([money()[1]! - before, list.cellOf(0)!.Finished.visible]).toEqual([25, true]);
 });
 
-test('the gift of a dan that brings a hero counts as taken once the player has him from elsewhere', () => {
+test('the gift of a dan that brings a hero counts as taken once the player has him from elsewhere', async () => {
   const { app } = lobby;
   const { danRewardData, roleData } = app.appData;
   const gift = danRewardData.list[2]!;
@@ -187,4 +193,6 @@ test('the gift of a dan that brings a hero counts as taken once the player has h
   expect(gift.state).toBe(false);
   useHero(app, hero);
   expect(gift.state).toBe(true);
+  const { Finished, lockedMask } = (await openDans()).cellOf(2)!;
+  expect([app.appData.userInfo.Dan, Finished.visible, lockedMask.visible]).toEqual([1, true, false]);
 });

@@ -10,6 +10,7 @@ equipDes_power | 战斗力 | 戰鬥力 | Power
 roleInfo_locked | 未解锁 | 未解鎖 | Locked
 roleInfoItem_get | 可激活 | 可獲得 | Get
 roleInfoItem_used | 使用中 | 使用中 | Using
+roleInfoItem_owned | 已拥有 | 已擁有 | Owned
 RoleInfo_attr | 自带属性 | 自帶屬性 | Own stats
 role_lv_unLock | 等级达到{0}级解锁 | 等級達到{0}級解鎖 | Unlocks at level {0}
 role_sgin_unLock | 签到{0}天解锁 | 簽到{0}天解鎖 | Unlocks on check-in day {0}

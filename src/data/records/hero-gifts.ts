@@ -9,6 +9,11 @@ function heroFrom({ appData }: BaseApp, item: number): RoleInfo | undefined {
   return ConfigData.roleConfig.has(id) ? appData.roleData.GetRoleById(id) : undefined;
 }
 
+/** Whether an item gives a hero whom the player has already. */
+export function isHeroOwned(app: BaseApp, item: number): boolean {
+  return (heroFrom(app, item)?.status ?? RoleStatus.Locked) >= RoleStatus.Owned;
+}
+
 /** The hero whom a level gives: first the right to have him, for a video himself. */
 export function heroOf(app: BaseApp, { config }: LevelRewardInfo): RoleInfo | undefined {
   return heroFrom(app, config.VideoRewards[0]!);
@@ -25,8 +30,7 @@ export function noteHero(app: BaseApp, level: LevelRewardInfo): void {
 /** The same for the gifts of dans, also of those to come. */
 export function noteHeroesOfDans(app: BaseApp): void {
   for (const tier of app.appData.danRewardData.list) {
-    const hero = heroFrom(app, tier.config.Items[0]!);
-    if (!hero || hero.status < RoleStatus.Owned) continue;
+    if (!isHeroOwned(app, tier.config.Items[0]!)) continue;
     tier.state = true;
     tier.commit();
   }

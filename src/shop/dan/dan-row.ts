@@ -28,8 +28,9 @@ export function showDan(app: BaseApp, row: Row, tier: DanRewardInfo): void {
   row.Text_bg.skin = app.assetSystem.LoadDanRewardSpriteAsset(
     isReached ? 'image_circlestar_gold' : 'image_circlestar_grey',
   );
-  row.lockedMask.visible = !isReached;
-  row.Finished.visible = isReached && tier.state;
+  // a hero whom the player has is marked also before his tier is reached
+  row.lockedMask.visible = !isReached && !tier.state;
+  row.Finished.visible = tier.state;
   row.BtnReward.touch = isWaiting ? 'on' : 'off';
   row.current_dan.visible = userInfo.Dan === tier.id;
   row.Img_lineLight.visible = isReached;

@@ -1,4 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { RoleStatus } from '../../../data/records/role-info';
+import type { ViewOf } from '../../../engine/ui';
 import { LobbyStage } from '../../../lobby';
 import * as rewards from '../../../services/navigation/open-reward';
 import { type Game, startGame } from '../../../start/fixtures';
@@ -91,6 +93,19 @@ test('a full dan rises to the next with its first star', async () => {
   win(await beginBattle());
   const view = await showResult();
   expect([game.app.appData.userInfo.Dan, litStars(view)]).toEqual([2, 1]);
+});
+
+test.each([
+  ['without him', RoleStatus.Obtainable, ''],
+  ['with him', RoleStatus.Owned, '已拥有'],
+])('the hero whom the next dan brings is marked for a player %s', async (_, status, mark) => {
+  const { userInfo, roleData } = game.app.appData;
+  userInfo.Dan = 2;
+  roleData.GetRoleById(104)!.status = status;
+  win(await beginBattle());
+  const view = await showResult();
+  const [cell] = view.danRes_box.children as ViewOf<'Reward/RewardItem'>[];
+  expect(cell!.num_txt.text).toBe(mark);
 });
 
 test.each([

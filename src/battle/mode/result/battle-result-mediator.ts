@@ -2,6 +2,7 @@ import { CallBackDurationAction } from '../../../app/actions';
 import { GetLangStr } from '../../../app/language';
 import { StringUtil } from '../../../app/utils/string-util';
 import { ConfigData } from '../../../data/config/config-data';
+import { isHeroOwned } from '../../../data/records/hero-gifts';
 import { RewardInfo } from '../../../data/records/reward-data';
 import { SaveUserInfoCmd } from '../../../data/records/save-cmds';
 import { createView } from '../../../engine/ui';
@@ -54,6 +55,7 @@ export class BattleResultMediator extends ResultMediator {
     for (const [i, id] of Items.entries()) {
       const cell = danRes_box.addChild(createView('Reward/RewardItem'));
       showReward(this, cell, new RewardInfo(id, String(Nums[i]), ConfigData.itemConfig.get(id)!.Level));
+      if (isHeroOwned(this.app, id)) cell.num_txt.text = GetLangStr('roleInfoItem_owned');
     }
   }
 
