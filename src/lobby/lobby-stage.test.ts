@@ -1,10 +1,12 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { engine } from '../engine';
 import { openLobby } from './fixtures';
 import { LobbyMediator } from './lobby-mediator';
 import { LobbyStage } from './lobby-stage';
 import { LobbyStageData } from './lobby-stage-data';
 import { LobbySystem } from './lobby-system';
+
+vi.useFakeTimers({ toFake: ['Date'] }); // a new day would greet with more
 
 const usual = {
   /** Past the tutorial. */

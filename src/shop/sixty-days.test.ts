@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { live } from '../../content/balance/month/diary';
+import { mean } from '../../content/balance/figures';
+import { type Evening, live } from '../../content/balance/month/diary';
 import { sources } from '../../content/balance/month/player';
 import { CareerType } from '../data/config/career-type';
 import { loadTables, startWith } from '../data/fixtures';
@@ -20,20 +21,32 @@ function promised(): Record<string, number[]> {
   );
 }
 
-test('sixty days bring the diamonds that the balance promises, and no reward is empty', async () => {
-  const diary = await live({ ...steady, days: 60 });
-  const [week, end] = [diary[6]!, diary[59]!];
+/** The evenings of so many players. */
+async function liveAll(count: number, days: number): Promise<Evening[][]> {
+  const diaries: Evening[][] = [];
+  for (let seed = 1; seed <= count; seed++) diaries.push(await live({ ...steady, seed, days }));
+  return diaries;
+}
+
+test('sixty days bring on average the diamonds that the balance promises, and no reward is empty', async () => {
+  // luck weighs more in a single week
+  const [weeks, lives] = [await liveAll(12, 7), await liveAll(2, 60)];
   const diamonds = promised();
   for (const source of sources) {
-    const found = [week.earned[source] / 7, (end.earned[source] - week.earned[source]) / 53];
+    const found = [
+      mean(weeks.map((diary) => diary[6]!.earned[source] / 7)),
+      mean(lives.map((diary) => (diary[59]!.earned[source] - diary[6]!.earned[source]) / 53)),
+    ];
     found.forEach((average, i) => {
       const expected = diamonds[source]![i]!;
       const difference = Math.abs(average - expected);
       expect(difference, `${source}: ${average}, not ${expected}`).toBeLessThan(15 + expected * 0.2);
     });
   }
-  expect(end.chests / 60).toBeCloseTo(3.5, 0);
-  expect(end.emptyRewards).toBe(0);
+  for (const diary of lives) {
+    expect(diary[59]!.chests / 60).toBeCloseTo(3.5, 0);
+    expect(diary[59]!.emptyRewards).toBe(0);
+  }
 });
 
 /** The weapon of a suit comes from the merge board. */

@@ -14,7 +14,8 @@ import { BuffConfig, EffectConfig, SearchConfig, SkillConfig } from './skills';
 
 beforeAll(loadTables);
 
-test('all tables are filled, and chests are found by their group', () => {
+test('all tables are filled, and chests are found by their group, however often they are read', async () => {
+  await loadTables();
   const empty = Object.entries(ConfigData).filter(
     ([, table]) => ('size' in table ? table.size : table.length) === 0,
   );

@@ -15,6 +15,8 @@ export class GetConfigCmd extends MsgCmd {
       missing = await this.loadTables(missing);
       if (missing.length) await this.tellPlayer();
     }
+    ConfigData.boxByBoxIdConfigs.clear();
+    ConfigData.attributeByLevel.clear();
     groupBy(ConfigData.boxConfigs.valueList, (row) => row.BoxID, ConfigData.boxByBoxIdConfigs);
     groupBy(ConfigData.attributeConfigs.valueList, (row) => row.Level, ConfigData.attributeByLevel);
     this.app.cpsSystem.EventRequest('2001');

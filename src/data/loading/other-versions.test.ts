@@ -24,6 +24,7 @@ const saved = (app: BaseApp) => read(textsOf(app));
 let records: Records;
 
 beforeAll(async () => {
+  vi.useFakeTimers({ toFake: ['Date'] }); // no day begins between two starts
   await loadTables();
   const app = await startWith({ merge_info: boardText(20, [20, 19]) });
   for (const id of [630101, 630102]) void new AddItemCmd(app).send(CreateItem(id, 1));

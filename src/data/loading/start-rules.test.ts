@@ -12,6 +12,7 @@ let app: BaseApp;
 beforeAll(loadTables);
 beforeEach(async () => {
   vi.useFakeTimers({ now: evening });
+  reports.length = 0;
   app = await startWith({}, reports);
   applyStartRules(app);
 });

@@ -79,6 +79,7 @@ test('the first pack gives a hero at once, and more on another day', async () =>
 });
 
 test('what is paid while the lobby loads is shown once', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] }); // no greeting of a new day comes first
   const { app, host } = await openShops();
   app.runWithStage(new LobbyStage(), new LobbyStageData());
   await sell(app, 'pekro_en_gem_t1');

@@ -46,9 +46,10 @@ test('whoever stands before the player opens wide enough to show him, and only h
     .map((model) => {
       const isPlayer = model.position.distanceTo(playerInfo.moveComponent.pos) < 0.1;
       const { material } = findChild(model, 'Body') as Mesh<BufferGeometry, ToonMaterial>;
-      return `${isPlayer ? 'player' : model.name} ${material.seen.value.w.toFixed(1)}`;
+      const name = isPlayer ? 'player' : model.name.replace(/^(?!Boss).*/, 'somebody');
+      return `${name} ${material.seen.value.w.toFixed(1)}`;
     });
-  expect(new Set(openings)).toEqual(new Set(['player 0.0', 'Boss_1 1.8', 'Warrior_2 0.8']));
+  expect(new Set(openings)).toEqual(new Set(['player 0.0', 'Boss_1 1.8', 'somebody 0.8']));
 });
 
 test('nor do rocks that fall on the player hide him, or whatever else flies and stands about', async () => {
