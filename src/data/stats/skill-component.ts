@@ -127,7 +127,7 @@ export class SkillComponent extends LogicData {
     return !this.Replaceableskills.includes(id);
   }
 
-  /** Some career skills of a computer player, each as likely as the others, get level 1. */
+  /** So many career skills of a computer player, drawn by chance, get level 1. */
   AddAICareerSkillLevel(count: number): void {
     const skills = this.careerSkills();
     for (const skill of randomList([...skills]).slice(0, count)) skill.level = 1;

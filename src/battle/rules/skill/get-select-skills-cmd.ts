@@ -23,7 +23,7 @@ export class GetSelectSkillsCmd {
     skillComponent.commit();
   }
 
-  /** What would be offered, and what else could have been. Players get one upgrade at most, and always if there is one. */
+  /** What would be offered, and what else could have been. Players always get an upgrade if there is one. */
   GetBattleEntitySelectSkills(
     { skillComponent, aIConfig }: BattleEntity,
     skillCount = usualCount,
