@@ -161,10 +161,10 @@ const bonus = pictureButton(
   'Battle/ad_hp.png',
   { var: 'BtnAd', right: 14, bottom: 416, width: 100, height: 100 },
   image('Texture/video.png', { name: 'adNormal', right: -8, bottom: -6, width: 46, height: 46 }),
-  pictureButton('Battle/help.png', { var: 'BtnHelp', x: -88, y: 8, width: 88, height: 88 }),
+  pictureButton('Battle/help.png', { var: 'BtnHelp', x: -106, y: 8, width: 88, height: 88 }),
   image('Texture/toast.png', {
     var: 'HelpBack',
-    right: 196,
+    right: 214,
     y: 4,
     width: 510,
     height: 92,
@@ -173,7 +173,7 @@ const bonus = pictureButton(
   }),
   label('立即获得100%血量战斗结束补看视频', {
     var: 'HelpTxt',
-    right: 217,
+    right: 235,
     y: 12,
     width: 468,
     height: 76,

@@ -186,5 +186,6 @@ export async function startInBrowser(): Promise<Engine> {
   host.onResize(({ width, height }) => stage.resize(width, height));
   stage.run(engine.loop);
   engine.loop.add('draw', () => host.display.draw(stage));
+  host.onResize(() => engine.show(0)); // a new size empties the picture, and the next one may be far
   return engine;
 }

@@ -9,8 +9,11 @@ beforeEach(() => {
   vi.useFakeTimers({ now: 0 });
   vi.stubGlobal('document', { hidden: false });
   vi.stubGlobal('addEventListener', (sign: string, handler: () => void) => heard.set(sign, handler));
-  const show = (picture: (now: number) => void) =>
-    setTimeout(() => picture(performance.now()), refresh - (performance.now() % refresh));
+  const show = (picture: (now: number) => void) => {
+    const now = performance.now();
+    const next = Math.ceil((now + 1) / refresh) * refresh; // timers know whole milliseconds only
+    setTimeout(() => picture(performance.now()), next - now);
+  };
   vi.stubGlobal('requestAnimationFrame', vi.fn(show));
 });
 

@@ -12,10 +12,10 @@ test.each([
   [30, 30],
   [60, 60],
   [75, 75],
-  [90, 45],
+  [90, 90],
   [120, 60],
   [144, 72],
-  [165, 55],
+  [165, 82.5],
 ])('a screen of %i pictures a second shows %i, each as long as the one before', (perSecond, expected) => {
   const rate = new PictureRate();
   count(rate, perSecond, 1);

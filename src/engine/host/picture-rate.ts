@@ -1,5 +1,5 @@
-/** Milliseconds that a picture stands at least: more of them only make a phone warm. A screen of 75 a second shows all. */
-const shortest = 12.9;
+/** Milliseconds that a picture stands at most, where the screen allows: 60 a second. More of them only make a phone warm. */
+const longest = 17;
 /** While nobody does anything: every third picture of a usual screen, so that the breathing stays even. */
 const restingInterval = 1000 / 20;
 /** Then nothing need be asked of the screen for so long: its next picture but one is the one that is due. */
@@ -22,7 +22,7 @@ export class PictureRate {
 
   /** Milliseconds from one picture that is due to the next, unless the game rests. */
   get interval(): number {
-    return Math.ceil(shortest / this.refresh) * this.refresh;
+    return Math.max(1, Math.floor(longest / this.refresh)) * this.refresh;
   }
 
   /** Somebody plays: the next picture comes at once. */
