@@ -1,10 +1,11 @@
 /**
  * Shows a model, an effect or a battle's scene by itself: /tools/model.html?model=Archer_1&clip=Archer_Run. `at` holds
- * the clip at a part of its length, `turn` and `tilt` place the camera in degrees. Without a name it lists what there is.
+ * the clip at a part of its length, `turn` and `tilt` place the camera in degrees, `danger` shows marks on the ground as
+ * those whom they endanger see them. Without a name it lists what there is.
  */
 import { Box3, Color, type Object3D, Scene, Vector3 } from 'three';
 import { startInBrowser } from '../src/engine/host/browser';
-import { type Animator, animatorOf, restart, SceneCamera } from '../src/engine/scene';
+import { type Animator, animatorOf, restart, SceneCamera, setDanger } from '../src/engine/scene';
 import { lightScene } from '../src/engine/scene/sun';
 import { passTime } from './pass-time';
 
@@ -58,6 +59,7 @@ async function show(name: string) {
   scene.add(camera);
   world.add(scene);
   restart(model);
+  setDanger(model, query.has('danger'));
   const animator = findAnimator(model);
   const clip = query.get('clip');
   if (animator && clip) animator.play(clip, number('at', 0));

@@ -9,7 +9,7 @@ import { type Model, motion } from './thing';
 
 /** What endangers the player is always red. */
 export const danger = '#ff2d20';
-const pale = '#fff4d2';
+export const pale = '#fff4d2';
 /** Seconds. */
 const flash = 0.14;
 

@@ -47,10 +47,11 @@ test('what is in front comes nearer to the camera', () => {
   expect(placesAt(0, { count: 1, front: 4 })[0]!.z).toBeCloseTo(4);
 });
 
-test('a mark that warns is red for those whom it endangers', () => {
+test('a mark that warns is red for those whom it endangers, and some show to nobody else', () => {
   const emitter = new Emitter([
     { sprite: 'ring', count: 1, life: 1, size: 1, colour: '#0000ff', warns: true },
     { sprite: 'puff', count: 1, life: 1, size: 1, colour: '#0000ff' },
+    { sprite: 'ring', count: 1, life: 1, size: 1, colour: '#0000ff', onlyInDanger: true },
   ]);
   const colours = (isDanger: boolean) => {
     const seen: string[] = [];
@@ -60,7 +61,7 @@ test('a mark that warns is red for those whom it endangers', () => {
     return seen;
   };
   expect([colours(true), colours(false)]).toEqual([
-    ['red', 'blue'],
+    ['red', 'blue', 'blue'],
     ['blue', 'blue'],
   ]);
 });

@@ -40,6 +40,8 @@ export interface Layer {
   colour: string | readonly string[];
   /** Marks where somebody is struck: red for those whom it endangers, in its own colour for all others. */
   warns?: boolean;
+  /** Shown to nobody else than those whom it endangers. */
+  onlyInDanger?: boolean;
   turn?: Range;
   /** Degrees a second. */
   spin?: Range;

@@ -68,6 +68,7 @@ export class RunningLayer {
 
   draw(quads: Quads, matrix: Matrix4, facing: Facing, { time: now, isDanger }: Emitter): void {
     const { row, lots, origins } = this;
+    if (row.onlyInDanger && !isDanger) return;
     this.colours = isDanger ? this.red : this.own;
     const time = now - row.delay + (row.warm ? this.round : 0);
     for (let i = 0; i < row.count; i++) {

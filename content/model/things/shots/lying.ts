@@ -1,23 +1,35 @@
 /** What lies on the ground: fields that hurt, and warnings. */
 import type { Layer } from '../../../../src/engine/scene/emitter';
 import { sector, square } from '../../marks';
-import { ground, warns } from '../danger';
+import { ground, pale, warns } from '../danger';
 import type { Model } from '../thing';
 import { rising } from './lights';
 
 const lies = (...particles: Layer[]): Model => ({ children: { Light: { extras: { particles } } } });
 
+/** How far it reaches. Those whom it endangers see a red edge, and a pale line that keeps it apart from any floor. */
+const edge = (
+  sprite: 'ring' | 'circle',
+  radius: number,
+  colour: string,
+  life: number,
+  spin = 0,
+): readonly Layer[] => [
+  ground(sprite, radius, colour, life, { loop: true, spin }),
+  ground('ring', radius * 1.08, pale, life, { loop: true, warns: false, onlyInDanger: true }),
+];
+
 /** Spoilt ground: its own colour, that of what floats on it and of its edge. */
-const puddle = ([deep, pale, edge]: readonly [string, string, string], over: Layer): Model =>
+const puddle = ([deep, light, rim]: readonly [string, string, string], over: Layer): Model =>
   lies(
     ground('disc', 2.1, deep, 2, { loop: true, warns: false }),
-    ground('puff', 1.8, pale, 2, { loop: true, spin: 30, warns: false }),
-    ground('ring', 2.2, edge, 2, { loop: true }),
+    ground('puff', 1.8, light, 2, { loop: true, spin: 30, warns: false }),
+    ...edge('ring', 2.2, rim, 2),
     over,
   );
 
 export const lying: Record<string, Model> = {
-  arrow_rain: lies(ground('ring', 2.5, '#ffe08ab0', 1.2, { loop: true }), {
+  arrow_rain: lies(...edge('ring', 2.5, '#ffe08ab0', 1.2), {
     sprite: 'shard',
     count: 26,
     life: 0.35,
@@ -34,7 +46,7 @@ export const lying: Record<string, Model> = {
     colour: '#fff0b8',
   }),
   ice_field: lies(
-    ground('circle', 3, '#9fe0ffc0', 1.5, { loop: true, spin: 40 }),
+    ...edge('circle', 3, '#9fe0ffc0', 1.5, 40),
     { ...rising('shard', 2.8, ['#f2fdff', '#79d6ff'], 24, 0.7), spin: 120 },
     {
       sprite: 'puff',
@@ -53,7 +65,7 @@ export const lying: Record<string, Model> = {
   ),
   fire_field: lies(
     ground('glow', 1.8, '#ff5a1fc0', 1, { loop: true, warns: false }),
-    ground('ring', 1.8, '#ffb04a', 1, { loop: true }),
+    ...edge('ring', 1.8, '#ffb04a', 1),
     {
       ...rising('flame', 1.6, ['#ffe14d', '#ff7a1f', '#d8321f'], 22, 1.2),
     },
@@ -70,11 +82,11 @@ export const lying: Record<string, Model> = {
     ['#2f8fffd0', '#d0f4ffe0', '#ffffff'],
     rising('shard', 1.9, ['#ffffff', '#79d6ff'], 18, 0.7),
   ),
-  bramble: lies(ground('circle', 2.4, '#5a8a3ac0', 2, { loop: true }), {
+  bramble: lies(...edge('circle', 2.4, '#5a8a3ac0', 2), {
     ...rising('leaf', 2.2, ['#4f8a3a', '#8fd05a'], 26, 0.8),
     speed: 0.3,
   }),
-  thunder_ring: lies(ground('circle', 2.6, '#b08affd0', 1, { loop: true, spin: 120 }), {
+  thunder_ring: lies(...edge('circle', 2.6, '#b08affd0', 1, 120), {
     sprite: 'bolt',
     count: 9,
     life: 0.18,
@@ -86,7 +98,7 @@ export const lying: Record<string, Model> = {
     size: 1.7,
     colour: ['#ffffff', '#b48cff'],
   }),
-  charm_ring: lies(ground('circle', 2.8, '#ffd24ad0', 1.2, { loop: true, spin: -90 }), {
+  charm_ring: lies(...edge('circle', 2.8, '#ffd24ad0', 1.2, -90), {
     ...rising('star', 2.5, '#ffe88a', 18, 0.5),
     disc: false,
     ring: true,
