@@ -30,7 +30,15 @@ const rankRow = (name: string, damage: string, y: number, props: Props = {}): No
 const ranking = box(
   { var: 'ranking', left: 4, top: 118, width: rank.width, height: 228, touch: 'off' },
   image('Boss/ranking.png', { ...whole, alpha: 0.8 }),
-  label('', { var: 'text_title', x: 8, y: 3, width: rank.width - 16, height: 27, size: 23 }),
+  label({
+    textKey: 'BossUI_Title',
+    var: 'text_title',
+    x: 8,
+    y: 3,
+    width: rank.width - 16,
+    height: 27,
+    size: 23,
+  }),
   ...[0, 1, 2, 3, 4, 5].flatMap((i) => rankRow(`text_name_${i}`, `text_damage_${i}`, 30 + i * rank.line)),
   ...rankRow('text_nameMe', 'text_damageMe', 196, { color: '#ffd376' }),
 );
@@ -70,7 +78,7 @@ export default scenes('Boss', {
     box(
       { centerX: 0, bottom: 90, width: 700, height: 200 },
       image('Texture/ribbon_red.png', { x: 70, y: 30, width: 560, height: 118 }),
-      label('', { var: 'text_killTip', x: 180, y: 38, width: 370, height: 76, size: 46 }),
+      label({ textKey: 'KillBoss', var: 'text_killTip', x: 180, y: 38, width: 370, height: 76, size: 46 }),
       image('Texture/toast.png', { x: 170, y: 138, width: 360, height: 58 }),
       label('', {
         var: 'text_killName',

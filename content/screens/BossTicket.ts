@@ -20,7 +20,8 @@ export default scenes('BossTicket', {
       height: 300,
       touch: 'off',
     }),
-    label('', {
+    label({
+      textKey: 'BossTicket_desc',
       var: 'text_tip',
       left: 50,
       right: 50,

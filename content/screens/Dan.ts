@@ -34,7 +34,7 @@ export default scenes('Dan', {
     image(
       'Texture/badge.png',
       { centerX: 0, top: 122, width: 560, height: 52, touch: 'off' },
-      label('', { var: 'tip', left: 24, right: 24, top: 2, bottom: 4, size: 26 }),
+      label({ textKey: 'dan_reward_tips', var: 'tip', left: 24, right: 24, top: 2, bottom: 4, size: 26 }),
     ),
     list('list', 'Dan/DanItem', { left: 20, right: 20, top: 186, bottom: 0 }),
     stallCounter,

@@ -106,12 +106,12 @@ export default scenes('FirstPack', {
       button(
         'green',
         { var: 'btn_get', left: 0, right: 0, top: 0, height: 116 },
-        caption('', { var: 'text_get', size: 46 }),
+        caption({ textKey: 'FirstPack_get', var: 'text_get', size: 46 }),
       ),
       button(
         'grey',
         { var: 'btn_getted', left: 0, right: 0, top: 0, height: 116, visible: false },
-        caption('', { var: 'text_getted', size: 42 }),
+        caption({ textKey: 'FirstPack_getted', var: 'text_getted', size: 42 }),
       ),
     ),
   ),

@@ -57,11 +57,11 @@ const state = (kind: 'alive' | 'die', color: string): NodeDesc[] => [
 ];
 
 const action = { width: 330, height: 116, bottom: 10 } as const;
-const leave = (name: string, words: string): NodeDesc =>
+const leave = (name: string, words: string, textKey: string): NodeDesc =>
   button(
     'green',
     { var: name, leadsOn: true, centerX: -176, ...action },
-    caption('', { var: words, size: 42 }),
+    caption({ textKey, var: words, size: 42 }),
   );
 
 export default scenes('Ghost', {
@@ -69,7 +69,16 @@ export default scenes('Ghost', {
   GhostTime: fullScreen(
     { back: '', animations: [timeline('ani1', ...beat('dBox'))] },
     image('Texture/badge.png', { centerX: 0, top: 2, width: 260, height: 42, touch: 'off' }),
-    label('', { var: 'text_title', centerX: 0, top: 2, width: 236, height: 40, size: 24, touch: 'off' }),
+    label({
+      textKey: 'GhostUITimeTip',
+      var: 'text_title',
+      centerX: 0,
+      top: 2,
+      width: 236,
+      height: 40,
+      size: 24,
+      touch: 'off',
+    }),
     image(
       'Texture/toast.png',
       { var: 'mBox', centerX: 0, top: 46, width: 226, height: 72, touch: 'off' },
@@ -228,8 +237,8 @@ export default scenes('Ghost', {
         direction: 'horizontal',
         spaceX: 14,
       }),
-      leave('btn_win', 'text_btnWin'),
-      leave('btn_lose', 'text_btnLose'),
+      leave('btn_win', 'text_btnWin', 'GhostResult_btnWin'),
+      leave('btn_lose', 'text_btnLose', 'GhostResult_btnLose'),
       button(
         'yellow',
         { var: 'double_btn', centerX: 176, ...action },

@@ -94,7 +94,7 @@ export default scenes('GhostRandom', {
       button(
         'yellow',
         { var: 'rd_btn', ...middle, x: 375, y: 1060, width: 380, height: 124 },
-        caption('', { var: 'rd_txt', size: 50 }),
+        caption({ textKey: 'Duomaomao_select', var: 'rd_txt', size: 50 }),
       ),
       pictureButton(
         'GhostRandom/abyss.png',

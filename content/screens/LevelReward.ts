@@ -39,6 +39,7 @@ interface Track {
   prop: string;
   number: string;
   hero: string;
+  heroKey: string;
   lock: string;
   cover: string;
   finish: string;
@@ -52,6 +53,7 @@ const free: Track = {
   prop: 'propItem',
   number: 'num_txt',
   hero: 'unlock_txt',
+  heroKey: 'LevelRewardItem_unlockHero',
   lock: 'lockIcon',
   cover: 'cover_img',
   finish: 'finish_img',
@@ -65,6 +67,7 @@ const video: Track = {
   prop: 'ad_propItem',
   number: 'adNum_txt',
   hero: 'ad_unlock_txt',
+  heroKey: 'LevelRewardItem_getHero',
   lock: 'ad_lockIcon',
   cover: 'ad_cover_img',
   finish: 'ad_finish_img',
@@ -82,7 +85,8 @@ const giftCard = (names: Track, panel: string, props: Props, ...more: NodeDesc[]
     image('', { var: names.chest, ...gift }),
     embed('LevelReward/LevelRewardRole', { var: names.role, ...gift }),
     label('', { var: names.number, left: 16, right: 16, y: 134, height: 44, size: 34, touch: 'off' }),
-    words('', {
+    words({
+      textKey: names.heroKey,
       var: names.hero,
       x: 14,
       y: 10,
@@ -126,7 +130,16 @@ export default scenes('LevelReward', {
       }),
       redPoint('dan_red'),
     ),
-    label('', { var: 'tip', centerX: 0, top: 124, width: 640, height: 44, size: 28, touch: 'off' }),
+    label({
+      textKey: 'level_reward_tips',
+      var: 'tip',
+      centerX: 0,
+      top: 124,
+      width: 640,
+      height: 44,
+      size: 28,
+      touch: 'off',
+    }),
     trackName('LevelReward_free', { left: 26 }),
     trackName(
       'LevelReward_video',

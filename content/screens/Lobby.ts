@@ -290,7 +290,7 @@ const tools = box(
     'yellow',
     { var: 'AdBuyBtn', centerX: 0, bottom: 0, width: 400, height: 96, visible: false },
     image('Texture/video.png', { name: 'adNormal', x: 22, centerY: -6, width: 56, height: 56, touch: 'off' }),
-    label('免费金币', { var: 'text_free', left: 84, right: 146, top: 8, bottom: 20, size: 34 }),
+    label({ textKey: 'freeCoin', var: 'text_free', left: 84, right: 146, top: 8, bottom: 20, size: 34 }),
     // what the player can't pay
     image('Texture/badge.png', { right: 16, top: 8, width: 126, height: 74, touch: 'off' }),
     image('Texture/ItemIcon/10001.png', {
@@ -316,7 +316,15 @@ const tools = box(
   image(
     'Texture/toast.png',
     { name: 'delTip', right: 18, bottom: 98, width: 360, height: 56, touch: 'off', alpha: 0 },
-    label('', { var: 'delTip_txt', left: 18, right: 18, top: 2, bottom: 6, size: 24 }),
+    label({
+      textKey: 'WeapCompoundDelTips',
+      var: 'delTip_txt',
+      left: 18,
+      right: 18,
+      top: 2,
+      bottom: 6,
+      size: 24,
+    }),
   ),
 );
 

@@ -95,7 +95,7 @@ const title = { x: 44, height: 40, size: 28, color: '#8b52cf' };
 
 /** A line of the ghost's file: what it is about, and what is known. */
 const entry = (name: string, y: number, width: number, height: number) => [
-  words('', { var: `text_${name}Title`, y, width: 96, ...title }),
+  words({ textKey: `Rebirth_${name}Title`, var: `text_${name}Title`, y, width: 96, ...title }),
   words('', { var: `text_${name}`, x: 146, y: y + 2, width, height, size: 27, valign: 'top', wrap: true }),
 ];
 
@@ -200,7 +200,8 @@ export default scenes('Rebirth', {
           height: 44,
           touch: 'off',
         }),
-        label('试炼', {
+        label({
+          textKey: 'Rebirth_shiLian',
           var: 'text_shilian',
           centerX: 0,
           bottom: -20,
@@ -268,7 +269,16 @@ export default scenes('Rebirth', {
     { width: 180, height: 200, touch: 'through' },
     image('Rebirth/portal.png', { centerX: 0, y: 0, width: 180, height: 180, touch: 'off' }),
     pictureButton('Rebirth/portal.png', { var: 'btn_mijing', centerX: 0, y: 20, width: 130, height: 130 }),
-    label('秘境', { var: 'text_name', centerX: 0, y: 138, width: 200, height: 36, size: 28, touch: 'off' }),
+    label({
+      textKey: 'Rebirth_MiJingName',
+      var: 'text_name',
+      centerX: 0,
+      y: 138,
+      width: 200,
+      height: 36,
+      size: 28,
+      touch: 'off',
+    }),
     label('', {
       var: 'text_freeCount',
       centerX: 0,
@@ -308,7 +318,7 @@ export default scenes('Rebirth', {
     button(
       'yellow',
       { var: 'start_btn', centerX: 0, bottom: 44, width: 340, height: 112 },
-      caption('捉鬼', { var: 'start_txt', size: 42 }),
+      caption({ textKey: 'Rebirth_zhuagui', var: 'start_txt', size: 42 }),
     ),
   ),
 

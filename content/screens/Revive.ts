@@ -111,7 +111,7 @@ export default scenes('Revive', {
     { height: 690, title: 'text_tip', guest: soul },
     line('text_kill', 84, { color: paint.bad }),
     countdown({ centerX: 0, y: 140 }),
-    line('text_tip2', 340),
+    line('text_tip2', 340, { textKey: 'Revive_reviveFast' }),
     video('btn_ad', 402, revive),
     giveUp(546, 'Revive_giveUp'),
   ),

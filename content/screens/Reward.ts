@@ -389,7 +389,8 @@ export default scenes('Reward', {
         align: 'left',
         color: paint.gold,
       }),
-      label('', {
+      label({
+        textKey: 'equipDes_power',
         var: 'zhandouli',
         x: 444,
         y: 22,

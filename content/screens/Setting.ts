@@ -1,11 +1,11 @@
 import { box, button, caption, friend, image, type Props, paint, popup, scenes, whole, words } from './kit';
 
-const toggle = (name: string, icon: string, y: number) =>
+const toggle = (name: string, textKey: string, y: number) =>
   box(
     { x: 40, y, width: 540, height: 96, touch: 'through' },
     image('Texture/well.png', { ...whole, touch: 'off' }),
-    image(`Setting/${icon}.png`, { x: 22, centerY: 0, width: 60, height: 60, touch: 'off' }),
-    words('', { var: `text_${name}`, x: 104, centerY: 0, width: 250, height: 60, size: 34 }),
+    image(`Setting/${name}.png`, { x: 22, centerY: 0, width: 60, height: 60, touch: 'off' }),
+    words({ textKey, var: `text_${name}`, x: 104, centerY: 0, width: 250, height: 60, size: 34 }),
     {
       kind: 'check',
       var: `check_${name}`,
@@ -36,9 +36,9 @@ export default scenes('Setting', {
       close: 'btn_close',
       behind: [friend('wave', 230, { x: 195, y: -180 })],
     },
-    toggle('music', 'music', 92),
-    toggle('sound', 'sound', 202),
-    toggle('shake', 'shake', 312),
+    toggle('music', 'setting_music', 92),
+    toggle('sound', 'setting_sound', 202),
+    toggle('shake', 'Setting_shake', 312),
     box(
       { var: 'box_exchange', x: 40, y: 436, width: 540, height: 96, touch: 'through' },
       {
@@ -88,7 +88,16 @@ export default scenes('Setting', {
   Service: popup(
     { width: 600, height: 620, title: { textKey: 'Setting_service' }, close: 'btn_close' },
     image('Setting/mail.png', { centerX: 0, y: 84, width: 150, height: 150, touch: 'off' }),
-    words('', { var: 'text_tip', left: 40, right: 40, y: 248, height: 46, size: 30, align: 'center' }),
+    words({
+      textKey: 'Service_emailDes',
+      var: 'text_tip',
+      left: 40,
+      right: 40,
+      y: 248,
+      height: 46,
+      size: 30,
+      align: 'center',
+    }),
     image('Texture/well.png', { x: 40, y: 306, width: 520, height: 84, touch: 'off' }),
     words('', { var: 'text_email', left: 60, right: 60, y: 314, height: 66, size: 32, align: 'center' }),
     way('btn_privacy', 'privacy', 'Setting_privacy', { x: 40, bottom: 58, width: 252 }),

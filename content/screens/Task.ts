@@ -118,7 +118,8 @@ export default scenes('Task', {
       image('Texture/energy.png', { var: 'lightningIcon_img', x: 140, y: 68, width: 44, height: 44 }),
       label('', { var: 'activeNum_txt', x: 186, y: 70, width: 90, height: 40, size: 30, align: 'left' }),
     ),
-    words('', {
+    words({
+      textKey: 'task_tips',
       var: 'limitCD_txt',
       x: 124,
       y: 28,

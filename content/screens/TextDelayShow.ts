@@ -57,7 +57,7 @@ export default scenes('TextDelayShow', {
       button(
         'yellow',
         { var: 'btn_close', name: 'way', leadsOn: true, centerX: 0, bottom: 150, width: 400, height: 116 },
-        caption('', { var: 'text_btn', size: 42 }),
+        caption({ textKey: 'TextDelayShow_close', var: 'text_btn', size: 42 }),
         image('Texture/hand.png', { name: 'hand', x: 330, y: 66, width: 96, height: 96, touch: 'off' }),
       ),
     ),

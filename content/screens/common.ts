@@ -75,7 +75,8 @@ export default scenes('common', {
 
   BackTips: popup(
     { width: 620, height: 400, behind: [friend('cry', 250, { x: 185, y: -190 })] },
-    words('要离开了吗？', {
+    words({
+      textKey: 'BackTips_tips',
       var: 'text_tips',
       left: 56,
       right: 56,
@@ -85,8 +86,16 @@ export default scenes('common', {
       align: 'center',
       wrap: true,
     }),
-    button('pink', { var: 'btn_yes', left: 56, bottom: 44, width: 236 }, caption('是', { var: 'text_yes' })),
-    button('green', { var: 'btn_no', right: 56, bottom: 44, width: 236 }, caption('否', { var: 'text_no' })),
+    button(
+      'pink',
+      { var: 'btn_yes', left: 56, bottom: 44, width: 236 },
+      caption({ textKey: 'BackTips_yes', var: 'text_yes' }),
+    ),
+    button(
+      'green',
+      { var: 'btn_no', right: 56, bottom: 44, width: 236 },
+      caption({ textKey: 'BackTips_no', var: 'text_no' }),
+    ),
   ),
 
   LoadingView: {

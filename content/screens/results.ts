@@ -89,7 +89,8 @@ export const rankingScreen = (
       spaceX: 6,
       opensWhole: true,
     }),
-    label('无掠夺奖励', {
+    label({
+      textKey: 'Challenge_NoReward',
       var: 'none_txt',
       left: 60,
       right: 60,

@@ -1,5 +1,4 @@
 import { BaseSystem } from '../app/base-system';
-import { GetLangStr } from '../app/language';
 import { LogicData } from '../app/logic-data';
 import { RebirthSystem } from '../battle/mode/campaign';
 import { engine } from '../engine';
@@ -46,7 +45,6 @@ export class TextDelayShowMediator extends ScreenMediator<TextDelayShowSystem> {
     const { view } = this;
     this.app.layerSystem.addToModuleLayer(view);
     view.text_str.text = '';
-    view.text_btn.text = GetLangStr('TextDelayShow_close');
     view.btn_close.visible = false;
     this.app.touchSystem.Regist(this, view.btn_close, this.onClickClose);
     this.app.touchSystem.RegistImage(this, view.image_mask, this.onClickMask);

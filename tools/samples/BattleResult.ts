@@ -112,7 +112,6 @@ export default samples({
     const isEmpty = isLost();
     view.rewardList.visible = !isEmpty;
     view.none_txt.visible = isEmpty;
-    view.none_txt.text = text('Challenge_NoReward');
     view.btnGroup.space = isEmpty ? 0 : 50;
     view.double_btn.scaleX = isEmpty ? 0 : 1;
     view.rewardList.renderHandler = (cell, index) => fill(cell, loot[index]!, text);

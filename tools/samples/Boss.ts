@@ -18,7 +18,6 @@ export default samples({
     view.image_hpMask.width = 380;
     view.text_bossHp.text = '128600/200000';
     view.text_boxCD.text = text('BOSS_Box_CD', 42);
-    view.text_title.text = text('BossUI_Title');
     for (const place of [0, 1, 2, 3, 4, 5] as const) {
       const [name, damage] = players[place];
       view[`text_name_${place}`].text = `${place + 1}. ${name.slice(0, 6)}`;
@@ -33,9 +32,8 @@ export default samples({
     view.text_name.text = text('role_242_Name');
     view.text_about.text = text('role_221_Desc');
   },
-  'Boss/KillBossTip': (view, text) => {
+  'Boss/KillBossTip': (view) => {
     overBattle(view);
-    view.text_killTip.text = text('KillBoss');
     view.text_killName.text = 'WitchOfTheNorth';
   },
   'Boss/BossResult': (view) => {

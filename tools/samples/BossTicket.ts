@@ -2,8 +2,7 @@ import { overBattle } from '../battle-ground';
 import { samples } from '../samples';
 
 export default samples({
-  'BossTicket/BossTicket': (view, text) => {
+  'BossTicket/BossTicket': (view) => {
     overBattle(view);
-    view.text_tip.text = text('BossTicket_desc');
   },
 });

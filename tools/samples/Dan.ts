@@ -15,7 +15,6 @@ const prizes = [
 
 export default samples({
   'Dan/DanReward': (view, text) => {
-    view.tip.text = text('dan_reward_tips');
     view.list.renderHandler = (cell, index) => {
       const dan = index + 2;
       const [place, icon, count] = prizes[index]!;

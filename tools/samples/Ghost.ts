@@ -29,9 +29,8 @@ function fillMinis(view: ViewMap['Ghost/GhostMiniList'], text: Text) {
   view.list_ghostMini.array = minis;
 }
 
-function fillClock(view: ViewMap['Ghost/GhostTime'], text: Text) {
+function fillClock(view: ViewMap['Ghost/GhostTime']) {
   const isLate = new URLSearchParams(location.search).has('late');
-  view.text_title.text = text('GhostUITimeTip');
   view.mBox.visible = !isLate;
   view.dBox.visible = isLate;
   view.m1.skin = 'Ghost/_2.png';
@@ -48,9 +47,9 @@ const rewards = [
 ] as const;
 
 export default samples({
-  'Ghost/GhostTime': (view, text) => {
+  'Ghost/GhostTime': (view) => {
     overBattle(view);
-    fillClock(view, text);
+    fillClock(view);
   },
   'Ghost/GhostTip': (view) => {
     overBattle(view);
@@ -88,7 +87,7 @@ export default samples({
     }
     controls.SkillBtn_4.visible = false;
     back.visible = new URLSearchParams(location.search).has('looking');
-    fillClock(clock, text);
+    fillClock(clock);
     fillMinis(minis, text);
     overBattle(view);
   },
@@ -103,8 +102,6 @@ export default samples({
     view.expNum_txt.text = '+30';
     view.btn_win.visible = !isLost;
     view.btn_lose.visible = isLost;
-    view.text_btnWin.text = text('GhostResult_btnWin');
-    view.text_btnLose.text = text('GhostResult_btnLose');
     view.rewardList.renderHandler = (cell, index) => {
       const [icon, quality, count] = rewards[index]!;
       cell.itemIcon.skin = `Texture/ItemIcon/${icon}.png`;

@@ -7,7 +7,6 @@ export default samples({
   'GhostRandom/GhostRandom': async (view, text) => {
     const side = new URLSearchParams(location.search).get('side') as keyof typeof clips | null;
     const isDrawn = side === 'king' || side === 'mini';
-    view.rd_txt.text = text('Duomaomao_select');
     view.text_again.text = text('Duomaomao_again');
     view.ad_txt.text = text('ad_GhostTime');
     view.count_txt.text = text('GhostTime', 2, 3);

@@ -17,7 +17,6 @@ const showOnly = (chosen: UINode, ...all: UINode[]) => {
 
 export default samples({
   'LevelReward/LevelReward': (view, text) => {
-    view.tip.text = text('level_reward_tips');
     view.levelRewardList.renderHandler = (cell, index) => {
       const [numeral, freeIcon, adIcon, count, adCount] = levels[index]!;
       const level = index + 6;
@@ -38,8 +37,6 @@ export default samples({
       cell.ad_propItem.skin = `Texture/ItemIcon/${isHero ? '888' : adIcon}.png`;
       cell.num_txt.text = count ?? text(`role_${freeIcon}_Name`);
       cell.adNum_txt.text = adCount ?? text(`role_${freeIcon}_Name`);
-      cell.unlock_txt.text = text('LevelRewardItem_unlockHero');
-      cell.ad_unlock_txt.text = text('LevelRewardItem_getHero');
       cell.unlock_txt.visible = cell.ad_unlock_txt.visible = isHero;
       cell.cover_img.visible = cell.ad_cover_img.visible = !isReached;
       cell.redPoint.visible = isReached && !isFreeTaken;

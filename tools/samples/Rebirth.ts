@@ -28,14 +28,12 @@ function fillLevel(cell: ViewMap['Rebirth/LevelItem'], place: number, text: Text
   if (isHouse) cell.btn_dan.skin = `Rebirth/${houses[house]}.png`;
   cell.btn_flowers.visible = !isHouse;
   cell.btn_flowers.skin = `Rebirth/${isDone || isCurrent ? 'flowers' : 'hui'}.png`;
-  cell.text_shilian.text = text('Rebirth_shiLian');
   cell.image_light.visible = cell.finish_dan.visible = cell.finish_flowers.visible = isDone;
   cell.image_beam.visible = cell.image_current.visible = cell.image_hander.visible = isCurrent;
 }
 
 function fillRealm(cell: ViewMap['Rebirth/MiJingItem'], place: number, text: Text) {
   cell.btn_mijing.skin = `Rebirth/Boss_${place}.png`;
-  cell.text_name.text = text('Rebirth_MiJingName');
   cell.text_freeCount.text = text('Rebirth_freeCount', 2);
 }
 
@@ -69,9 +67,6 @@ export default samples({
   'Rebirth/RewardItem': (view, text) => fillPrize(view, 4, text),
   'Rebirth/StoryDialog': (view, text) => {
     view.title_txt.text = text('chapter_1_Title');
-    view.start_txt.text = text('Rebirth_zhuagui');
-    for (const part of ['name', 'docs', 'target', 'tips'] as const)
-      view[`text_${part}Title`].text = text(`Rebirth_${part}Title`);
     view.text_name.text = text('house_5_RName');
     view.text_docs.text = text('house_5_Decs');
     view.text_target.text = text('house_mini_Target');

@@ -5,7 +5,6 @@ export default samples({
   'Revive/Revive': (view, text) => {
     overBattle(view);
     view.text_tip.text = text('Revive_fail');
-    view.text_tip2.text = text('Revive_reviveFast');
     view.text_time.text = '7';
     view.text_kill.text = text('Revive_enemyKillyou', 'WitchOfTheNorth');
   },

@@ -39,7 +39,6 @@ export default samples({
     view.ImgWeapon.visible = view.result.visible = !isMerging;
     view.PropName.text = text('item_10025_Name');
     view.career_txt.text = text('Warrior');
-    view.zhandouli.text = text('equipDes_power');
     view.zhandouli_num.text = '1280';
     view.RewardNum.text = '40';
     view.rate_img.skin = 'Reward/5.png';

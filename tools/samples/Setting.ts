@@ -2,16 +2,12 @@ import { samples } from '../samples';
 
 export default samples({
   'Setting/Setting': (view, text) => {
-    view.text_music.text = text('setting_music');
-    view.text_sound.text = text('setting_sound');
-    view.text_shake.text = text('Setting_shake');
     view.text_deviceID.text = 'deviceID:7f3a-91bc-04de-55a1-c2';
     view.Input_code.prompt = text('Setting_InputTips');
     view.check_music.selected = true;
     view.check_sound.selected = true;
   },
-  'Setting/Service': (view, text) => {
-    view.text_tip.text = text('Service_emailDes');
+  'Setting/Service': (view) => {
     view.text_email.text = 'hello@ghost.example';
   },
 });

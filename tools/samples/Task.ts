@@ -75,7 +75,6 @@ export default samples({
       cell.redpoint_img.visible = row.text === 'task_btn_getReward';
       cell.normalBox.visible = !row.rest;
       cell.limitCD_txt.visible = cell.cd_txt.visible = !!row.rest;
-      cell.limitCD_txt.text = text('task_tips');
       cell.cd_txt.text = row.rest ?? '';
     };
     view.taskItem_list.array = rows;

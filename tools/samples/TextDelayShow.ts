@@ -3,6 +3,5 @@ import { samples } from '../samples';
 export default samples({
   'TextDelayShow/TextDelayShow': (view, text) => {
     view.text_str.text = text('TextDelayShow_Info');
-    view.text_btn.text = text('TextDelayShow_close');
   },
 });

@@ -74,7 +74,6 @@ export default samples({
       cell.packIcon_img.skin = `TreasureShop/${id}.png`;
       cell.packName_img.skin = `TreasureShop/${id}_name.png`;
       cell.packName_txt.text = text(`${id}_name`);
-      cell.daily_tip_txt.text = text('recharge_time');
       cell.ad_btn.visible = i === 0;
       cell.iap_btn.visible = i > 0;
       cell.price_txt.text = i === 2 ? text('soldOut') : '$0.99';

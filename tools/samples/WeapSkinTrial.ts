@@ -2,8 +2,6 @@ import { listAttributes, samples, showCareer } from '../samples';
 
 export default samples({
   'WeapSkinTrial/WeapSkinTrial': (view, text) => {
-    view.text_attr.text = text('WeaponSkinTrail_weaponAttr');
-    view.text_tip_bottom.text = text('WeaponSkinTrail_fragmentTip');
     view.weapon_bg.skin = 'Texture/ItemIcon/bg5.png';
     showCareer(view.career_txt, text('Warrior'), 5);
     view.text_name.text = text('weaponSkin_30001_Name');

@@ -44,7 +44,6 @@ export class GhostRandomMediator extends ScreenMediator<GhostRandomSystem> {
     for (const [sheet, ms] of this.whirls) turnForEver(sheet, ms);
     view.ani1.play(true);
     view.ani2.play(true);
-    view.rd_txt.text = GetLangStr('Duomaomao_select');
     view.text_again.text = view.ad_txt.text = GetLangStr('Duomaomao_again');
     const desc = await engine.assets.json<SceneDesc>('skeleton/SuaiQian.json');
     if (desc) {

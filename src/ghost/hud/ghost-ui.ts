@@ -1,5 +1,4 @@
 import { BaseSystem } from '../../app/base-system';
-import { GetLangStr } from '../../app/language';
 import { ScreenAdapter } from '../../app/screen-adapter';
 import { GameState } from '../../battle/rules/entity/game-state';
 import { RoleType } from '../../battle/rules/entity/kinds';
@@ -33,7 +32,6 @@ export class GhostUIMediator extends ScreenMediator<GhostUISystem> {
     this.ghostData = this.battleData.ghostData!;
     this.clock = new ClockFace(this.app, this.view);
     ScreenAdapter.fit(this.view.adapter);
-    this.view.text_title.text = GetLangStr('GhostUITimeTip');
     this.listen(this.ghostData, GhostData.BATTLE_TIME_CHANGED, this.OnBattleTimeChanged);
     this.listen(this.battleData, BattleData.STATE_CHANGE, this.OnStateChanged);
     this.OnBattleTimeChanged();

@@ -52,8 +52,6 @@ export class GhostResultMediator extends ScreenMediator<GhostResultSystem> {
     view.resTitle_img.skin = this.app.assetSystem.LoadGhostAsset(title);
     view.word_img.skin = GetLangStr(outcome.isWin ? 'Result_won' : 'Result_lost');
     view.btn_win.visible = view.btn_lose.visible = view.double_btn.visible = false;
-    view.text_btnWin.text = GetLangStr('GhostResult_btnWin');
-    view.text_btnLose.text = GetLangStr('GhostResult_btnLose');
     const { lvNum_txt, expNum_txt, expBarNum_txt, exp_mask: expPro_img } = view;
     this.expBar = new ExpBar(
       { lvNum_txt, expNum_txt, expBarNum_txt, expPro_img },

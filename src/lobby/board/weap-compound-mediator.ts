@@ -53,7 +53,6 @@ export class WeapCompoundMediator extends BaseMediator {
     this.listen(mergeData, MergeData.BUY_Count_CHANGE, this.chooseOffer);
     this.listen(userInfo, UserInfo.COIND_CHANGE, this.refreshOffer);
     this.listen(mergeData, MergeData.TOTAL_INCOME_CHANGED, this.refreshIncome);
-    view.text_free.text = GetLangStr('freeCoin');
 
     const coins = Object.assign(new CoinEffectMediator(), { arrived: () => bump(view.coinIcon) });
     const diamonds = Object.assign(new DiamondEffectMediator(), { arrived: () => bump(view.diamondIcon) });
@@ -123,7 +122,6 @@ export class WeapCompoundMediator extends BaseMediator {
   }
 
   private explainDelete(): void {
-    this.view.delTip_txt.text = GetLangStr('WeapCompoundDelTips');
     this.view.ani1.play();
   }
 

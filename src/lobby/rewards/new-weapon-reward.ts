@@ -90,7 +90,6 @@ export class NewWeaponRewardMediator extends WeaponPopUpMediator {
     const career = careerNameOfWeapon(config.WeaponType);
     view.career_txt.text = isLastWeapon(config.ID) ? `${career} · ${GetLangStr('weapon_last')}` : career;
     view.wearer_img.skin = app.assetSystem.LoadRoleIconAsset(this.wearer.config.Icon);
-    view.zhandouli.text = GetLangStr('equipDes_power');
     view.equip_1.skin = view.equip_2.skin = app.assetSystem.LoadItemIconAsset(
       this.slot.propItemInfo!.config.Icon,
     );

@@ -1,4 +1,3 @@
-import { GetLangStr } from '../../app/language';
 import { createView } from '../../engine/ui';
 import { ScreenMediator } from '../../services/screen-mediator';
 import { SettingMediator } from './setting-mediator';
@@ -14,7 +13,6 @@ export class ServiceMediator extends ScreenMediator {
     touchSystem.Regist(this, view.btn_close, () => this.system.removeBean(this), 'Service.close');
     touchSystem.Regist(this, view.btn_copy, () => platformSystem.SetClipboardData(Contact), 'Service.copy');
     touchSystem.Regist(this, view.btn_privacy, () => platformSystem.OpenPrivacy(), 'Service.privacy');
-    view.text_tip.text = GetLangStr('Service_emailDes');
     view.text_email.text = Contact;
     return super.doInit();
   }

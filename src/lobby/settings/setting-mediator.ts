@@ -57,9 +57,6 @@ export class SettingMediator extends ScreenMediator<SettingSystem> {
 
   private updateText(): void {
     const { view, app } = this;
-    view.text_music.text = GetLangStr('setting_music');
-    view.text_sound.text = GetLangStr('setting_sound');
-    view.text_shake.text = GetLangStr('Setting_shake');
     view.text_deviceID.text = `deviceID:${app.deviceSystem.deviceInfo.device}`;
     view.Input_code.prompt = GetLangStr('Setting_InputTips');
   }

@@ -1,5 +1,4 @@
 import { BaseSystem } from '../../app/base-system';
-import { GetLangStr } from '../../app/language';
 import { createView } from '../../engine/ui';
 import { nativeShell } from '../bridge/shell';
 import { ScreenMediator } from '../screen-mediator';
@@ -19,9 +18,6 @@ export class BackTipsMediator extends ScreenMediator<BackTipsSystem> {
   override doInit(): Promise<void> {
     const { view } = this;
     this.app.layerSystem.addToModuleLayer(view);
-    view.text_tips.text = GetLangStr('BackTips_tips');
-    view.text_yes.text = GetLangStr('BackTips_yes');
-    view.text_no.text = GetLangStr('BackTips_no');
     this.app.touchSystem.Regist(this, view.btn_yes, () => nativeShell()?.exit());
     this.app.touchSystem.Regist(this, view.btn_no, this.close);
     return super.doInit();

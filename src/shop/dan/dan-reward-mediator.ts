@@ -1,4 +1,3 @@
-import { GetLangStr } from '../../app/language';
 import { ScreenAdapter } from '../../app/screen-adapter';
 import { LanguageData } from '../../data/config/language-data';
 import { AppData } from '../../data/records/app-data';
@@ -21,7 +20,6 @@ export class DanRewardMediator extends ScreenMediator {
     app.touchSystem.Regist(this, view.BtnClose, this.close, 'DanReward.close');
     this.offer(view.allGet_btn, 'DanReward.allGet', this.claimAll);
     view.allGet_btn.visible = false;
-    view.tip.text = GetLangStr('dan_reward_tips');
     view.list.renderHandler = (row, index) => {
       row.zOrder = -index;
       this.updateItem(row, row.dataSource as DanRewardInfo);

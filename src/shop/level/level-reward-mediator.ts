@@ -31,7 +31,6 @@ export class LevelRewardMediator extends ScreenMediator {
     app.touchSystem.Regist(this, view.dan_btn, this.openDans, 'Lobby.openDan');
     for (const tier of app.appData.danRewardData.list)
       this.listen(tier, DanRewardInfo.STATE_CHANGE, this.showDan);
-    view.tip.text = GetLangStr('level_reward_tips');
     view.levelRewardList.renderHandler = (row, index) => {
       row.zOrder = -index;
       this.showLevel(row, row.dataSource as LevelRewardInfo);
@@ -55,8 +54,6 @@ export class LevelRewardMediator extends ScreenMediator {
     noteHero(app, level);
     showTrack(app, freeTrack(row), LevelReward, LevelRewardNums, isReached, level.state);
     showTrack(app, videoTrack(row), VideoRewards, VideoRewardNums, isReached, level.state2);
-    row.unlock_txt.text = GetLangStr('LevelRewardItem_unlockHero');
-    row.ad_unlock_txt.text = GetLangStr('LevelRewardItem_getHero');
     row.levelNode_txt.text = levelText(level.ID);
     row.lineBgF.visible = isReached;
     row.circleLight_img.visible = isReached && !level.state;

@@ -35,8 +35,6 @@ export class FirstPackMediator extends ScreenMediator {
     const { view } = this;
     const { ProductConfig } = this.app.appData.firstPackData;
     view.text_buy.text = StringUtil.Format(GetLangStr('Money'), ProductConfig?.GetPrice() ?? '');
-    view.text_get.text = GetLangStr('FirstPack_get');
-    view.text_getted.text = GetLangStr('FirstPack_getted');
     for (const day of days) {
       view[`text_day_${day}`].text = GetLangStr(`FirstPack_day_${day}`);
       view[`text_tip_${day}`].text = GetLangStr(`FirstPack_tip_${day}`);

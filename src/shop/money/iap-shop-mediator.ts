@@ -52,7 +52,6 @@ export class IAPShopMediator extends StallMediator {
     view.pass_btn.visible = !hasPass && month !== undefined;
     if (week) showGoods(this.app, view.pass_week_gifts, week);
     if (month) showGoods(this.app, view.pass_gifts, month);
-    view.unlock_txt.text = GetLangStr('PlayerExp_unlock');
     view.last_txt.text = StringUtil.Format(GetLangStr('PlayerExp_day'), PassDuration);
     view.passPrice_week_txt.text = `${GetLangStr('PlayerExp_week')}$${week?.GetPrice()}`;
     view.passPrice_txt.text = `${GetLangStr('PlayerExp_forever')}$${month?.GetPrice()}`;

@@ -28,7 +28,6 @@ export class PackItemMediator extends ScreenMediator {
       this.offer(view.ad_btn, 'ShopPack.Ad', this.take, { canGive: () => pack.Active, onPress: this.report });
     else app.touchSystem.Regist(this, view.iap_btn, this.buy, 'ShopPack.iap');
     this.listen(pack, ShopPackInfo.ACTIVE_CHANGE, this.showButton);
-    view.daily_tip_txt.text = GetLangStr('recharge_time');
     view.packIcon_img.skin = assetSystem.LoadShopAsset(pack.id);
     view.packName_img.skin = assetSystem.LoadShopAsset(`${pack.id}_name`);
     view.packName_txt.text = GetLangStr(`${pack.id}_name`);

@@ -40,7 +40,6 @@ export function showTask(row: Row, task: TaskInfo, assetSystem: AssetSystem): vo
   const isWaiting = isLimited && task.state === 1;
   row.normalBox.visible = !isWaiting;
   row.limitCD_txt.visible = row.cd_txt.visible = isWaiting;
-  row.limitCD_txt.text = GetLangStr('task_tips');
 }
 
 function showButton(row: Row, { picture, caption, hasAd }: Look, assetSystem: AssetSystem): void {

@@ -133,7 +133,6 @@ export class RebirthMediator extends ScreenMediator<RebirthSystem> implements Up
     item.visible = true;
     item.btn_mijing.skin = this.app.assetSystem.LoadRebirthAsset(Icon);
     this.app.touchSystem.Regist(this, item.btn_mijing, () => this.onClickMijin(boss));
-    item.text_name.text = GetLangStr('Rebirth_MiJingName');
     const { FreeBossTick } = this.app.appData.userInfo;
     item.text_freeCount.text = StringUtil.Format(GetLangStr('Rebirth_freeCount'), FreeBossTick);
   }
@@ -158,7 +157,6 @@ export class RebirthMediator extends ScreenMediator<RebirthSystem> implements Up
 
     item.btn_flowers.visible = isMiniLevel;
     item.btn_flowers.skin = assetSystem.LoadRebirthAsset(isLocked ? 'hui' : 'flowers');
-    item.text_shilian.text = GetLangStr('Rebirth_shiLian');
     item.finish_flowers.visible = isFinished;
     item.image_current.visible = isCurrent && isMiniLevel;
     touchSystem.Regist(this, item.btn_flowers, () => this.ClickLevel(level));

@@ -55,11 +55,6 @@ export class RebirthStoryMediator extends ScreenMediator<RebirthSystem> {
   private updateText(): void {
     const { view, config } = this;
     view.title_txt.text = GetLangStr(config.Title);
-    view.start_txt.text = GetLangStr('Rebirth_zhuagui');
-    view.text_nameTitle.text = GetLangStr('Rebirth_nameTitle');
-    view.text_docsTitle.text = GetLangStr('Rebirth_docsTitle');
-    view.text_targetTitle.text = GetLangStr('Rebirth_targetTitle');
-    view.text_tipsTitle.text = GetLangStr('Rebirth_tipsTitle');
     view.text_name.text = GetLangStr(config.RName);
     view.image_resident.skin = this.app.assetSystem.LoadResidentAsset(config.RName);
     view.text_docs.text = GetLangStr(config.Decs);

@@ -35,8 +35,6 @@ export class WeaponSkinTrialMediator extends ScreenMediator<WeaponSkinTrialSyste
     const { view, app } = this;
     const { config } = this.skin;
     const { Quality, Icon } = ConfigData.itemConfig.get(config.PartId)!;
-    view.text_attr.text = GetLangStr('WeaponSkinTrail_weaponAttr');
-    view.text_tip_bottom.text = GetLangStr('WeaponSkinTrail_fragmentTip');
     view.weapon_bg.skin = app.assetSystem.LoadItemQualityBgAsset(Quality);
     view.weapon_icon.skin = app.assetSystem.LoadItemIconAsset(Icon);
     view.career_txt.text = careerNameOfWeapon(config.Type);

@@ -1,4 +1,3 @@
-import { GetLangStr } from '../../../app/language';
 import { createView } from '../../../engine/ui';
 import { openReward } from '../../../services/navigation/open-reward';
 import { ScreenMediator } from '../../../services/screen-mediator';
@@ -13,7 +12,6 @@ export class BossTicketMeiator extends ScreenMediator<BossTicketSystem> {
     const { view, app } = this;
     app.touchSystem.Regist(this, view.btn_close, this.close, 'BossTicket.close');
     this.offer(view.btn_ad, 'BossTicket.Ad', () => void this.give());
-    view.text_tip.text = GetLangStr('BossTicket_desc');
     view.adNormal.visible = true;
     view.adSpecial.visible = false;
     return super.doInit();

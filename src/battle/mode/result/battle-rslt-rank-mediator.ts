@@ -75,7 +75,6 @@ export class BattleRsltRankMediator extends ScreenMediator<BattleRsltSystem> {
     const hasLoot = this.outcome.loot.length > 0;
     view.rewardList.visible = hasLoot;
     view.none_txt.visible = !hasLoot;
-    view.none_txt.text = GetLangStr('Challenge_NoReward');
     view.double_btn.scaleX = hasLoot ? 1 : 0;
     if (!hasLoot) {
       view.text_reward.text = GetLangStr('Reward_continue');

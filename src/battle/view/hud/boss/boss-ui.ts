@@ -28,7 +28,6 @@ export class BossUI extends ScreenMediator<BaseSystem<undefined, BattleData>> {
     const boss = ConfigData.bossMapConfigs.get(battle.battlePrepareData.BossMapId);
     const icon = boss && ConfigData.roleConfig.get(boss.RoleId)?.Icon;
     if (icon) view.image_bossIcon.skin = app.assetSystem.LoadBossSprite(icon);
-    view.text_title.text = GetLangStr('BossUI_Title');
     const own = battle.playerInfo.damageStatisticSelementComponent;
     this.listen(own, DamageStatisticSelementComponent.BOSS_DAMAGE_CHANG, this.OnMyDamageChange);
     this.listen(own, DamageStatisticSelementComponent.RANK_CHANGE, this.OnMyDamageChange);

@@ -1,5 +1,4 @@
 import { DelayAction } from '../../../../app/actions';
-import { GetLangStr } from '../../../../app/language';
 import { createView } from '../../../../engine/ui';
 import { ScreenMediator } from '../../../../services/screen-mediator';
 
@@ -17,7 +16,6 @@ export class KillBossTipMediator extends ScreenMediator {
 
   override doInit(): Promise<void> {
     this.view.text_killName.text = this.str_name;
-    this.view.text_killTip.text = GetLangStr('KillBoss');
     return super.doInit();
   }
 

@@ -44,7 +44,6 @@ export class ReviveMediator extends CountdownScreen {
     const { view, killName } = this;
     this.app.adSystem.showAd(this, 'ReviveMediator.doStart');
     view.text_tip.text = GetLangStr('Revive_fail');
-    view.text_tip2.text = GetLangStr('Revive_reviveFast');
     // nobody's deed is the circle's
     view.text_kill.text = killName
       ? StringUtil.Format(GetLangStr('Revive_enemyKillyou'), killName)
