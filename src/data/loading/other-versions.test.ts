@@ -1,4 +1,4 @@
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import type { BaseApp } from '../../app/base-app';
 import { boardText } from '../../lobby/board/fixtures';
 import { loadTables, startWith, textsOf } from '../fixtures';
