@@ -5,6 +5,7 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
+import { findCure } from '../scripts/give-up.mjs';
 import type { Job } from './job';
 import { sourceHash } from './sources';
 import {
@@ -28,6 +29,10 @@ const faults: string[] = [];
 /** Notes what went wrong, once if it stops several jobs. */
 function blame(place: string, error: unknown): void {
   const text = `: ${error instanceof Error ? error.message : error}`;
+  if (findCure(text)) {
+    console.error(place + text);
+    process.exit(1); // on a full disk, for one, all others would fail as well
+  }
   if (!faults.some((fault) => fault.endsWith(text))) faults.push(place + text);
 }
 
@@ -122,6 +127,12 @@ async function complete(
   }
 }
 
+/** Tells a command that waits for the build how far it is, if there is anything to build. */
+function count(): void {
+  done += 1;
+  if (built > 0) process.send?.({ done, total: results.size });
+}
+
 /** All files by path, from this run and earlier ones. */
 function allFiles(jobs: Job[]): Map<string, BuiltFile> {
   const files = new Map<string, BuiltFile>();
@@ -161,21 +172,22 @@ function writeIfNew(path: string, text: string) {
 
 const start = performance.now();
 let built = 0;
+let done = 0;
 /** What the jobs left behind last time. Another job may write some of it now, so nothing is removed before all are done. */
 const outdated: BuiltFile[] = [];
 const only = process.argv.slice(2);
 const jobs = await collectJobs();
 const needs = findNeeds(jobs);
 const chosen = jobs.filter((job) => only.length === 0 || only.some((prefix) => job.name.startsWith(prefix)));
-/** There is one for each core, so none of them needs threads of its own to encode pictures. */
-const workers = new Workers<Task, Answer>(join(content, 'worker.ts'), { VIPS_CONCURRENCY: '1' });
+/** They share the cores, so none of them needs threads of its own to encode pictures, nor memory for each such thread. */
+const workers = new Workers<Task, Answer>(join(content, 'worker.ts'), {
+  VIPS_CONCURRENCY: '1',
+  MALLOC_ARENA_MAX: '2',
+});
 const results = new Map<Job, Promise<JobRecord | undefined>>();
 for (const job of inOrder(chosen, needs)) {
   const needed = Promise.all(needs.get(job)!.map((other) => results.get(other)));
-  results.set(
-    job,
-    needed.then((records) => complete(job, records, workers)),
-  );
+  results.set(job, needed.then((records) => complete(job, records, workers)).finally(count));
 }
 await Promise.all(results.values());
 workers.stop();

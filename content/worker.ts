@@ -5,6 +5,7 @@ import { pathToFileURL } from 'node:url';
 import { Fault } from './faults';
 import type { Build, Job, Output } from './job';
 import { type BuiltFile, content, place, writeBuilt } from './store';
+import { serve } from './workers';
 
 export interface Task {
   job: Job;
@@ -49,4 +50,4 @@ function describe(error: unknown): string {
   return where ? `${error.message}\n    ${where.trim()}` : error.message;
 }
 
-process.on('message', async (task: Task) => process.send!(await run(task)));
+serve(run);

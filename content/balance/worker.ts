@@ -3,6 +3,7 @@
 import type { Contest } from '../../src/battle/rules/simulation/contest';
 import { type Outcome, simulate } from '../../src/battle/rules/simulation/simulate';
 import { loadTables } from '../../src/data/fixtures';
+import { serve } from '../workers';
 import { pass } from './campaign';
 import { enter } from './ground';
 import { type Life, live } from './month/diary';
@@ -37,7 +38,7 @@ export interface Order {
 }
 
 const ready = loadTables();
-process.on('message', async ({ job, task }: Order) => {
+serve(async ({ job, task }: Order) => {
   await ready;
-  process.send!(await jobs[job](task as never));
+  return jobs[job](task as never);
 });
