@@ -1,5 +1,6 @@
 // `npm run balance`: fights battles without a picture and tells how they went.
-import { buildContent, installPackages, tool } from './prepare.mjs';
+import { buildContent, installPackages } from './prepare.mjs';
+import { tool } from './run.mjs';
 
 await installPackages();
 const built = await buildContent();

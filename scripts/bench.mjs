@@ -3,7 +3,8 @@ import { measureMemory } from './measure-memory.mjs';
 import { measureScreens } from './measure-screens.mjs';
 import { measureSound } from './measure-sound.mjs';
 import { measureStart } from './measure-start.mjs';
-import { buildContent, installPackages, run, tool } from './prepare.mjs';
+import { buildContent, installPackages } from './prepare.mjs';
+import { run, tool } from './run.mjs';
 
 await installPackages();
 const built = await buildContent();

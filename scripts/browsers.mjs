@@ -1,13 +1,7 @@
 // `npm run browsers`: a player's journey in WebKit and Firefox, through the game as it ships.
-import {
-  buildContent,
-  giveUp,
-  installPackages,
-  needBrowser,
-  needOtherBrowsers,
-  run,
-  tool,
-} from './prepare.mjs';
+import { giveUp } from './give-up.mjs';
+import { buildContent, installPackages, needBrowser, needOtherBrowsers } from './prepare.mjs';
+import { run, tool } from './run.mjs';
 
 await installPackages();
 await needBrowser();

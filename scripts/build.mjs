@@ -1,5 +1,7 @@
 // `npm run build`: writes the game as it ships to dist/.
-import { buildContent, giveUp, installPackages, tool } from './prepare.mjs';
+import { giveUp } from './give-up.mjs';
+import { buildContent, installPackages } from './prepare.mjs';
+import { tool } from './run.mjs';
 
 await installPackages();
 const content = await buildContent();

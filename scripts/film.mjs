@@ -5,7 +5,8 @@
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
-import { giveUp, installPackages } from './prepare.mjs';
+import { giveUp } from './give-up.mjs';
+import { installPackages } from './prepare.mjs';
 import { openToolPage } from './tool-page.mjs';
 
 await installPackages();

@@ -1,50 +1,11 @@
 // What every command does first: bring along what a fresh clone lacks. Uses nothing but Node itself.
-import { spawn } from 'node:child_process';
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readFileSync, rmSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
+import { findCure, giveUp } from './give-up.mjs';
+import { createProgress } from './progress.mjs';
+import { run } from './run.mjs';
 
-/** Ends the command with one sentence that says what is missing. */
-export function giveUp(sentence) {
-  console.error(`\n${sentence}`);
-  process.exit(1);
-}
-
-/**
- * Runs a program to its end: `{ ok, output }`. Its output is kept back unless `show` is set.
- * @param {string} program
- * @param {string[]} args
- * @param {{ show?: boolean, env?: Record<string, string> }} [options]
- * @returns {Promise<{ ok: boolean, output: string }>}
- */
-export function run(program, args, { show = false, env = {} } = {}) {
-  return new Promise((resolve) => {
-    const child = spawn(program, args, {
-      stdio: ['ignore', show ? 'inherit' : 'pipe', show ? 'inherit' : 'pipe'],
-      env: { ...process.env, ...(show ? {} : { NO_COLOR: '1' }), ...env },
-      shell: process.platform === 'win32' && program === 'npm', // a script there; others take paths with spaces
-    });
-    // nothing goes on by itself after the command was stopped
-    const stop = () => child.kill();
-    process.once('exit', stop);
-    let output = '';
-    const keep = (text) => {
-      output += text;
-    };
-    child.stdout?.on('data', keep);
-    child.stderr?.on('data', keep);
-    child.on('error', (error) => resolve({ ok: false, output: String(error) }));
-    child.on('close', (code) => {
-      process.off('exit', stop);
-      resolve({ ok: code === 0, output });
-    });
-  });
-}
-
-/** Runs a tool of the project's packages with Node. */
-export const tool = (file, args = [], options) =>
-  run(process.execPath, [join('node_modules', file), ...args], options);
-
-for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => process.exit(1));
+process.on('uncaughtException', (error) => giveUp(findCure(String(error)) ?? error.stack));
 
 function checkNode() {
   const [major, minor] = process.versions.node.split('.').map(Number);
@@ -54,23 +15,39 @@ function checkNode() {
 
 const readPackages = (file) => JSON.parse(readFileSync(file, 'utf8')).packages;
 
-/** Are the packages that the lock file names in place, in the right versions? */
+/** What npm has installed. It writes this last, so an installation that was stopped has none. */
+const installed = 'node_modules/.package-lock.json';
+
+/** Are the packages that the lock file names in place, in the right versions and with their parts for this system? */
 function hasPackages() {
-  const installed = 'node_modules/.package-lock.json';
-  if (!existsSync(installed)) return false;
-  const found = readPackages(installed);
+  let found;
+  try {
+    found = readPackages(installed);
+  } catch {
+    return false;
+  }
   return Object.entries(readPackages('package-lock.json')).every(
-    ([path, { version, optional }]) => path === '' || optional || found[path]?.version === version,
+    ([path, wanted]) => path === '' || !isNeeded(wanted) || found[path]?.version === wanted.version,
   );
 }
+
+/** Of the native parts that packages have for many systems, only this one's are needed. */
+const isNeeded = ({ optional, ...parts }) =>
+  !optional ||
+  (parts.os && Object.entries(system).every(([part, name]) => parts[part]?.includes(name) ?? true));
+
+const { glibcVersionRuntime } = process.report.getReport().header;
+const system = { os: process.platform, cpu: process.arch, libc: glibcVersionRuntime ? 'glibc' : 'musl' };
 
 export async function installPackages() {
   checkNode();
   if (hasPackages()) return;
   console.log('Installing packages…');
-  const fresh = !existsSync('node_modules');
-  const { ok, output } = await run('npm', [fresh ? 'ci' : 'install', '--no-audit', '--no-fund']);
-  if (!ok) giveUp(`The packages could not be installed: ${reasonOf(output)}.`);
+  rmSync(installed, { force: true });
+  const args = ['ci', '--include=dev', '--include=optional', '--no-audit', '--no-fund'];
+  // told politely, npm goes on for many seconds, in which the next installation would fail
+  const { ok, output } = await run('npm', args, { killer: 'SIGKILL' });
+  if (!ok) giveUp(findCure(output) ?? `The packages could not be installed: ${reasonOf(output)}.`);
 }
 
 /** What kept npm from its work, in a few words. */
@@ -85,8 +62,19 @@ function reasonOf(output) {
 
 /** Builds the pictures, models, sounds, texts and tables whose sources have changed. */
 export async function buildContent() {
-  const { ok, output } = await run(process.execPath, ['--import', 'tsx', 'content/build.ts']);
+  const progress = createProgress('Building content…');
+  const { ok, output } = await run(process.execPath, ['--import', 'tsx', 'content/build.ts'], {
+    hear: progress.tell,
+  });
+  progress.end();
+  const cure = !ok && findCure(output);
+  if (cure) giveUp(cure);
   return { ok, output: output.trim() };
+}
+
+/** For what only looks at the game: builds its content if that has never been done. */
+export async function needContent() {
+  if (!existsSync('public/version.json')) console.log((await buildContent()).output);
 }
 
 const browserNames = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];

@@ -5,7 +5,8 @@ import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import sharp from 'sharp';
-import { giveUp, installPackages } from './prepare.mjs';
+import { giveUp } from './give-up.mjs';
+import { installPackages } from './prepare.mjs';
 import { openToolPage } from './tool-page.mjs';
 
 await installPackages();

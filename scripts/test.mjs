@@ -1,7 +1,8 @@
 // `npm test`: installs what is missing, then runs every check there is. Ends on a line that counts them all.
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { resolve } from 'node:path';
-import { buildContent, installPackages, needBrowser, tool } from './prepare.mjs';
+import { buildContent, installPackages, needBrowser } from './prepare.mjs';
+import { tool } from './run.mjs';
 
 const reports = resolve('.cache/tests');
 const total = { passed: 0, failed: 0 };
