@@ -16,5 +16,5 @@ export default defineConfig({
     chunkSizeWarningLimit: 2000, // the limit that counts is the one below
   },
   plugins: [splash(), pageScripts(), versionedFiles(), limitFirstScripts(350_000), creditLibraries()],
-  server: { host: true, watch: { ignored: ['**/.cache/**'] } },
+  server: { watch: { ignored: ['**/.cache/**'] } },
 });
