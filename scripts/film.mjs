@@ -2,14 +2,15 @@
 // be heard:
 // `npm run film -- --mode arena --seed 7 --from 20 --seconds 5 --size 360x640`. Several maps are filmed one after the
 // other, each in rows of its own: `--mode boss --scene falls --maps 211,212`, or `--maps all` for all bosses.
-import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { giveUp } from './give-up.mjs';
-import { installPackages } from './prepare.mjs';
+import { installPackages, needContent } from './prepare.mjs';
 import { openToolPage } from './tool-page.mjs';
 
 await installPackages();
+await needContent();
 const { default: sharp } = await import('sharp');
 const { values } = parseArgs({
   options: {
@@ -35,8 +36,9 @@ const lines = { most: 5, height: 12 };
 const captionHeight = lines.most * lines.height + 4;
 
 const folder = resolve(values.out);
-rmSync(folder, { recursive: true, force: true });
 mkdirSync(folder, { recursive: true });
+// pictures of the last film; whatever else lies there is somebody's own
+for (const name of readdirSync(folder)) if (/^film-(\d+-)?\d{3}\.png$/.test(name)) rmSync(join(folder, name));
 const query = new URLSearchParams(values.query);
 for (const key of ['mode', 'seed', 'scene']) if (values[key]) query.set(key, values[key]);
 const maps = values.maps === 'all' ? allBosses() : (values.maps?.split(',').map(Number) ?? []);
@@ -58,7 +60,7 @@ for (const [nth, map] of (maps.length > 0 ? maps : [0]).entries()) {
       await page.evaluate((frames) => film.take(frames), Math.round(60 / rate)),
       'base64',
     );
-    writeFileSync(join(folder, `${map ? `${map}-` : ''}${String(i).padStart(3, '0')}.png`), picture);
+    writeFileSync(join(folder, `film-${map ? `${map}-` : ''}${String(i).padStart(3, '0')}.png`), picture);
     const left = (i % columns) * cell.width;
     const top = (nth * rows + Math.floor(i / columns)) * cell.height;
     cells.push({ input: await sharp(picture).resize(cell.width).toBuffer(), left, top });
@@ -75,8 +77,8 @@ const sheet = {
 await sharp({ create: { ...sheet, channels: 3, background: 'black' } })
   .composite(cells)
   .png()
-  .toFile(join(folder, 'sheet.png'));
-console.log(join(folder, 'sheet.png'));
+  .toFile(join(folder, 'film-sheet.png'));
+console.log(join(folder, 'film-sheet.png'));
 if (faults.length > 0) giveUp(faults.join('\n'));
 process.exit();
 

@@ -4,12 +4,12 @@
 import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
-import sharp from 'sharp';
 import { giveUp } from './give-up.mjs';
-import { installPackages } from './prepare.mjs';
+import { installPackages, needContent } from './prepare.mjs';
 import { openToolPage } from './tool-page.mjs';
 
 await installPackages();
+await needContent();
 const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: {
@@ -77,6 +77,7 @@ async function shootRow() {
   await close();
   const file = resolve(values.out ?? '.cache/shots/row.png');
   mkdirSync(dirname(file), { recursive: true });
+  const { default: sharp } = await import('sharp');
   const clear = { r: 0, g: 0, b: 0, alpha: 0 };
   const whole = { width: (width + gap) * pictures.length - gap, height, channels: 4, background: clear };
   await sharp({ create: /** @type {import('sharp').Create} */ (whole) })

@@ -1,6 +1,4 @@
 /** Takes pictures of built models in a browser without a window. */
-import { readFileSync } from 'node:fs';
-import { createServer } from 'node:http';
 import { join } from 'node:path';
 import { build } from 'esbuild';
 import { openBrowser } from '../../../scripts/browser.mjs';
@@ -17,23 +15,18 @@ export async function openStudio() {
     write: false,
     format: 'esm',
   });
-  const server = createServer((request, response) => {
-    const path = request.url!;
-    if (path === '/') return response.setHeader('content-type', 'text/html').end(PAGE);
-    if (path === '/page.js')
-      return response.setHeader('content-type', 'text/javascript').end(outputFiles[0]!.text);
-    try {
-      return response.end(readFileSync(join(content, '../public', path)));
-    } catch {
-      return response.writeHead(404).end();
-    }
-  }).listen(0, '127.0.0.1');
-  await new Promise((listening) => server.once('listening', listening));
-  const { port } = server.address() as { port: number };
   const browser = await openBrowser();
   const page = await browser.newPage();
   page.on('pageerror', (error) => console.error(error.message));
-  await page.goto(`http://127.0.0.1:${port}/`);
+  // no server, so nobody else can ask for files
+  await page.route('**/*', (route) => {
+    const path = new URL(route.request().url()).pathname;
+    if (path === '/') return route.fulfill({ contentType: 'text/html', body: PAGE });
+    if (path === '/page.js')
+      return route.fulfill({ contentType: 'text/javascript', body: outputFiles[0]!.text });
+    return route.fulfill({ path: join(content, '../public', path) }).catch(() => route.abort());
+  });
+  await page.goto('http://studio/');
   await page.waitForFunction('window.show');
   return {
     async take(shot: Shot): Promise<Buffer> {
@@ -41,9 +34,6 @@ export async function openStudio() {
       await page.evaluate(`window.show(${JSON.stringify(shot)})`);
       return page.screenshot();
     },
-    async close() {
-      await browser.close();
-      server.close();
-    },
+    close: () => browser.close(),
   };
 }
