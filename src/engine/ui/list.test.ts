@@ -115,6 +115,27 @@ test('pulled beyond its end it gives way and comes back', () => {
   expect(list.scrollValue).toBe(0);
 });
 
+test.each([
+  ['a gliding list only stops it', 120, 20, 3, 0],
+  ['a list that comes back from beyond its end only stops it', 20, 190, 3, 0],
+  ['a list that hardly moves any more presses', 120, 20, 80, 1],
+])('a finger on %s', (_, from, to, wait, expected) => {
+  let clicks = 0;
+  list.on('click', null, () => {
+    clicks += 1;
+  });
+  flick(from, to);
+  frames(wait);
+  const stopped = list.scrollValue;
+  stage.touches.press(1, 50, 70);
+  frames(5);
+  expect(list.scrollValue).toBe(stopped);
+  stage.touches.release(1, 50, 70);
+  expect(clicks).toBe(expected);
+  frames(100);
+  expect(list.scrollValue).toBe(Math.max(0, stopped));
+});
+
 test('scrolling by touch can be switched off', () => {
   list.scrollEnabled = false;
   flick(120, 20);

@@ -13,7 +13,7 @@ export class UINode extends PlacedNode {
   touch: Touchable | undefined;
   /** A press only goes on to what comes next, as "Continue" does: it chooses, spends and gives up nothing. */
   leadsOn = false;
-  /** Acts when the finger comes down, not when it is lifted: for buttons that must be fast. */
+  /** Acts when the finger comes down, not when it is lifted: for buttons that must be fast, and pads. */
   answersDown = false;
   parent: UINode | null = null;
   /** In order of adding. */

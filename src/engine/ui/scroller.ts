@@ -4,8 +4,9 @@ import type { Touch, WheelTurn } from './touches';
 
 /** A finger that moves less than this still means a click. */
 const slack = 8;
-/** Pixels per millisecond. */
+/** Pixels per millisecond: what is slower stands, and what is faster can't be aimed at. */
 const slowest = 0.02;
+const fast = 0.1;
 const glideTime = 325;
 const returnTime = 70;
 /** How much of the finger's way a list follows beyond its end. */
@@ -66,7 +67,7 @@ export class Scroller {
   }
 
   private glide(ms: number): void {
-    const end = Math.max(0, Math.min(this.place, this.length()));
+    const end = this.nearest;
     if (end !== this.place) {
       this.speed *= Math.exp(-ms / returnTime);
       const next = end + (this.place + this.speed * ms - end) * Math.exp(-ms / returnTime);
@@ -75,8 +76,12 @@ export class Scroller {
       this.moveTo(this.place + this.speed * ms);
       this.speed *= Math.exp(-ms / glideTime);
     }
-    const isBeyond = this.place < 0 || this.place > this.length();
-    if (!isBeyond && Math.abs(this.speed) < slowest) this.stop();
+    if (this.place === this.nearest && Math.abs(this.speed) < slowest) this.stop();
+  }
+
+  /** Where the content is at rest: here, or at the end beyond which it was pulled. */
+  private get nearest(): number {
+    return Math.max(0, Math.min(this.place, this.length()));
   }
 
   private moveTo(place: number): void {
@@ -100,9 +105,20 @@ export class Scroller {
 
   private begin(touch: Touch): void {
     if (!this.enabled || this.dragging) return;
-    this.stop();
+    const isMoving = Math.abs(this.speed) > fast || Math.abs(this.place - this.nearest) > slack;
+    this.speed = 0;
     this.touch = touch;
     this.last = touch[this.side()];
+    if (isMoving) this.hold(touch);
+  }
+
+  /** From now on the finger moves the content, and presses nothing. */
+  private hold(touch: Touch): void {
+    this.dragging = true;
+    this.last = touch[this.side()];
+    this.way = 0;
+    touch.catch(this.node);
+    keepMoving(this);
   }
 
   private drag(touch: Touch): void {
@@ -111,11 +127,7 @@ export class Scroller {
     if (!this.dragging) {
       // a list inside this one may have taken the touch
       if (touch.isCaught || this.length() <= 0 || Math.abs(at - this.last) < slack) return;
-      this.dragging = true;
-      this.last = at;
-      this.way = 0;
-      touch.catch(this.node);
-      keepMoving(this);
+      this.hold(touch);
       return;
     }
     this.follow(this.last - at);
@@ -124,8 +136,7 @@ export class Scroller {
 
   private follow(way: number): void {
     this.way += way;
-    const isBeyond = this.place < 0 || this.place > this.length();
-    this.moveTo(this.place + way * (isBeyond ? softness : 1));
+    this.moveTo(this.place + way * (this.place === this.nearest ? 1 : softness));
   }
 
   private end(touch: Touch): void {

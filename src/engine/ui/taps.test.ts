@@ -202,7 +202,7 @@ test('what was scrolled to the finger counts at once', () => {
   }
   stage.touches.press(1, 100, 100);
   for (const y of [80, 0, -120]) stage.touches.move(1, 100, y);
-  pass(100);
+  pass(200);
   stage.touches.release(1, 100, -120);
   pass(100);
   tap();

@@ -128,7 +128,8 @@ export class Touches {
     this.touches.set(id, touch);
     touch.moveTo(x, y, touch.target);
     touch.send('down');
-    if (node.answersDown || touch.isCaught) touch.from.reach = reach.fighting;
+    if (touch.path.some(({ answersDown }) => answersDown)) touch.from.reach = reach.fighting;
+    else if (touch.isCaught) this.taps.forget(touch.from); // he stops a list
   }
 
   move(id: number, x: number, y: number): void {

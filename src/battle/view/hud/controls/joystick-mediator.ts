@@ -23,6 +23,7 @@ export class JoystickMediator extends FightMediator implements Updatable {
 
   override doInit(): Promise<void> {
     const { Joystick, Handler } = this.view;
+    Joystick.answersDown = true;
     Joystick.on('down', this, this.OnPointerDown);
     Handler.on('move', this, this.OnPointerMove);
     Handler.on('up', this, this.OnPointerUp);

@@ -15,6 +15,7 @@ export class JoystickRightMediator extends FightMediator {
 
   override doInit(): Promise<void> {
     const { JoystickRight } = this.view;
+    JoystickRight.answersDown = true;
     JoystickRight.on('down', this, this.OnPointerDown);
     JoystickRight.on('move', this, this.OnPointerMove);
     JoystickRight.on('up', this, this.OnPointerUp);
