@@ -136,6 +136,15 @@ test.each([
   expect(list.scrollValue).toBe(Math.max(0, stopped));
 });
 
+test('a finger that rolls a little still presses', () => {
+  let clicks = 0;
+  list.cells[1]!.on('click', null, () => {
+    clicks += 1;
+  });
+  flick(60, 78);
+  expect([clicks, list.scrollValue]).toEqual([1, 0]);
+});
+
 test('scrolling by touch can be switched off', () => {
   list.scrollEnabled = false;
   flick(120, 20);

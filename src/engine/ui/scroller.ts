@@ -2,8 +2,8 @@ import { keepMoving, rest } from './moving';
 import type { UINode } from './node';
 import type { Touch, WheelTurn } from './touches';
 
-/** A finger that moves less than this still means a click. */
-const slack = 8;
+/** A finger that moves less than this, 1.5 mm on a phone, still means a click. */
+const slack = 20;
 /** Pixels per millisecond: what is slower stands, and what is faster can't be aimed at. */
 const slowest = 0.02;
 const fast = 0.1;
