@@ -168,10 +168,12 @@ export class Touches {
     for (const id of [...this.touches.keys()]) this.lose(id);
   }
 
-  /** A finger that nobody has caught, and that came down where this node can be pressed now: it was there first. */
+  /** A finger that this node has caught, or that came down where it can be pressed now and was caught by nobody. */
   waitingFor(node: UINode): Touch | undefined {
-    for (const touch of this.touches.values())
-      if (!touch.isCaught && node.contains(this.nodeAt(touch.from.x, touch.from.y))) return touch;
+    for (const touch of this.touches.values()) {
+      const place = touch.isCaught ? touch.target : this.nodeAt(touch.from.x, touch.from.y);
+      if (node.contains(place)) return touch;
+    }
     return undefined;
   }
 

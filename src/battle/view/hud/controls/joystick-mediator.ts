@@ -8,15 +8,20 @@ import { GameState } from '../../../rules/entity/game-state';
 import { FightMediator } from '../fight/fight-mediator';
 
 const nobody = -1;
+/** Stage pixels that a thumb rolls and trembles while it rests. */
+const still = 10;
 
-/** The pad comes to the thumb that presses anywhere in its corner. Only the thumb's direction counts, not how far it goes. */
+/**
+ * The pad comes to the thumb that presses anywhere in its corner. A thumb that stays there rests; beyond that only its
+ * direction counts, not how far it goes.
+ */
 export class JoystickMediator extends FightMediator implements Updatable {
   private fingerId = nobody;
   private readonly joystickOriginPoint = new Vector2();
   private readonly handerOriginPoint = new Vector2();
   private readonly oldPoint = new Vector2();
   private readonly rangeVec = new Vector2();
-  /** Of length 1, or 0 while nobody steers. */
+  /** Of length 1, or 0 while nobody steers or the thumb rests. */
   private readonly dir = new Vector2();
   private readonly heading = new Vector3();
   private readonly cameraTurn = new Euler();
@@ -62,7 +67,8 @@ export class JoystickMediator extends FightMediator implements Updatable {
   private follow(touch: Touch): void {
     const { Joystick, Handler } = this.view;
     this.rangeVec.copy(Joystick.globalToLocal(touch.x, touch.y)).sub(this.oldPoint);
-    this.dir.copy(this.rangeVec).normalize();
+    if (this.rangeVec.length() < still) this.dir.set(0, 0);
+    else this.dir.copy(this.rangeVec).normalize();
     const { x, y } = this.handerOriginPoint;
     Handler.pos(x + this.rangeVec.x, y + this.rangeVec.y);
   }
@@ -94,7 +100,7 @@ export class JoystickMediator extends FightMediator implements Updatable {
     else this.setMoving(0);
   }
 
-  /** One may have come down while the pad was hidden, or lay under a window. */
+  /** One may have come down while the pad was hidden or lay under a window, or before the finger that was lifted. */
   private findThumb(): void {
     const thumb = engine.stage.touches.waitingFor(this.view.Joystick);
     if (thumb) this.OnPointerDown(thumb);

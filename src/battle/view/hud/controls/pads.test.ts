@@ -34,12 +34,22 @@ function way(): [number, number] | null {
 test.each([
   ['up', [0, -60], [0, 1]],
   ['to the right, however far', [900, 0], [-1, 0]],
-  ['a little down and left', [-3, 4], [0.6, -0.8]],
+  ['a little down and left', [-6, 8], [0.6, -0.8]],
 ] as const)('a thumb that goes %s steers', (_, [x, y], expected) => {
   play.player.cameraComponent.rotationY = 0;
   press(1, 200, 200);
   drag(1, 200 + x, 200 + y);
   expect(way()).toEqual(expected);
+});
+
+test('a thumb that rolls a little while it rests steers nobody, also after it has steered', () => {
+  press(1, 200, 200);
+  drag(1, 203, 208);
+  expect(way()).toBeNull();
+  drag(1, 200, 100);
+  expect(way()).not.toBeNull();
+  drag(1, 195, 202);
+  expect(way()).toBeNull();
 });
 
 test('what is up on the pad is ahead for a camera that was turned', () => {
@@ -59,6 +69,18 @@ test('a second thumb takes the pad over, and the first can be lifted', () => {
   play.host.release(0, 0, 1);
   play.host.step();
   expect(way()).toEqual([0, -1]);
+});
+
+test('a thumb steers on when a finger has gone that had touched the pad after it', () => {
+  play.player.cameraComponent.rotationY = 0;
+  press(1, 100, 200);
+  drag(1, 100, 100);
+  press(2, 250, 300);
+  drag(2, 250, 400);
+  expect(way()).toEqual([0, -1]);
+  play.host.release(250, 400, 2);
+  play.host.step();
+  expect(way()).toEqual([0, 1]);
 });
 
 test('one thumb walks while the other strikes', () => {
