@@ -79,8 +79,7 @@ const wayOn = (
   words: string,
   text: string,
   centerX: number,
-): NodeDesc =>
-  button(colour, { var: name, leadsOn: true, centerX, ...action }, caption(text, { var: words, size: 42 }));
+): NodeDesc => button(colour, { var: name, centerX, ...action }, caption(text, { var: words, size: 42 }));
 
 const star = 44;
 
@@ -157,7 +156,7 @@ export default scenes('BattleResult', {
       ),
       button(
         'green',
-        { var: 'normal_btn', leadsOn: true, centerX: -176, ...action },
+        { var: 'normal_btn', centerX: -176, ...action },
         caption({ textKey: 'Reward_continue', size: 42 }),
       ),
       button(
@@ -250,7 +249,7 @@ export default scenes('BattleResult', {
       videoButton({ var: 'double_btn', width: 340, height: 116 }, { textKey: 'Reward_double', size: 40 }),
       button(
         'green',
-        { var: 'BtnReward', leadsOn: true, width: 270, height: 116 },
+        { var: 'BtnReward', width: 270, height: 116 },
         caption({ var: 'text_reward', textKey: 'Reward_get', size: 42 }),
       ),
     ),

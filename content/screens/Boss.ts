@@ -110,7 +110,7 @@ export default scenes('Boss', {
     { textKey: 'BossResult_reward' },
     button(
       'yellow',
-      { var: 'BtnReward', leadsOn: true, centerX: 0, bottom: 4, width: 380, height: 116 },
+      { var: 'BtnReward', centerX: 0, bottom: 4, width: 380, height: 116 },
       caption({ textKey: 'Reward_get', size: 46 }),
     ),
   ),

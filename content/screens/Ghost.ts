@@ -58,11 +58,7 @@ const state = (kind: 'alive' | 'die', color: string): NodeDesc[] => [
 
 const action = { width: 330, height: 116, bottom: 10 } as const;
 const leave = (name: string, words: string, textKey: string): NodeDesc =>
-  button(
-    'green',
-    { var: name, leadsOn: true, centerX: -176, ...action },
-    caption({ textKey, var: words, size: 42 }),
-  );
+  button('green', { var: name, centerX: -176, ...action }, caption({ textKey, var: words, size: 42 }));
 
 export default scenes('Ghost', {
   // Its digits are pictures, so that they can be read at a glance.

@@ -130,7 +130,7 @@ export const claims: NodeDesc[] = [
   ),
   button(
     'blue',
-    { var: 'btnContinue', leadsOn: true, x: 40, y: 930, width: 314, height: 112 },
+    { var: 'btnContinue', x: 40, y: 930, width: 314, height: 112 },
     caption({ textKey: 'Reward_get', size: 40 }),
   ),
 ];
@@ -295,13 +295,13 @@ export default scenes('Reward', {
       ),
       button(
         'blue',
-        { var: 'normal_btn', leadsOn: true, centerX: 0, y: 136, width: 300 },
+        { var: 'normal_btn', centerX: 0, y: 136, width: 300 },
         caption({ textKey: 'Reward_get', size: 36 }),
       ),
     ),
     button(
       'green',
-      { var: 'continue_btn', leadsOn: true, centerX: 0, y: 770, width: 360, height: 112 },
+      { var: 'continue_btn', centerX: 0, y: 770, width: 360, height: 112 },
       caption({ textKey: 'Reward_continue', size: 42 }),
     ),
   ),

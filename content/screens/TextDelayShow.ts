@@ -27,7 +27,7 @@ export default scenes('TextDelayShow', {
     ...part(
       wholeStage,
       town({ touch: 'off' }),
-      image('Texture/dark.png', { var: 'image_mask', ...whole, touch: 'on', leadsOn: true }),
+      image('Texture/dark.png', { var: 'image_mask', ...whole, touch: 'on' }),
       box(
         { centerX: 0, centerY: 0, width: 750, height: 700, touch: 'off' },
         image('TextDelayShow/moonlight.png', {
@@ -56,7 +56,7 @@ export default scenes('TextDelayShow', {
       }),
       button(
         'yellow',
-        { var: 'btn_close', name: 'way', leadsOn: true, centerX: 0, bottom: 150, width: 400, height: 116 },
+        { var: 'btn_close', name: 'way', centerX: 0, bottom: 150, width: 400, height: 116 },
         caption({ textKey: 'TextDelayShow_close', var: 'text_btn', size: 42 }),
         image('Texture/hand.png', { name: 'hand', x: 330, y: 66, width: 96, height: 96, touch: 'off' }),
       ),

@@ -60,7 +60,7 @@ test('whoever buys until the money is gone does not press what appears under his
   host.tap(view.buyBtn);
   const heard = vi.spyOn(app.audioSystem, 'playClick');
   expect([view.AdBuyBtn.visible, view.missingPrice.text]).toEqual([true, view.price.text]);
-  host.step(100, 4);
+  host.step(100, 3);
   host.tap(view.AdBuyBtn);
   expect(heard).not.toHaveBeenCalled();
   host.step(100, 8);

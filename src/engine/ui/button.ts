@@ -27,7 +27,8 @@ export class Button extends ImageNode {
     super(face, frame);
     this.touch = 'on';
     this.on('down', this, ({ isMeant }) => {
-      if (isMeant || this.answersDown) this.press(squeezed);
+      if (!isMeant) return;
+      this.press(squeezed);
       if (this.answersDown) this.act();
     });
     this.on('up', this, () => this.press(1));

@@ -52,8 +52,6 @@ export interface NodeDesc {
   gray?: boolean;
   /** 'on' keeps touches from what lies beneath; 'through' leaves them to the children; 'off' also shuts the children. */
   touch?: Touchable;
-  /** A press only goes on to what comes next: whoever taps his way through such buttons need not stop at each. */
-  leadsOn?: boolean;
   /** Shows its parent only where this node is. */
   mask?: boolean;
   skin?: string;

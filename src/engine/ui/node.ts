@@ -11,8 +11,6 @@ export class UINode extends PlacedNode {
   id = 0;
   /** Unset, a node takes touches only where something listens for them. */
   touch: Touchable | undefined;
-  /** A press only goes on to what comes next, as "Continue" does: it chooses, spends and gives up nothing. */
-  leadsOn = false;
   /** Acts when the finger comes down, not when it is lifted: for buttons that must be fast, and pads. */
   answersDown = false;
   parent: UINode | null = null;

@@ -37,132 +37,130 @@ function tap(x = 100, held = 80): void {
   stage.touches.release(1, x, 100);
 }
 
-/** Taps on and on; a thumb strays a little from tap to tap, and in the long run far. */
+/** Taps on and on for a while; a thumb strays a little from tap to tap. */
 function hammer(ms: number, rhythm: number): void {
-  for (const end = time + ms; time < end; pass(rhythm - 80)) tap(30 + Math.abs(((time / 40) % 280) - 140));
+  for (const end = time + ms; time < end; pass(rhythm - 80)) tap(70 + ((time / frame) % 60));
 }
 
 const names = () => heard.map(([name]) => name);
 
-describe.each([200, 300, 400, 500, 600])('a thumb that taps every %i ms', (rhythm) => {
-  test('presses nothing that opens beneath it, however long it does', () => {
+describe('who means what has opened', () => {
+  test.each([
+    ['has not tapped there', 'attack', 0, 0],
+    ['taps through menus', 'buy', 1, 420],
+    ['has stopped fighting', 'attack', 5, 620],
+  ])('and %s is answered', (_, before, taps, reading) => {
+    open(before, { answersDown: before === 'attack' });
+    for (let i = 0; i < taps; i++) {
+      pass(220);
+      tap();
+    }
+    heard = [];
+    open('revive');
+    pass(reading);
+    tap();
+    expect(names()).toEqual(['revive']);
+  });
+
+  test('is answered while his other thumb rests beside it', () => {
+    open('attack', { answersDown: true });
+    tap();
+    stage.touches.press(2, 180, 100);
+    open('revive');
+    pass(620);
+    tap();
+    expect(names()).toEqual(['attack', 'attack', 'revive']);
+  });
+
+  test('and pressed too early, beside his last blow, may press again soon', () => {
+    open('attack', { answersDown: true });
+    tap();
+    open('revive').pos(200, 0).parent!.touch = 'on';
+    pass(200);
+    tap(300);
+    expect(names()).toEqual(['attack']);
+    pass(340);
+    tap(300);
+    expect(names()).toEqual(['attack', 'revive']);
+  });
+});
+
+describe.each([200, 300, 400, 500])('who still taps every %i ms when something opens', (rhythm) => {
+  test('presses nothing of it in a fight before he can have stopped', () => {
     open('attack', { answersDown: true });
     hammer(1000, rhythm);
     open('pay');
-    hammer(20_000, rhythm);
+    hammer(580, rhythm);
     expect(names()).not.toContain('pay');
   });
 
-  test('presses nothing that lies beneath what it closes, unless it slowly goes on there', () => {
-    open('buy');
-    const claim = open('claim');
-    claim.clickHandler = () => close(claim);
-    hammer(1200, rhythm);
-    expect(names()).toEqual([]);
-    hammer(3800, rhythm);
-    expect(names().includes('buy')).toBe(rhythm === 600);
-  });
-
-  test('gets through a choice that opens beneath it, unless it fights', () => {
-    open('search');
-    hammer(1000, rhythm);
-    heard = [];
-    const choice = open('choice');
-    const opened = time;
-    hammer(8000, rhythm);
-    expect(names()[0]).toBe('choice');
-    expect(heard[0]![1] - opened).toBeLessThanOrEqual(6700);
-    close(choice);
-  });
-
-  test('presses nothing that takes the place of a button', () => {
-    const buy = open('buy');
-    const video = Object.assign(buy.parent!.addChild(new Button()).resize(200, 200), { visible: false });
-    video.clickHandler = () => heard.push(['video', time]);
-    hammer(1000, rhythm);
-    Object.assign(buy, { visible: false });
-    Object.assign(video, { visible: true });
-    hammer(1200, rhythm);
-    expect(names()).not.toContain('video');
-  });
-
-  test('gets past each further "Continue" within 1.5 s, but not from a fight', () => {
-    const fight = open('attack', { answersDown: true });
-    hammer(1000, rhythm);
-    close(fight);
-    heard = [];
-    const goOn = (left: number) => {
-      const button = open('continue', { leadsOn: true });
-      button.clickHandler = () => {
-        heard.push(['continue', time]);
-        close(button);
-        if (left > 0) goOn(left - 1);
-      };
-    };
-    goOn(3);
-    hammer(5000, rhythm);
-    expect(heard).toEqual([]);
-    pass(800);
-    hammer(4500, rhythm);
-    expect(names()).toEqual(['continue', 'continue', 'continue', 'continue']);
-    const waits = heard.slice(1).map(([, at], i) => at - heard[i]![1]);
-    expect(Math.max(...waits)).toBeLessThanOrEqual(1500);
-  });
-
-  test('strikes on at once when a window has gone by itself', () => {
+  test('goes on fighting at once when it has gone by itself', () => {
     open('attack', { answersDown: true });
     hammer(1000, rhythm);
     const window = open('pay');
-    hammer(3000, rhythm);
+    hammer(500, rhythm);
     heard = [];
     close(window);
     hammer(rhythm * 3, rhythm);
     expect(names()).toEqual(['attack', 'attack', 'attack']);
   });
+
+  test('presses nothing of it in menus for a moment, then gets on', () => {
+    open('search');
+    hammer(1000, rhythm);
+    heard = [];
+    open('choice');
+    const opened = time;
+    hammer(1200, rhythm);
+    expect(names()[0]).toBe('choice');
+    expect(heard[0]![1] - opened).toBeGreaterThanOrEqual(400);
+  });
 });
 
-test.each([
-  ['who has not tapped there', 0, 0],
-  ['who has paused', 1, 720],
-  ['who has paused long', 1, 1500],
-])('%s is answered at once', (_, taps, reading) => {
+test('who hammers on in a fight means the fight, however long', () => {
   open('attack', { answersDown: true });
-  for (let i = 0; i < taps; i++) tap();
+  hammer(1000, 300);
+  open('pay');
+  hammer(20_000, 300);
+  expect(names()).not.toContain('pay');
+});
+
+test('fast taps strike a control of the fight that comes under them', () => {
+  open('defence', { answersDown: true });
+  hammer(1000, 200);
   heard = [];
-  open('pay');
-  pass(reading);
-  tap();
-  expect(names()).toEqual(['pay']);
+  open('attack', { answersDown: true });
+  hammer(600, 200);
+  expect(names()).toEqual(['attack', 'attack', 'attack']);
 });
 
-test('who presses just as something opens may press again at once', () => {
+test('a thumb that was held while something opened presses nothing there with its next tap', () => {
   open('attack', { answersDown: true });
-  tap();
-  pass(1000);
+  stage.touches.press(1, 100, 100);
+  pass(3000);
   open('pay');
+  pass(500);
+  stage.touches.release(1, 100, 100);
   pass(100);
   tap();
   expect(names()).toEqual(['attack']);
-  pass(300);
-  tap();
-  expect(names()).toEqual(['attack', 'pay']);
 });
 
-test('the second half of a double tap presses neither what has opened nor what lies beneath', () => {
-  open('skill', { answersDown: true });
-  const claim = open('claim');
-  claim.clickHandler = () => close(claim);
+test.each([
+  ['what it has opened', 'menu', () => open('second')],
+  ['a menu that lies beneath', 'menu', close],
+  ['a fight that lies beneath', 'fight', close],
+])('the second half of a double tap does not press %s', (_, place, act) => {
+  open('beneath', { answersDown: place === 'fight' });
+  const first = open('first');
+  first.clickHandler = () => act(first);
   tap();
   pass(120);
   tap();
   expect(names()).toEqual([]);
-  const skins = open('skins');
-  skins.clickHandler = () => open('find');
-  pass(1000);
+  pass(420);
   tap();
-  pass(120);
-  tap();
-  expect(names()).toEqual([]);
+  expect(names()).toHaveLength(1);
 });
 
 test('a button gives way only where a press counts', () => {
@@ -183,43 +181,59 @@ test('a button gives way only where a press counts', () => {
   expect(isPressed(pay)).toBe(true);
 });
 
-test('a neighbour that was there before counts at once', () => {
-  const sell = open('buy').parent!.addChild(new Button());
-  sell.resize(200, 200).pos(200, 0);
-  sell.clickHandler = () => heard.push(['sell', time]);
+test('a neighbour that was there before counts at once, also when what was tapped has changed', () => {
+  const buy = open('buy');
+  const add = (name: string, x: number) => {
+    const button = buy.parent!.addChild(new Button()).resize(200, 200).pos(x, 0);
+    button.clickHandler = () => heard.push([name, time]);
+    return button;
+  };
+  add('sell', 200);
+  const video = Object.assign(add('video', 0), { visible: false });
+  tap(190);
+  Object.assign(buy, { visible: false });
+  Object.assign(video, { visible: true });
+  pass(120);
   tap(190);
   tap(210);
   expect(names()).toEqual(['buy', 'sell']);
 });
 
-test('what was scrolled to the finger counts at once', () => {
+test.each([
+  ['scrolled to the finger', false],
+  ['scrolled on by a finger that had stopped the list', true],
+])('what was %s counts at once', (_, isGliding) => {
   const list = stage.addChild(new Panel());
   list.resize(750, 200);
-  for (const [i, name] of ['first', 'second', 'third'].entries()) {
+  for (let i = 0; i < 20; i++) {
     const cell = list.addChild(new Button());
     cell.resize(750, 200).pos(0, i * 200);
-    cell.clickHandler = () => heard.push([name, time]);
+    cell.clickHandler = () => heard.push([`cell ${i}`, time]);
   }
-  stage.touches.press(1, 100, 100);
-  for (const y of [80, 0, -120]) stage.touches.move(1, 100, y);
-  pass(200);
-  stage.touches.release(1, 100, -120);
-  pass(100);
+  const scroll = (held: number) => {
+    stage.touches.press(1, 100, 100);
+    for (const y of [80, 0, -120]) stage.touches.move(1, 100, y);
+    pass(held);
+    stage.touches.release(1, 100, -120);
+    pass(100);
+  };
+  if (isGliding) scroll(20);
+  scroll(200);
   tap();
-  expect(names()).toEqual(['second']);
+  expect(heard).toHaveLength(1);
 });
 
-test('a thumb that roams over the controls of a fight presses nothing that covers them', () => {
+test('a thumb that roams over the controls of a fight, and beside them, presses nothing that covers them', () => {
   const attack = open('attack', { answersDown: true });
   const skill = attack.parent!.addChild(new Button()).resize(200, 200).pos(250, 0);
   skill.answersDown = true;
   const roam = (times: number) => {
     for (let i = 0; i < times; i++) {
-      tap(i % 2 ? 350 : 100);
-      pass(320);
+      tap([100, 350, 225][i % 3]);
+      pass(220);
     }
   };
-  roam(4);
+  roam(3);
   const offer = open('pay');
   offer.resize(750, 200);
   roam(10);

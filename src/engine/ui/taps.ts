@@ -4,15 +4,13 @@ import type { UINode } from './node';
 export interface Tap {
   readonly x: number;
   readonly y: number;
-  /** What the player means there: what he had seen when he began to tap. */
+  /** What the player means there: what he had seen when he pressed. */
   readonly meant: UINode;
   /** What lies there now, and the milliseconds since it came. */
   present: UINode;
   age: number;
-  /** Milliseconds since a finger was near. */
+  /** Milliseconds since the finger left. */
   rest: number;
-  /** Milliseconds since one came down near it, second halves of double taps included. */
-  calm: number;
   isHeld: boolean;
   /** Stage pixels within which the next press belongs to it. */
   reach: number;
@@ -20,20 +18,14 @@ export interface Tap {
 
 /** How far a thumb strays from tap to tap, and how far it goes from one control of a fight to the next. */
 export const reach = { straying: 80, fighting: 300 };
-/** Milliseconds from one look at the tapped places to the next. */
-const lookTime = 100;
-/** Who taps again within so many milliseconds goes on with what he did. */
-const rhythm = 700;
-/** Milliseconds after which something new is seen: by who goes on tapping, and by who has paused. */
-const seen = { tapping: 700, resting: 400 };
-/** Outside of fights, who taps no faster than this looks while he taps, and means what has been there for so long. */
-const steady = { calm: 560, age: 1200 };
-/** There, even the fastest thumb means what it has hit for so long: else its owner would never get on. */
-const longest = 6000;
-/** Milliseconds after the last tap in which something new may still surprise the thumb. */
+/** Milliseconds after which something new is seen: by who taps through windows, and by who fights and then pauses. */
+const seen = { tapping: 400, fighting: 600 };
+/** Milliseconds between two taps of a fight that are a pause. */
+const pause = 300;
+/** Milliseconds after a tap in which something new may still surprise the thumb. */
 const memory = 2000;
-/** Milliseconds between the two halves of a double tap. */
-const doubleTap = 300;
+/** Milliseconds from one look at the tapped places to the next. */
+const lookTime = 50;
 
 /** Whether a node came to a place, alone or with all of its screen, where something else lay when it was tapped. */
 function isNew(node: UINode, { meant, present }: Tap): boolean {
@@ -43,18 +35,13 @@ function isNew(node: UINode, { meant, present }: Tap): boolean {
   return all.contains(node);
 }
 
-/** Whether a player who sees something new there can mean it. */
-function isSeen(node: UINode, { meant, age, rest, calm, reach: wide }: Tap): boolean {
-  if (rest >= rhythm) return age >= seen.resting;
-  const isSteady = calm >= steady.calm && age >= steady.age;
-  if (wide !== reach.fighting && (isSteady || age >= longest)) return true;
-  return meant.leadsOn && node.leadsOn && age >= seen.tapping;
+/** Whether the player can have seen what is new there. Whoever hammers on in a fight means the fight, however long. */
+function isSeen(node: UINode, { age, rest, reach: wide }: Tap): boolean {
+  if (wide !== reach.fighting) return age >= seen.tapping;
+  return node.answersDown || (age >= seen.fighting && rest >= pause);
 }
 
-/**
- * Tells what a player means from what his thumb hits while something opens or closes beneath it. Who goes on tapping means
- * what he had seen when he began, in a fight however long he does; who pauses, or presses elsewhere, means what he sees now.
- */
+/** Tells what a player means from what his thumb hits while something opens or closes beneath it. */
 export class Taps {
   private taps: Tap[] = [];
   private sinceLook = 0;
@@ -66,7 +53,6 @@ export class Taps {
     if (this.taps.length === 0) return;
     for (const tap of this.taps) {
       tap.age += ms;
-      tap.calm += ms;
       if (!tap.isHeld) tap.rest += ms;
     }
     this.sinceLook += ms;
@@ -85,44 +71,27 @@ export class Taps {
 
   /** Notes a press on a node. The player means it if the tap's `meant` is that node. */
   begin(node: UINode, x: number, y: number): Tap {
-    const near = this.near(x, y);
+    // a finger that still rests there is another one, and taps nothing
+    const near = this.taps.filter((tap) => !tap.isHeld && Math.hypot(x - tap.x, y - tap.y) < tap.reach);
     for (const tap of near) this.look(tap);
-    const surprised = near.filter((tap) => isNew(node, tap));
-    const doubted = surprised.find((tap) => !isSeen(node, tap));
+    const doubted = near.find((tap) => isNew(node, tap) && !isSeen(node, tap));
+    const before = doubted ?? near.find(({ rest }) => rest < pause);
     const tap: Tap = {
       x,
       y,
       meant: doubted?.meant ?? node,
       present: node,
-      age: near.find(({ present }) => present === node)?.age ?? 0,
-      // who had paused, and only pressed too early, may press again at once
-      rest: doubted && doubted.rest >= rhythm ? doubted.rest : 0,
-      calm: 0,
+      age: doubted?.age ?? 0,
+      rest: 0,
       isHeld: true,
-      reach: doubted?.reach ?? reach.straying,
+      reach: before?.reach ?? reach.straying,
     };
-    for (const other of near) if (other.rest < rhythm) other.rest = 0;
-    const isOver = (other: Tap) => other.meant === tap.meant || (!doubted && surprised.includes(other));
-    this.taps = this.taps.filter((other) => !near.includes(other) || !isOver(other));
-    this.taps.push(tap);
+    this.taps = [...this.taps.filter((other) => !near.includes(other)), tap];
     return tap;
   }
 
   /** For a finger that doesn't tap. */
   forget(tap: Tap): void {
     this.taps = this.taps.filter((other) => other !== tap);
-  }
-
-  /** Whether a press here is the second half of a double tap whose first half has closed a window. */
-  isSecondHalf(x: number, y: number): boolean {
-    const halves = this.near(x, y).filter(
-      ({ meant, rest }) => rest < doubleTap && !this.root.contains(meant),
-    );
-    for (const half of halves) half.calm = 0;
-    return halves.length > 0;
-  }
-
-  private near(x: number, y: number): Tap[] {
-    return this.taps.filter((tap) => Math.hypot(x - tap.x, y - tap.y) < tap.reach);
   }
 }

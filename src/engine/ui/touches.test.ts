@@ -131,15 +131,14 @@ test('a button has one handler, which may close the screen; disabled it does not
   button.disabled = false;
   tap(50, 50);
   expect(heard).toEqual(['new']);
-  stage.advance(800);
+  stage.advance(420);
   tap(50, 50);
   expect(heard).toContain('below click');
 });
 
 test.each([
   ['at once is not meant for what lies beneath', 100, 60, []],
-  ['soon after neither', 600, 60, []],
-  ['counts later', 800, 60, ['below click']],
+  ['counts later', 420, 60, ['below click']],
   ['counts elsewhere', 100, 150, ['below click']],
 ])('after a press that closed its window, a second one %s', (_, ms, x, expected) => {
   square(stage, 'below', 0).resize(200, 100);

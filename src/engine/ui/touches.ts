@@ -53,7 +53,7 @@ export class Touch {
     this.load = node;
   }
 
-  /** Whether the player could have seen what he pressed. If not, no click follows. */
+  /** Whether the player could have seen what he pressed. If not, it does nothing. */
   get isMeant(): boolean {
     return this.from.meant === this.pressed;
   }
@@ -122,7 +122,6 @@ export class Touches {
   press(id: number, x: number, y: number): void {
     if (this.touches.has(id)) this.lose(id);
     if (this.areResting) return;
-    if (this.taps.isSecondHalf(x, y)) return;
     const node = this.nodeAt(x, y);
     const touch = new Touch(id, node, this.taps.begin(node, x, y));
     this.touches.set(id, touch);
