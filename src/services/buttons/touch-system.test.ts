@@ -56,30 +56,55 @@ test.each([
   expect(sounds).toHaveBeenCalledTimes(presses);
 });
 
-test('an impatient player opens a screen once, however long it loads', async () => {
-  const { app, host } = game;
-  const stage = new BaseStage();
-  app.runWithStage(stage);
-  await host.until(() => stage.isStarted());
-  const ready: (() => void)[] = [];
-  class SlowScreen extends BaseSystem {
-    override async doInit(): Promise<void> {
-      await new Promise<void>((resolve) => ready.push(resolve));
-      await super.doInit();
-    }
+class SlowScreen extends BaseSystem {
+  static ready: (() => void)[] = [];
+
+  override async doInit(): Promise<void> {
+    await new Promise<void>((resolve) => SlowScreen.ready.push(resolve));
+    await super.doInit();
   }
-  const button = show(new Button());
-  app.touchSystem.Regist(null, button, () => stage.addSystem(new SlowScreen()));
+}
+
+/** Buttons that open a screen, which loads until it is told to be ready. */
+async function slowButtons(count: number): Promise<Button[]> {
+  const stage = new BaseStage();
+  game.app.runWithStage(stage);
+  await game.host.until(() => stage.isStarted());
+  SlowScreen.ready = [];
+  return Array.from({ length: count }, (_, i) => {
+    const button = show(new Button()).pos(i * 100, 0);
+    game.app.touchSystem.Regist(null, button, () => stage.addSystem(new SlowScreen()));
+    return button;
+  });
+}
+
+test('an impatient player opens a screen once, however long it loads', async () => {
+  const { host } = game;
+  const [button] = await slowButtons(1);
   const pressAfter = async (seconds: number) => {
     await host.play(1000, seconds);
-    host.tap(button);
-    return ready.length;
+    host.tap(button!);
+    return SlowScreen.ready.length;
   };
   expect([await pressAfter(0), await pressAfter(1), await pressAfter(2)]).toEqual([1, 1, 1]);
-  ready[0]!();
+  SlowScreen.ready[0]!();
   await host.play(10, 10);
   expect(await pressAfter(1)).toBe(2);
   expect(await pressAfter(11), 'a screen that never comes blocks nobody').toBe(3);
+});
+
+test('two buttons pressed at once open one screen', async () => {
+  const { host } = game;
+  const [left, right] = await slowButtons(2);
+  for (const finger of [1, 2]) host.press(finger * 100 - 50, 50, finger);
+  for (const finger of [1, 2]) host.release(finger * 100 - 50, 50, finger);
+  await host.play(10, 10);
+  expect(SlowScreen.ready).toHaveLength(1);
+  host.step(100, 5);
+  host.tap(left!);
+  host.tap(right!);
+  await host.play(10, 10);
+  expect(SlowScreen.ready, 'who waits may change his mind').toHaveLength(2);
 });
 
 test('the cool-down waits while the loop is paused', () => {

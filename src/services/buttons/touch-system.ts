@@ -113,7 +113,7 @@ export class TouchSystem implements Updatable {
 
   /** Answers whether the press counts. */
   private begin<Target>(node: UINode, { target, handler, haveCd }: Press<Target>): boolean {
-    if (this.IsCd(node)) return false;
+    if (this.IsCd(node) || this.hasJustOpened) return false;
     if (haveCd) this.addCd(node);
     this.app.audioSystem.playClick();
     const before = this.opening;
@@ -124,6 +124,12 @@ export class TouchSystem implements Updatable {
       this.clicks.set(node, patience);
     }
     return true;
+  }
+
+  /** Who presses two buttons at once gets one screen. */
+  private get hasJustOpened(): boolean {
+    const fresh = patience - TouchSystem.Default_Cd;
+    return [...this.opened.keys()].some((node) => (this.clicks.get(node) ?? 0) > fresh);
   }
 
   private get opening(): AnySystem[] {
