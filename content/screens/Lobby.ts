@@ -4,6 +4,7 @@ import {
   button,
   caption,
   columns,
+  counter,
   embed,
   fitted,
   fullScreen,
@@ -60,24 +61,6 @@ const turningLight = (name: string, props: Props = {}) =>
     ...props,
   });
 
-const counter = (text: string, plus: string, icon: string, sign: string, props: Props) =>
-  image(
-    'Texture/badge.png',
-    { height: 52, touch: 'through', ...props },
-    // its middle stays where it is when something flies into it
-    image(`Texture/${icon}.png`, {
-      var: sign,
-      ...middle,
-      x: 16,
-      y: 26,
-      width: 60,
-      height: 60,
-      touch: 'off',
-    }),
-    label('0', { var: text, left: 46, right: 48, top: 4, bottom: 4, size: 28 }),
-    pictureButton('Texture/btn_plus.png', { var: plus, right: -14, centerY: 0, width: 60, height: 60 }),
-  );
-
 const topBar = box(
   { left: 0, right: 0, top: 0, height: 88, touch: 'through' },
   box(
@@ -88,8 +71,8 @@ const topBar = box(
     label('1', { var: 'lvTxt', x: 10, y: 20, width: 60, height: 44, size: 32 }),
     redPoint('lv_red', { right: -4, top: 6 }),
   ),
-  counter('coinTxt', 'addCoin', 'coin', 'coinIcon', { x: 244, y: 18, width: 184 }),
-  counter('diamondTxt', 'addDiamond', 'gem', 'diamondIcon', { x: 468, y: 18, width: 164 }),
+  counter('coinTxt', 'coin', 'addCoin', { x: 244, y: 18, width: 184 }, 'coinIcon'),
+  counter('diamondTxt', 'gem', 'addDiamond', { x: 468, y: 18, width: 164 }, 'diamondIcon'),
   pictureButton('Lobby/btn_set.png', { var: 'btnSet', right: 10, top: 4, width: 80, height: 80 }),
 );
 
@@ -394,7 +377,7 @@ export default scenes('Lobby', {
         y: 62,
         width: 112,
         height: 112,
-        touch: 'on',
+        touch: 'off',
       }),
       image(
         'Texture/plus.png',

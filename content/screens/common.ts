@@ -4,6 +4,7 @@ import {
   button,
   caption,
   closeButton,
+  counter,
   friend,
   html,
   image,
@@ -21,19 +22,6 @@ import {
   words,
 } from './kit';
 
-const counter = (text: string, icon: string, plus: string, x: number) =>
-  image(
-    'Texture/badge.png',
-    { x, y: 18, width: 210, height: 52 },
-    image(`Texture/${icon}.png`, { x: -14, centerY: 0, width: 60, height: 60 }),
-    label('0', { var: text, left: 46, right: 48, top: 4, bottom: 4, size: 28 }),
-    // The whole counter is easier to hit than its plus.
-    box(
-      { var: plus, left: -14, right: -18, top: -18, bottom: -18, touch: 'on' },
-      image('Texture/btn_plus.png', { right: 4, centerY: 0, width: 60, height: 60 }),
-    ),
-  );
-
 /** The long way that the loading bar's fill slides; the update loop moves it by this many pixels. */
 const loadingBar = 391;
 
@@ -41,8 +29,8 @@ export default scenes('common', {
   CurrencyView: {
     ...part(
       { width: 500, height: 88, touch: 'through' },
-      counter('coinTxt', 'coin', 'buyCoin', 20),
-      counter('diamondTxt', 'gem', 'buyDiamond', 270),
+      counter('coinTxt', 'coin', 'buyCoin', { x: 20, y: 18, width: 210 }),
+      counter('diamondTxt', 'gem', 'buyDiamond', { x: 270, y: 18, width: 210 }),
     ),
     kind: 'scene',
   },

@@ -123,6 +123,20 @@ export const button = (colour: Colour, props: Props = {}, ...children: NodeDesc[
 export const pictureButton = (skin: string, props: Props = {}, ...children: NodeDesc[]): NodeDesc =>
   button('green', { width: undefined, height: undefined, ...props, skin }, ...children);
 
+/** What the player has of a money. All of it answers, as its plus alone is hard to hit. */
+export const counter = (text: string, icon: string, plus: string, place: Props, sign?: string): NodeDesc =>
+  image(
+    'Texture/badge.png',
+    { height: 52, ...place },
+    // its middle stays where it is when something flies into it
+    image(`Texture/${icon}.png`, { var: sign, ...middle, x: 16, y: 26, width: 60, height: 60 }),
+    label('0', { var: text, left: 46, right: 48, top: 4, bottom: 4, size: 28 }),
+    box(
+      { var: plus, left: -14, right: -18, top: -18, bottom: -18, touch: 'on' },
+      image('Texture/btn_plus.png', { right: 4, centerY: 0, width: 60, height: 60 }),
+    ),
+  );
+
 /** The video sign on a button whose reward follows an ad; it turns into a ticket when the player has one. */
 export const adIcon = (props: Props = {}): NodeDesc =>
   image('Texture/video.png', { name: 'adNormal', width: 48, height: 48, ...props });

@@ -15,7 +15,7 @@ import { EquipInfo, RoleInfo } from '../data/records/role-info';
 import { UserInfo } from '../data/records/user-info';
 import { WeaponSkinData } from '../data/records/weapon-skin-data';
 import { engine } from '../engine';
-import { type Button, createView } from '../engine/ui';
+import { type Button, createView, type UINode } from '../engine/ui';
 import { MoneyMediator } from '../services/money/money-mediator';
 import { screens } from '../services/navigation/screens';
 import { ScreenMediator } from '../services/screen-mediator';
@@ -77,8 +77,6 @@ export class LobbyMediator extends ScreenMediator implements Updatable {
     jump(view.equip, 'Lobby.openEquip', JumpType.Equip);
     jump(view.hero, 'Lobby.openHero', JumpType.RoleInfo);
     jump(view.shop, 'Lobby.openShop', JumpType.ShopSystem);
-    jump(view.addCoin, 'Lobby.openCoin', JumpType.BuyCoin);
-    jump(view.addDiamond, 'Lobby.openDiamond', JumpType.BuyDiamond);
     open(view.newbie, 'Lobby.openNewbie', () => this.stage.addSystem(new screens.NewbieEquipSystem()));
     open(view.suit, 'Lobby.openSuit', () => this.stage.addSystem(new screens.EquipSuitSystem()));
     open(view.btnSet, 'Lobby.openSetting', () => this.stage.addSystem(new SettingSystem()));
@@ -94,9 +92,11 @@ export class LobbyMediator extends ScreenMediator implements Updatable {
     fight(view.btn_ghost, 'Lobby.ghost', '960000', () =>
       this.stage.addSystem(new screens.GhostRandomSystem()),
     );
-    app.touchSystem.RegistImage(this, view.levelReward, () =>
-      app.jumpSystem.JumpByJumpType(JumpType.LevelRewardSystem),
-    );
+    const jumpFrom = (node: UINode, type: JumpType, scene?: string) =>
+      app.touchSystem.RegistImage(this, node, () => app.jumpSystem.JumpByJumpType(type), scene);
+    jumpFrom(view.addCoin, JumpType.BuyCoin, 'Lobby.openCoin');
+    jumpFrom(view.addDiamond, JumpType.BuyDiamond, 'Lobby.openDiamond');
+    jumpFrom(view.levelReward, JumpType.LevelRewardSystem);
   }
 
   private followRecords(): void {

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { JumpType } from '../data/config/jump-type';
 import { GuideStep } from '../data/guide-step';
 import { SaveMergeCmd } from '../data/records/save-cmds';
 import { engine } from '../engine';
@@ -117,6 +118,33 @@ test('a weapon over the bin goes back when the system takes the touch away, as f
   engine.stage.touches.loseAll();
   expect(view.Slot_0.Icon.alpha).toBe(1);
   expect(board(lobby)).toEqual([10005, 10004, 0, 0]);
+});
+
+test('a card picks its weapon up from edge to edge, and a second finger takes nothing away', async () => {
+  const lobby = await openLobby({ merge_info: boardText(5, [5, 4]) });
+  const { view, host } = lobby;
+  engine.stage.prepare();
+  const corner = view.Slot_0.localToGlobal(4, 4);
+  const other = view.Slot_1.localToGlobal(80, 60);
+  const bin = view.deleteBtn.localToGlobal(40, 40);
+  host.press(corner.x, corner.y, 1);
+  host.press(other.x, other.y, 2);
+  expect([view.Slot_0.Icon.alpha, view.Slot_1.Icon.alpha]).toEqual([0.5, 1]);
+  host.release(bin.x, bin.y, 2);
+  expect(board(lobby)).toEqual([10005, 10004, 0, 0]);
+  host.release(bin.x, bin.y, 1);
+  expect(board(lobby)).toEqual([0, 10004, 0, 0]);
+});
+
+test.each(['addCoin', 'addDiamond'] as const)('the number beside %s answers too', async (counter) => {
+  const lobby = await openLobby();
+  const jump = vi.spyOn(lobby.app.jumpSystem, 'JumpByJumpType');
+  const { x, y } = lobby.view[counter].localToGlobal(60, 44);
+  lobby.host.press(x, y);
+  lobby.host.release(x, y);
+  expect(jump).toHaveBeenCalledExactlyOnceWith(
+    counter === 'addCoin' ? JumpType.BuyCoin : JumpType.BuyDiamond,
+  );
 });
 
 test('a lobby that is left before the new weapon is shown can merge again', async () => {

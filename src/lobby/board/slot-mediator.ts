@@ -9,7 +9,7 @@ import { SaveMergeCmd } from '../../data/records/save-cmds';
 import { PropItemInfo, SlotInfo } from '../../data/records/slot-info';
 import { engine } from '../../engine';
 import { Easing } from '../../engine/core/tweens';
-import type { Touch, UINode, ViewOf } from '../../engine/ui';
+import type { Touch, ViewOf } from '../../engine/ui';
 import { AdSystem } from '../../services/ads/ad-system';
 import { SoundDefine } from '../../services/audio/sound-define';
 import { CompoundUpSystem } from '../rewards/compound-up';
@@ -47,9 +47,7 @@ export class SlotMediator extends BaseMediator {
     const { view, slotInfo, app } = this;
     const { mergeData } = app.appData;
     app.touchSystem.RegistImage(this, view, () => {}, 'Slot.unlock', this.onAdEnd, this.onClick);
-    view.on('move', this, this.onHover).on('out', this, this.onLeave);
-    view.Icon.on('down', this, this.onPress);
-    view.on('down', this, this.takeMerged);
+    view.on('down', this, this.onPress).on('move', this, this.onHover).on('out', this, this.onLeave);
     this.listen(slotInfo, SlotInfo.WEAP_CHANGE, this.refresh);
     this.listen(slotInfo, SlotInfo.ADD_MONEY, this.showIncome);
     this.listen(slotInfo, SlotInfo.SHOW, this.showIcon);
@@ -137,19 +135,15 @@ export class SlotMediator extends BaseMediator {
 
   private onPress(touch: Touch): void {
     const { view, app } = this;
-    const weapon = this.weapon;
-    if (!weapon) return;
+    // whoever merges quickly takes the new weapon before he sees it
+    if (this.mergeEffect.isOver(this)) this.mergeEffect.finish();
+    const { weapon } = this;
+    // a hidden one is being merged
+    if (!weapon || !view.Icon.visible || app.dragSystem.isDragging) return;
     app.audioSystem.playClick();
     app.dragSystem.startDrag(view.Icon, touch, (end) => this.onDragEnd(end));
     this.select(weapon.PropId);
     view.Icon.alpha = 0.5;
-  }
-
-  /** Whoever merges quickly takes the new weapon before he sees it. */
-  private takeMerged(touch: Touch): void {
-    if (!this.mergeEffect.isOver(this)) return;
-    this.mergeEffect.finish();
-    this.onPress(touch);
   }
 
   private get weapon(): PropItemInfo | null {
@@ -179,8 +173,8 @@ export class SlotMediator extends BaseMediator {
     this.select(0);
     // what is still being merged may be the drop's target
     this.mergeEffect.finish();
-    const slot = slotAt(target);
-    if (slot) this.dropOn(slot);
+    const slot = target.dataSource;
+    if (slot instanceof SlotMediator) this.dropOn(slot);
     else if (this.lobby.deleteBtn.contains(target)) this.sell();
     app.appData.mergeData.TotalIncomeChanged();
     app.appData.mergeData.commit();
@@ -252,10 +246,4 @@ export class SlotMediator extends BaseMediator {
     mergeData.TotalIncomeChanged();
     mergeData.commit();
   }
-}
-
-/** A slot, or the slot of a node that lies directly in it. */
-function slotAt(node: UINode): SlotMediator | null {
-  const found = [node, node.parent].find((each) => each?.dataSource instanceof SlotMediator);
-  return (found?.dataSource as SlotMediator | undefined) ?? null;
 }

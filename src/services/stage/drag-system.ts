@@ -8,12 +8,16 @@ type DragEnd = (touch: Touch) => void;
 export class DragSystem {
   private copy: ImageNode | undefined;
 
+  /** Only one finger at a time may drag. */
+  get isDragging(): boolean {
+    return this.copy !== undefined;
+  }
+
   /**
    * `dragEnd` gets the touch where it was let go; its target is the node under the finger. When the system takes the
    * touch away, as for a call, the target is the node where it began: nothing is dropped.
    */
   startDrag(source: ImageNode, touch: Touch, dragEnd: DragEnd): void {
-    this.stopDrag();
     const { width, height, skin } = source;
     this.copy = Object.assign(new ImageNode(), { skin, zOrder: aboveAll, touch: 'off' });
     this.copy.resize(width, height).pos(touch.x - width / 2, touch.y - height / 2);
