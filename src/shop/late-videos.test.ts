@@ -39,8 +39,7 @@ test.each([
     const [forVideo, other] = await open(shops);
     const { userInfo } = app.appData;
     host.tap(forVideo);
-    host.tap(other);
-    expect(userInfo.diamond).toBe(0);
+    expect(() => host.tap(other)).toThrow("can't be pressed");
     vi.advanceTimersByTime(180_000);
     host.step(50, 12);
     host.tap(other);

@@ -98,20 +98,9 @@ function pathOf(target: UINode): UINode[] {
 export class Touches {
   private readonly touches = new Map<number, Touch>();
   private readonly taps: Taps;
-  private areResting = false;
 
   constructor(private readonly root: UINode) {
     this.taps = new Taps(root);
-  }
-
-  /** While it is set, nothing hears any finger; those that are down let go. */
-  get rest(): boolean {
-    return this.areResting;
-  }
-
-  set rest(areResting: boolean) {
-    this.areResting = areResting;
-    if (areResting) this.loseAll();
   }
 
   /** Lets time pass. */
@@ -121,7 +110,6 @@ export class Touches {
 
   press(id: number, x: number, y: number): void {
     if (this.touches.has(id)) this.lose(id);
-    if (this.areResting) return;
     const node = this.nodeAt(x, y);
     const touch = new Touch(id, node, this.taps.begin(node, x, y));
     this.touches.set(id, touch);
@@ -178,7 +166,6 @@ export class Touches {
 
   /** Scrolls the innermost content under a place that can move that way. */
   wheel(x: number, y: number, across: number, down: number): void {
-    if (this.areResting) return;
     const path = pathOf(this.nodeAt(x, y));
     const turn: WheelTurn = { x: across, y: down, used: false };
     const offer = () => {

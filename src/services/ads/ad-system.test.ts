@@ -167,17 +167,18 @@ test('a video that was asked for again, as it took so long, pays for itself, and
 test('a press does nothing while a video is on its way, and a sign says so when it takes long', async () => {
   await startInShell({ showAdNew: 'never' });
   const { host, app } = game;
-  const button = host.engine.stage.addChild(Object.assign(new Button(), { x: 100, y: 100 }).resize(100, 100));
+  const button = new Button().resize(100, 100);
+  app.layerSystem.addToTopLayer(button);
   button.clickHandler = vi.fn();
   ask('Reward.double');
   host.step(100, 6);
   expect(host.waitingText).toBe(null);
   host.step(100, 2);
   expect(host.waitingText).toBe('<wait_video>');
-  host.tap(button);
+  host.tap(50, 50);
   expect(button.clickHandler).not.toHaveBeenCalled();
   vi.advanceTimersByTime(180_000);
-  host.step(100);
+  host.step(100, 5);
   expect([host.waitingText, app.layerSystem.isMasked]).toEqual([null, false]);
   host.tap(button);
   expect(button.clickHandler).toHaveBeenCalledOnce();

@@ -20,10 +20,13 @@ export class LayerSystem {
   private readonly module = new BaseLayer();
   private readonly top = new BaseLayer();
   private readonly guide = new BaseLayer();
+  /** Unseen, and over all else. */
+  private readonly mask = Object.assign(new BaseLayer(), { touch: 'on', visible: false });
 
   constructor() {
     const { stage } = engine;
-    stage.addChildren(this.sprite3D, this.back, this.base, this.module, this.top, this.guide);
+    stage.addChildren(this.sprite3D, this.back, this.base, this.module, this.top, this.guide, this.mask);
+    this.mask.on('click', this, (touch) => touch.stop());
     this.guide.addChild(stage.dialogs);
     stage.dialogs.zOrder = 1; // an alert can be read over all else
   }
@@ -91,15 +94,15 @@ export class LayerSystem {
 
   /** Whether nothing takes a press. */
   get isMasked(): boolean {
-    return engine.stage.touches.rest;
+    return this.mask.visible;
   }
 
   showGlobalMask(): void {
-    engine.stage.touches.rest = true;
+    this.mask.visible = true;
   }
 
   hideGlobalMask(): void {
-    engine.stage.touches.rest = false;
+    this.mask.visible = false;
   }
 }
 

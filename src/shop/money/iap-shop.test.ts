@@ -23,8 +23,9 @@ test('one thing is paid at a time, however often it and others are pressed meanw
   const { host, app } = lobby;
   const { view } = await openScreen(lobby, JumpType.IAPShopSystem, IAPShopMediator);
   const pressTwice = (button: typeof view.pass_btn) => {
+    const { x, y } = button.localToGlobal(button.width / 2, button.height / 2);
     for (let i = 0; i < 2; i++) {
-      host.tap(button);
+      host.tap(x, y);
       host.step(50, 12);
     }
   };

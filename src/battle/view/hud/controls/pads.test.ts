@@ -130,6 +130,14 @@ const interruptions = {
       enter(GameState.Fight);
     };
   },
+  'a video is awaited': () => {
+    enter(GameState.Revive);
+    play.app.layerSystem.showGlobalMask();
+    return () => {
+      play.app.layerSystem.hideGlobalMask();
+      enter(GameState.Fight);
+    };
+  },
   'a window covers the pad': () => {
     enter(GameState.Revive);
     const window = stage().addChild(new UINode().resize(750, 1334));
