@@ -67,11 +67,14 @@ export class CameraFollowMediator extends CameraMediatorBase {
     this.showHero();
   }
 
-  /** Whatever fights before the player's hero or ghost, he sees it. The king is so large that he looks over all others. */
+  /**
+   * Whatever fights before the player's hero or ghost, he sees it. The king is so large that he looks over all others, and
+   * those who have fallen when it is over lie there whole.
+   */
   private showHero(): void {
-    const { playerInfo, frames } = this.system.battleData;
+    const { playerInfo, frames, isDecided } = this.system.battleData;
     const { x, y, z } = this.hero.follow(playerInfo.moveComponent.pos, frames);
     const isKing = playerInfo.IsSameRoleType(RoleType.GhostKing);
-    this.camera.hero!.set(x, y + heroHeight, z, isKing ? 0 : heroRoom);
+    this.camera.hero!.set(x, y + heroHeight, z, isKing || isDecided ? 0 : heroRoom);
   }
 }
