@@ -263,7 +263,8 @@ export default scenes('Battle', {
     tasks,
     bonus,
     choice,
-    box({ var: 'drogonBox', centerX: 0, centerY: -120, width: 0, height: 0, touch: 'off' }),
+    // Above the toasts, which rise through the middle to 520.
+    box({ var: 'drogonBox', centerX: 0, y: 425, width: 0, height: 0, touch: 'off' }),
   ),
 
   /** The edges of the picture beat like a heart. */
