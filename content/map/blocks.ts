@@ -42,7 +42,8 @@ export function distanceTo({ x, z, turn, size }: Block, px: number, pz: number):
 export const roomAround = (blocks: readonly Block[], x: number, z: number) =>
   blocks.reduce((least, block) => Math.min(least, distanceTo(block, x, z)), Number.POSITIVE_INFINITY);
 
-const gap = (spots: readonly Spot[], [x, z]: Spot) =>
+/** From a spot to the nearest of others. */
+export const gap = (spots: readonly Spot[], [x, z]: Spot) =>
   spots.reduce((least, spot) => Math.min(least, Math.hypot(spot[0] - x, spot[1] - z)), 99);
 
 /** Spreads places as far from each other, and from those already taken, as the free ground allows. */

@@ -1,6 +1,6 @@
 /** Where bosses wait: a terrace high above the clouds. Each of them has made himself at home on the same floor. */
 import type { V3 } from '../../model/solid';
-import { blocksOf, polar, ringSpots, spread } from '../blocks';
+import { blocksOf, gap, polar, ringSpots, spread } from '../blocks';
 import { type Chance, chance } from '../chance';
 import { inlay, ring } from '../marks';
 import type { Plan, Row, Spot, Weather } from '../plan';
@@ -20,7 +20,9 @@ const blocks = blocksOf([...kerb, ...Object.values(ruins).flat()]);
 const gifts: Spot[] = [polar(12, 40), polar(12, 160), polar(12, 280)];
 /** Any of them may be the boss's, who is wide. */
 const spawns = spread(16, ringSpots(5, 18), blocks, 3, gifts);
-const boxes = spread(4, ringSpots(13, 22), blocks, 1.6, [...gifts, ...spawns]);
+/** They stand where everybody fights; but nobody begins in one, and none lies under the boss. */
+const boxSpots = ringSpots(4, 15).filter((spot) => gap([...gifts, ...spawns], spot) >= 3);
+const boxes = spread(14, boxSpots, blocks, 1.6);
 
 /** The rocks below the edge. */
 const crags = (random: Chance) =>

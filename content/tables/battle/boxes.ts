@@ -14,12 +14,16 @@ const purses = (id: number, coins: number, weight: number) =>
     [nothing, 0, 100 - weight],
   ]);
 
+const crumbs = group(20001, [
+  [KnownItem.BattleExp, 20, 50],
+  [KnownItem.BattleExp, 35, 35],
+  [KnownItem.BattleExp, 60, 15],
+]);
+const lesson = group(20002, [
+  [KnownItem.BattleExp, 70, 85],
+  [KnownItem.BattleExp, 100, 15],
+]);
 const finds = grades.map((grade) => ({
-  crumbs: group(20000 + grade, [
-    [KnownItem.BattleExp, 20, 50],
-    [KnownItem.BattleExp, 35, 35],
-    [KnownItem.BattleExp, 60, 15],
-  ]),
   crate: group(20010 + grade, [
     [nothing, 0, 1700],
     [KnownItem.Diamonds, 1, 100],
@@ -34,18 +38,30 @@ const finds = grades.map((grade) => ({
   ]),
 }));
 
-const [crates, treasures] = [110000, 120000];
+/**
+ * Where the numbers of crates and treasures begin, and their experience. Before the boss himself nobody falls to a hero who
+ * fights him, so levels come from chests alone there: two bring all skills.
+ */
+const kinds = {
+  arena: { crates: 110000, treasures: 120000, exp: crumbs },
+  boss: { crates: 130000, treasures: 140000, exp: lesson },
+};
 for (const dan of dans) {
   const grade = gradeAt(dan);
-  const { crumbs, crate, treasure } = finds[grade - 1]!;
+  const { crate, treasure } = finds[grade - 1]!;
   const coins = purse(dan);
   const [few, many] = [purses(20100 + dan, coins, 15), purses(20200 + dan, 5 * coins, 30)];
-  breakable(crates + dan, 'Box_Crate', 3, grade, [crumbs, crate, few], 'item_1101_Name');
-  breakable(treasures + dan, 'Box_Treasure', 6, grade, [crumbs, treasure, many], 'item_1201_Name');
+  for (const { crates, treasures, exp } of Object.values(kinds)) {
+    breakable(crates + dan, 'Box_Crate', 3, grade, [exp, crate, few], 'item_1101_Name');
+    breakable(treasures + dan, 'Box_Treasure', 6, grade, [exp, treasure, many], 'item_1201_Name');
+  }
 }
 
 /** Two kinds of crates and a treasure, with their weights. */
-export const boxesAt = (dan: number, treasure = 15) => ({
-  BoxList: [crates + dan, crates + dan, treasures + dan],
-  BoxWeightList: [50, 35, treasure],
-});
+export function boxesAt(place: keyof typeof kinds, dan: number, treasure = 15) {
+  const { crates, treasures } = kinds[place];
+  return {
+    BoxList: [crates + dan, crates + dan, treasures + dan],
+    BoxWeightList: [50, 35, treasure],
+  };
+}

@@ -12,7 +12,7 @@ import { dans, lastDan, standing } from './standing';
 
 const boxes = [['BoxList', 'BoxWeightList']] as const;
 export const arenaBoxes = 30;
-export const bossBoxes = 4;
+export const bossBoxes = 14;
 
 // Arenas: the circle closes within a minute, so that nobody can hide until the end
 
@@ -36,7 +36,7 @@ for (const [at, weight] of treasures.entries())
       Skills: ['25'],
       AI: rivalsOf(dan, at + 1),
       Box: arenaBoxes,
-      ...boxesAt(dan, weight),
+      ...boxesAt('arena', dan, weight),
     });
 
 /** The first fight of the campaign: the circle waits until the player has found his feet, and then catches up. */
@@ -113,8 +113,8 @@ bossIds.forEach((ID, n) => {
     RecommendCE: Number(standing(dan).power.toPrecision(2)),
     UnderRecommendCE: [0.7, 1.5, 2, 3],
     CorrectionSkills: Array<string>(4).fill(Trait.attackRate),
-    CorrectionSkillLevels: [-500, 0, 500, 1000],
+    CorrectionSkillLevels: [2000, 2500, 3000, 3500],
     Box: bossBoxes,
-    ...boxesAt(dan),
+    ...boxesAt('boss', dan),
   });
 });

@@ -117,7 +117,7 @@ heroIds.forEach((ID, n) => {
 });
 
 // Bosses. One falls after two to three minutes of everybody's best efforts; a blow that is not dodged costs a
-// seventh of a hero's hit points.
+// sixth of a hero's hit points.
 
 /** Seconds that a fight takes, a little more from boss to boss. */
 const lasts = (n: number): number => 120 + 3.2 * n;
@@ -126,11 +126,11 @@ const lasts = (n: number): number => 120 + 3.2 * n;
  * more: `npm run balance -- --mode bosses` finds these numbers.
  */
 const blows = [
-  6.5, 5.8, 6.9, 8, 6.7, 6.5, 6.7, 7.8, 7.9, 8.4, 9.8, 8.6, 10.4, 9.2, 8.6, 9, 8.8, 11.7, 9.9, 7.5,
+  7.9, 7.1, 8.4, 10, 8.1, 8.3, 7.9, 9.1, 9.3, 9.9, 11.1, 10.2, 12, 10.6, 10.3, 10.9, 10.9, 13.4, 11, 8.7,
 ];
 /** Hit points, in such blows. */
 export const endurance = (n: number): number => lasts(n) * (blows[n] ?? blows.at(-1)!);
-const costs = 0.15;
+const costs = 0.17;
 const none = 1;
 
 /** The dan at which somebody meets the n-th boss, from 0. */

@@ -6,10 +6,8 @@ import { SoundComponent } from '../../entity/components/sound-component';
 import { GameState } from '../../entity/game-state';
 import { BattleType } from '../../entity/kinds';
 import type { BattleEntity } from '../../fighter/battle-entity';
-import { BoxEntity } from '../../fighter/box-entity';
 import { BattleData } from '../battle-data';
 import { BattleLoop } from '../battle-loop';
-import { fillBox } from '../boxes';
 import { fightWith, hit, kill } from '../fixtures';
 import { createMode } from '../modes';
 
@@ -108,13 +106,7 @@ test('nothing hurts who has beaten a boss, and everybody who lives cheers', () =
 });
 
 test('of eight broken boxes six come back after 90 seconds', () => {
-  const { entityComponent, mapInfo } = battleData;
-  const { boxes } = entityComponent;
-  while (boxes.length < 10) {
-    const box = new BoxEntity(battleData);
-    fillBox(box, mapInfo.boxes[0]!.ID);
-    entityComponent.AddBox(box);
-  }
+  const { boxes } = battleData.entityComponent;
   const standing = () => boxes.filter(({ currentAttribute }) => currentAttribute.IsAlive).length;
   for (const box of boxes.slice(0, 8)) hit(mates[0]!, box, -1_000_000);
   battleData.damageComponent.ShowDamage();
@@ -123,5 +115,14 @@ test('of eight broken boxes six come back after 90 seconds', () => {
     pass(seconds);
     counts.push(standing());
   }
-  expect(counts).toEqual([2, 2, 8]);
+  expect(counts).toEqual([6, 6, 12]);
+});
+
+test('each of the first two chests that somebody breaks brings him a level, and with it a skill', () => {
+  const levels = battleData.entityComponent.boxes.slice(0, 2).map((box) => {
+    hit(player, box, -1_000_000);
+    battleData.damageComponent.ShowDamage();
+    return player.currentAttribute.level;
+  });
+  expect(levels).toEqual([2, 3]);
 });

@@ -1,6 +1,7 @@
 import { type Point, Vector3 } from '../../../../engine/core/maths';
 import type { BattleEntity } from '../../fighter/battle-entity';
 import type { BoxEntity } from '../../fighter/box-entity';
+import { chestBeside } from './chest-beside';
 import { attackReach, usefulFrom } from './skill-sense';
 import { flatDistance, Thumbs } from './thumbs';
 
@@ -109,7 +110,7 @@ export function playWell(player: BattleEntity): () => void {
     if (nearest) thumbs.castAt(nearest, (skill) => usefulFrom(player, skill));
     if (avoidDanger()) return;
     const prop = findProp();
-    const victim = findVictim();
+    const victim = chestBeside(thumbs) ? null : findVictim();
     if (nearest && shouldLeave(nearest)) leave(nearest);
     else if (prop && !(victim && thumbs.distanceTo(victim) < far)) thumbs.walkTo(prop);
     else if (victim) approach(victim);

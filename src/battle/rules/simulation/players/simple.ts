@@ -1,4 +1,5 @@
 import type { BattleEntity } from '../../fighter/battle-entity';
+import { chestBeside } from './chest-beside';
 import { Thumbs } from './thumbs';
 
 /** As near as a sword must come. */
@@ -10,13 +11,13 @@ export function playSimply(player: BattleEntity): () => void {
   const { entityComponent } = player.battleData;
   const isEnemy = (other: BattleEntity) => player.campElementComponent.IsNotSameCamp(other);
   return () => {
-    const enemy = thumbs.nearest(entityComponent.players, isEnemy);
-    if (!enemy || player.currentAttribute.IsDead) {
+    const target = chestBeside(thumbs) ?? thumbs.nearest(entityComponent.players, isEnemy);
+    if (!target || player.currentAttribute.IsDead) {
       thumbs.stand();
       return;
     }
-    if (thumbs.distanceTo(enemy) > armLength) thumbs.walkTo(enemy.moveComponent.pos);
+    if (thumbs.distanceTo(target) > armLength) thumbs.walkTo(target.moveComponent.pos);
     else thumbs.stand();
-    thumbs.castAt(enemy);
+    thumbs.castAt(target);
   };
 }
