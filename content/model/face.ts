@@ -3,11 +3,13 @@ import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import { tone } from './paint';
 
+export const looks = ['bright', 'sharp', 'sleepy', 'bead', 'glow', 'ghost', 'socket'] as const;
+export const mouths = ['smile', 'grin', 'fangs', 'cat', 'flat', 'jag', 'o', 'teeth', 'wide', 'none'] as const;
 export interface Face {
   eye: string;
   brow?: string;
-  look?: 'bright' | 'sharp' | 'sleepy' | 'bead' | 'glow' | 'ghost' | 'socket';
-  mouth?: 'smile' | 'grin' | 'fangs' | 'cat' | 'flat' | 'jag' | 'o' | 'teeth' | 'wide' | 'none';
+  look?: (typeof looks)[number];
+  mouth?: (typeof mouths)[number];
   blush?: string | null;
   /** Of the dark fur around a panda's eyes. */
   patch?: string;
@@ -58,7 +60,7 @@ function mouthOf({ mouth = 'smile' }: Face, mood: number): string {
 function cell(f: Face, mood: number, skin: string): string {
   const ink = '#5a2338';
   const look = f.look ?? 'bright';
-  const mouths: Record<string, string> = {
+  const lips: Record<string, string> = {
     smile: `<path d="M-13 0 Q0 13 13 0" fill="none" stroke="${ink}" stroke-width="6" stroke-linecap="round"/>`,
     grin: `<path d="M-20 -3 Q0 3 20 -3 Q17 22 0 22 Q-17 22 -20 -3Z" fill="#7a1f3d" stroke="${ink}" stroke-width="5" stroke-linejoin="round"/><path d="M-10 17 Q0 9 10 17 Q0 22 -10 17Z" fill="#ff7d8e"/><path d="M-14 0 Q0 4 14 0 L13 4 Q0 8 -13 4Z" fill="#fff"/>`,
     cat: `<path d="M-17 -2 Q-9 10 0 0 Q9 10 17 -2" fill="none" stroke="${ink}" stroke-width="5.5" stroke-linecap="round"/><path d="M6 5 l4 9 l5 -9z" fill="#fff"/>`,
@@ -100,7 +102,7 @@ function cell(f: Face, mood: number, skin: string): string {
     ([1, -1] as const)
       .map((s) => `<g transform="translate(${128 + s * EX} ${EY})">${eye(f, s, mood, skin)}</g>`)
       .join('') +
-    `<g transform="translate(128 ${EY + 50})">${mouths[mouthOf(f, mood)]}</g>`
+    `<g transform="translate(128 ${EY + 50})">${lips[mouthOf(f, mood)]}</g>`
   );
 }
 

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { numbers, row, texts } from '../../src/data/config/row';
-import { asset, check, named, ref, table, text } from './table';
+import { asset, type Cell, count, limit, percent, price, ref, signed, text } from './cell';
+import { check, named, table, tables } from './table';
 
 test('one check reports every fault of every table', () => {
   const spell = table(
@@ -44,15 +45,35 @@ test('one check reports every fault of every table', () => {
     },
     { ID: 'b' },
   );
-  expect(check({ sound: new Set(['bang']) })).toEqual([
+  expect(
+    check({ sound: new Set(['bang']) }).map((fault) => fault.replace(/^\S+table.test.ts:\d+: /, '')),
+  ).toEqual([
     'Spell b: the key stands twice',
     'Spell b: Skills and Levels differ in length',
-    'Spell b Sound: no sound "bong"',
-    'Spell b Next: no Spell "c"',
-    'Spell b Hits: no Hit "bern"',
-    'Spell b Pet: no Pet 2',
+    'Spell b Sound: there is no sound "bong": there are bang',
+    'Spell b Next: there is no Spell "c": there are a, b',
+    'Spell b Hits: there is no Hit "bern": there are burn',
+    'Spell b Pet: there is no Pet 2: there are 1',
     'Spell b Cost: NaN is no number',
     'Hit Also: there is no table Nowhere',
   ]);
   expect([...named('text')]).toEqual([['spell_a', 'Spell a Name']]);
+});
+
+test.each<[string, Cell | undefined, number, string?]>([
+  ['a price', price, 0],
+  ['a price', price, -250, "-250 can't be: a price is a whole number from 0 upwards"],
+  ['a part of a coin', price, 2.5, "2.5 can't be: a price is a whole number from 0 upwards"],
+  ['a gift of nothing', count, 0, "0 can't be: a count is a whole number from 1 upwards"],
+  ['a chance', percent, 150, "150 can't be: a chance in percent is a number from 0 to 100"],
+  ['without end', limit, -1],
+  ['what weakens', signed, -60],
+  ['whatever says nothing', undefined, -3, "-3 can't be: it is a number from 0 upwards"],
+])('%s: %#', (name, cell, value, fault) => {
+  tables.clear();
+  table(name, row({ ID: 0, Value: 0 }), { Value: cell }).add({ ID: 5, Value: value });
+  const place = expect.stringMatching(/^content\/tables\/table\.test\.ts:\d+: /);
+  const faults = check();
+  expect(faults).toEqual(fault ? [place] : []);
+  if (fault) expect(faults[0]).toContain(`: ${name} 5 Value: ${fault}`);
 });

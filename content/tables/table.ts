@@ -1,46 +1,24 @@
 /**
- * Tables as typed rows. The game declares their columns, the content what the cells name; `check` reports every
- * fault of every table at once, so that wrong data never reaches a phone.
+ * Tables as typed rows. The game declares their columns, the content says what their cells can hold; `check` reports
+ * every fault of every table at once, so that wrong data never reaches a phone.
  *
- *   const Shop = table('ShopConfig', ShopConfig, { ItemID: ref('ItemConfig') });
+ *   const Shop = table('ShopConfig', ShopConfig, { ItemID: ref('ItemConfig'), Price: price });
  *   Shop.add({ ID: 1, ItemID: 1003, Price: 100 });
  */
 import type { Columns } from '../../src/data/config/row';
-
-/** What a cell can name besides rows of other tables. `text` is a key of the language table. */
-export const assets = [
-  'text',
-  'model',
-  'scene',
-  'effect',
-  'sound',
-  'motion',
-  'skill icon',
-  'role icon',
-  'item icon',
-  'picture',
-] as const;
-export type Asset = (typeof assets)[number];
-
-/** What the cells of a column name; "", "null" and 0 name nothing. */
-export interface Link {
-  /** The table whose keys they are; a key is compared strictly, as the game does. */
-  table?: string;
-  asset?: Asset;
-}
-
-export const ref = (table: string): Link => ({ table });
-/** Something that another part of the content makes. */
-export const asset = (kind: Asset): Link => ({ asset: kind });
-export const text = asset('text');
+import { findAlike } from '../faults';
+import { type Asset, amount, type Cell } from './cell';
 
 export type Row<C extends Columns> = Pick<C, 'ID'> & Partial<C>;
+
+/** What a column can hold, or a function that tells it for each row. */
+type CellOf<R> = Cell | ((row: R) => Cell);
 
 interface AnyTable {
   name: string;
   /** Each with the value of a cell that a row leaves out. */
   columns: Columns;
-  links: Readonly<Record<string, Link | undefined>>;
+  cells: Readonly<Record<string, CellOf<never> | undefined>>;
   rows: Record<string, unknown>[];
   paired: readonly (readonly string[])[];
 }
@@ -53,21 +31,32 @@ export interface Table<C extends Columns> {
   get(id: C['ID']): Row<C> | undefined;
 }
 
+/** Where each row was added. Only an error knows, and its text is made when somebody reads it. */
+const traces = new WeakMap<object, Error>();
+
+/** The line that holds a row, or the end of the list that does. */
+function sourceOf(row: object): string {
+  const lines = traces.get(row)?.stack?.match(/content\/tables\/[\w/.-]+:\d+/g) ?? [];
+  return lines.at(-1) ?? 'content/tables';
+}
+
 /** `paired` lists the columns that the game reads side by side, by position. */
 export function table<C extends Columns>(
   name: string,
   { columns }: { readonly columns: C },
-  links: { readonly [K in keyof C]?: Link } = {},
+  cells: { readonly [K in keyof C]?: CellOf<Row<C>> } = {},
   paired: readonly (readonly (keyof C & string)[])[] = [],
 ): Table<C> {
   if (tables.has(name)) throw new Error(`${name} is declared twice`);
   const rows: Row<C>[] = [];
   const byId = new Map<unknown, Row<C>>();
-  tables.set(name, { name, columns, links, rows, paired });
+  tables.set(name, { name, columns, cells, rows, paired });
   return {
     rows,
     add(...more) {
+      const trace = new Error();
       for (const row of more) {
+        traces.set(row, trace);
         rows.push(row);
         byId.set(row.ID, row);
       }
@@ -78,10 +67,14 @@ export function table<C extends Columns>(
 
 const namesNothing = (key: unknown): boolean => key === '' || key === 0 || key === 'null';
 
-function* cellsOf({ name, columns, links, rows }: AnyTable) {
+function* cellsOf({ name, columns, cells, rows }: AnyTable) {
   for (const row of rows)
-    for (const [column, usual] of Object.entries(columns))
-      yield { link: links[column], value: row[column] ?? usual, place: `${name} ${row.ID} ${column}` };
+    for (const [column, usual] of Object.entries(columns)) {
+      const told = cells[column];
+      const cell = (typeof told === 'function' ? told(row as never) : told) ?? {};
+      const place = `${name} ${row.ID} ${cell.called ?? column}`;
+      yield { row, cell, value: row[column] ?? usual, place };
+    }
 }
 
 const entries = (value: unknown): unknown[] => [value].flat(3);
@@ -90,47 +83,66 @@ const entries = (value: unknown): unknown[] => [value].flat(3);
 export function named(kind: Asset): Map<string, string> {
   const names = new Map<string, string>();
   for (const t of tables.values())
-    for (const cell of cellsOf(t))
-      if (cell.link?.asset === kind)
-        for (const name of entries(cell.value))
-          if (!namesNothing(name) && !names.has(String(name))) names.set(String(name), cell.place);
+    for (const { cell, value, place } of cellsOf(t))
+      for (const [, pattern] of cell.assets?.filter(([asset]) => asset === kind) ?? [])
+        for (const entry of entries(value)) {
+          const name = pattern.replace('*', String(entry));
+          if (!namesNothing(entry) && !names.has(name)) names.set(name, place);
+        }
   return names;
 }
 
-/** All that is wrong, each with its table, row and column. `made` holds the names that exist, by kind. */
+type Names = ReadonlySet<unknown>;
+const missing = (what: string, entry: unknown, names: Names) =>
+  `there is no ${what} ${JSON.stringify(entry)}: ${findAlike(String(entry), [...names].map(String))}`;
+
+/** Numbers can lie in a range, and only keys can be texts. */
+function faultOfNumber(entry: number, { range = amount.range! }: Cell): string | undefined {
+  const { is, from, to, whole } = range;
+  if (!Number.isFinite(entry)) return `${entry} is no number`;
+  if (entry >= from && entry <= to && (!whole || Number.isInteger(entry))) return undefined;
+  const end = to === Number.POSITIVE_INFINITY ? 'upwards' : `to ${to}`;
+  return `${entry} can't be: ${is} is a ${whole ? 'whole ' : ''}number from ${from} ${end}`;
+}
+
+/** All that is wrong, each with its file, row and column. `made` holds the names that exist, by kind. */
 export function check(made: Partial<Record<Asset, ReadonlySet<string>>> = {}): string[] {
   const keys = new Map([...tables].map(([name, t]) => [name, new Set(t.rows.map((row) => row.ID))]));
-  const faultOf = (link: Link | undefined, entry: unknown): string | undefined => {
-    if (typeof entry === 'number' && !Number.isFinite(entry)) return `${entry} is no number`;
+  const faultOf = (cell: Cell, entry: unknown): string | undefined => {
+    if (entry === undefined) return 'something is missing here';
+    const fault = typeof entry === 'number' && faultOfNumber(entry, cell);
+    if (fault) return fault;
     if (namesNothing(entry)) return undefined;
-    if (link?.table && keys.get(link.table)?.has(entry) === false)
-      return `no ${link.table} ${JSON.stringify(entry)}`;
-    if (link?.asset && made[link.asset]?.has(String(entry)) === false) return `no ${link.asset} "${entry}"`;
+    const rows = cell.table && keys.get(cell.table);
+    if (rows && !rows.has(entry)) return missing(cell.table!, entry, rows);
+    for (const [kind] of cell.assets ?? [])
+      if (made[kind]?.has(String(entry)) === false) return missing(kind, entry, made[kind]);
     return undefined;
   };
   const faults: string[] = [];
   for (const t of tables.values()) {
     faults.push(...unknownTables(t, keys), ...repeatedKeys(t), ...unevenPairs(t));
-    for (const { link, value, place } of cellsOf(t))
+    for (const { row, cell, value, place } of cellsOf(t))
       for (const entry of entries(value)) {
-        const fault = faultOf(link, entry);
-        if (fault) faults.push(`${place}: ${fault}`);
+        const fault = faultOf(cell, entry);
+        if (fault) faults.push(`${sourceOf(row)}: ${place}: ${fault}`);
       }
   }
   return faults;
 }
 
-function unknownTables({ name, links }: AnyTable, known: ReadonlyMap<string, unknown>): string[] {
-  return Object.entries(links)
-    .filter(([, link]) => link?.table && !known.has(link.table))
-    .map(([column, link]) => `${name} ${column}: there is no table ${link!.table}`);
+function unknownTables({ name, cells }: AnyTable, known: ReadonlyMap<string, unknown>): string[] {
+  return Object.entries(cells).flatMap(([column, cell]) => {
+    const wanted = typeof cell === 'object' && cell.table;
+    return wanted && !known.has(wanted) ? [`${name} ${column}: there is no table ${wanted}`] : [];
+  });
 }
 
 function repeatedKeys({ name, rows }: AnyTable): string[] {
   const seen = new Set<unknown>();
-  return rows.flatMap(({ ID }) => {
-    if (seen.has(ID)) return [`${name} ${ID}: the key stands twice`];
-    seen.add(ID);
+  return rows.flatMap((row) => {
+    if (seen.has(row.ID)) return [`${sourceOf(row)}: ${name} ${row.ID}: the key stands twice`];
+    seen.add(row.ID);
     return [];
   });
 }
@@ -141,7 +153,7 @@ function unevenPairs({ name, rows, paired }: AnyTable): string[] {
   return rows.flatMap((row) =>
     paired
       .filter((columns) => new Set(columns.map((column) => length(row, column))).size > 1)
-      .map((columns) => `${name} ${row.ID}: ${columns.join(' and ')} differ in length`),
+      .map((columns) => `${sourceOf(row)}: ${name} ${row.ID}: ${columns.join(' and ')} differ in length`),
   );
 }
 

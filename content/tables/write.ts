@@ -2,7 +2,8 @@ import type { Output } from '../job';
 import './battle/index';
 import './economy/index';
 import { needs } from './battle/needs';
-import { assets, fileOf, named, tables } from './table';
+import { assets } from './cell';
+import { fileOf, named, tables } from './table';
 
 /**
  * Writes every table as the game reads it, and what the tables ask of the other parts of the content: the names of

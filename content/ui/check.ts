@@ -29,13 +29,13 @@ function drawnPictures(out: Output): Set<string> {
 /** The icon of a figure follows from its model. */
 function fromTables(out: Output): Wanted {
   const models = askedFor(out, 'model');
-  return Object.fromEntries(
-    Object.entries(folders).flatMap(([kind, folder]) =>
-      Object.entries(askedFor(out, kind))
-        .filter(([name]) => !(name in models))
-        .map(([name, by]) => [`${folder}/${name}.png`, by]),
-    ),
+  const pictures = Object.entries(askedFor(out, 'picture')).map(([path, by]) => [`${path}.png`, by]);
+  const icons = Object.entries(folders).flatMap(([kind, folder]) =>
+    Object.entries(askedFor(out, kind))
+      .filter(([name]) => !(name in models))
+      .map(([name, by]) => [`${folder}/${name}.png`, by]),
   );
+  return Object.fromEntries([...pictures, ...icons]);
 }
 
 function fromScreens(out: Output): Wanted {

@@ -5,7 +5,8 @@ import { pictureOfPair } from '../../src/engine/ui/pair';
 import { content, place } from '../store';
 import '../tables/battle';
 import '../tables/economy';
-import { assets, named } from '../tables/table';
+import { assets } from '../tables/cell';
+import { named } from '../tables/table';
 import { asked } from './asked';
 
 /** All texts of a folder's files. */
@@ -24,7 +25,7 @@ test('whatever is drawn for a screen is shown by one', () => {
   const isShown = (path: string) => {
     const [, folder = '', name = ''] = /^(.+)\/(.+)\.png$/.exec(path) ?? [];
     const rows = folder === 'Texture/SkillIcon' ? skills : inTables; // other things may bear a skill's number
-    const isNamed = asked[folder]?.includes(name) || rows.has(name);
+    const isNamed = asked[folder]?.includes(name) || rows.has(name) || rows.has(`${folder}/${name}`);
     return isNamed || texts.includes(path) || texts.includes(pictureOfPair(path, false));
   };
   const icons = /^Texture\/(Item|Role)Icon\//; // one for each model

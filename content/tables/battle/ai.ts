@@ -6,8 +6,9 @@
 import { fighterColumns } from '../../../src/data/config/fighters';
 import { WeaponType } from '../../../src/data/config/items';
 import { IndicateType } from '../../../src/data/config/skill-codes';
+import { part, percent, ref, signed } from '../cell';
 import { families, gearOf, pieces } from '../economy/gear';
-import { ref, table } from '../table';
+import { table } from '../table';
 import { Trait } from '../vocabulary';
 import { bossIds, opensAt } from './bosses';
 import { abilitiesOf, danOfBoss, heroesOf } from './roles';
@@ -22,6 +23,12 @@ export const profileLinks = {
   WeaponList: ref('ItemConfig'),
   GearList: ref('ItemConfig'),
   Skills: ref('SkillConfig'),
+  SkillLevels: signed,
+  ComboRate: percent,
+  AIFightRate: percent,
+  FightPlayerRate: percent,
+  EscapeHp: percent,
+  WeaponSkinRate: part,
 };
 export const paired = [['Skills', 'SkillLevels']] as const;
 const fighter = { columns: fighterColumns };

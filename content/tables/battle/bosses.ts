@@ -9,6 +9,7 @@ import {
   IndicateType,
   TargetType,
 } from '../../../src/data/config/skill-codes';
+import { pick } from '../../faults';
 import type { Sight } from './looks';
 import {
   after,
@@ -287,6 +288,9 @@ export const realmOf = (n: number): number => Math.min(4, Math.floor(n / 5) + 1)
 /** What the n-th boss has for those who beat him: the best find, runes, and what he loses on the way. */
 export const chestsOf = (n: number) => ({ hoard: 31001 + n, stones: 33001 + n, pockets: 34001 + n });
 
+const moveOf = (n: number, move: keyof typeof moves): Move =>
+  pick(moves, move, `content/tables/battle/bosses.ts: boss ${bossIds[n]}`, 'move');
+
 /** Bosses of one element share what a move does. */
 const writers = new Map<string, Writer>();
 const writerOf = (name: string): Writer => {
@@ -299,7 +303,7 @@ export const bossSkills: readonly string[][] = kits.map(([element, ...kit], n) =
   kit.map(([slot, move]) =>
     skill(
       `${bossIds[n]}0${slot}`,
-      { slot, shownAs: '', rest: rests[slot]!, ...moves[move](elements[element]) },
+      { slot, shownAs: '', rest: rests[slot]!, ...moveOf(n, move)(elements[element]) },
       writerOf(`${element}_${move}`),
     ),
   ),

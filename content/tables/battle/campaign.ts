@@ -9,17 +9,18 @@ import {
   RebirthGameType,
 } from '../../../src/data/config/campaign';
 import { KnownItem } from '../../../src/data/config/known-items';
+import { asset, ref, text } from '../cell';
 import { firstFinds, lastGift } from '../economy/chests';
 import { gearId, pieces, runeId, runes } from '../economy/gear';
 import { giftAt } from '../economy/groups';
-import { asset, ref, table, text } from '../table';
+import { table } from '../table';
 import { bossIds } from './bosses';
 import { firstNight, firstPrey, House, kingWithEye, mildKing, preyOf, secondKing } from './haunted';
 import { firstFight } from './maps';
 import { reached, type Steps } from './wardrobe';
 
 export const Level = table('RebirthChallengeConfig', RebirthChallengeConfig, {
-  Icon: asset('picture'),
+  Icon: asset('picture', 'Rebirth/*'),
   Name: text,
   Title: text,
   RName: text,

@@ -3,9 +3,10 @@
 import { AIConfig, AIType } from '../../../src/data/config/fighters';
 import { WeaponType } from '../../../src/data/config/items';
 import { GhostMapConfig } from '../../../src/data/config/maps';
+import { asset, percent, ref, yesOrNo } from '../cell';
 import { firstGift } from '../economy/chests';
 import { giftAt } from '../economy/groups';
-import { asset, ref, table } from '../table';
+import { table } from '../table';
 import { Trait } from '../vocabulary';
 import { clothes, grow, growAll, paired, profileLinks, weapons } from './ai';
 import { times } from './maps';
@@ -14,7 +15,12 @@ import { bandAt, bands, dans, lastDan } from './standing';
 import { talent } from './traits';
 import { reached, type Steps } from './wardrobe';
 
-const Haunted = table('GhostAIConfig', AIConfig, profileLinks, paired);
+const Haunted = table(
+  'GhostAIConfig',
+  AIConfig,
+  { ...profileLinks, migrateRate: percent, homeRate: percent },
+  paired,
+);
 export const House = table('GhostMapConfig', GhostMapConfig, {
   Dan: ref('DanConfig'),
   Scene: asset('scene'),
@@ -25,6 +31,7 @@ export const House = table('GhostMapConfig', GhostMapConfig, {
   KingLoseRewardList: ref('ItemConfig'),
   MiniWinRewardList: ref('ItemConfig'),
   MiniLoseRewardList: ref('ItemConfig'),
+  IsFirst: yesOrNo,
 });
 
 const between = (dan: number, first: number, last: number): number =>

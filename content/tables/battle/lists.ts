@@ -10,16 +10,23 @@ import {
 } from '../../../src/data/config/lists';
 import { CareerChallengeConfig } from '../../../src/data/config/maps';
 import { PlayerExpConfig, RankRewardConfig } from '../../../src/data/config/rewards';
-import { asset, ref, table, text } from '../table';
+import { asset, count, ref, text } from '../cell';
+import { table } from '../table';
 import { Trait } from '../vocabulary';
 import { bossIds } from './bosses';
 
 // Player levels: two rewards each, the second for a video. A row is item x count.
 
-const Exp = table(
+export const Exp = table(
   'PlayerExpConfig',
   PlayerExpConfig,
-  { LevelReward: ref('ItemConfig'), VideoRewards: ref('ItemConfig') },
+  {
+    Exp: count,
+    LevelReward: ref('ItemConfig'),
+    LevelRewardNums: count,
+    VideoRewards: ref('ItemConfig'),
+    VideoRewardNums: count,
+  },
   [
     ['LevelReward', 'LevelRewardNums'],
     ['VideoRewards', 'VideoRewardNums'],
@@ -55,7 +62,7 @@ levels
 
 const choiceLinks = {
   Name: text,
-  Icon: asset('picture'),
+  Icon: asset('picture', 'BattleModel/*'),
   UnlockDan: ref('DanConfig'),
   UnlockDesc: text,
 };
@@ -81,18 +88,18 @@ const ByCareer = table('CareerChallengeConfig', CareerChallengeConfig, choiceLin
 
 // Names and words
 
-const count = (many: number) => Array.from({ length: many }, (_, at) => at + 1);
+const upTo = (many: number) => Array.from({ length: many }, (_, at) => at + 1);
 
 const Names = table('Names', NameConfig, { Name: text });
-for (const ID of count(889)) Names.add({ ID, Name: `names_${ID}_Name` });
+for (const ID of upTo(889)) Names.add({ ID, Name: `names_${ID}_Name` });
 
 const Chat = table('ChatConfig', ChatConfig, { Desc: text });
-for (const ID of count(25)) Chat.add({ ID, Desc: `chat_${ID}_Desc` });
+for (const ID of upTo(25)) Chat.add({ ID, Desc: `chat_${ID}_Desc` });
 
 const Tips = table('TipsConfig', TipsConfig, { Tips: text });
 const advice = [
-  ...count(8).map((n) => `house_mini_Tips_${n}`),
-  ...count(4).map((n) => `house_king_Tips_${n}`),
+  ...upTo(8).map((n) => `house_mini_Tips_${n}`),
+  ...upTo(4).map((n) => `house_king_Tips_${n}`),
   'IOChallenge_Skillselect',
   'BOSSChallenge_Skillselect',
   'GhostMini_Skillselect',
@@ -104,22 +111,22 @@ advice.forEach((key, at) => {
 // The game loads these and asks nothing of them yet.
 
 const RankAI = table('RankAIConfig', RankAIConfig);
-for (const ID of count(8))
+for (const ID of upTo(8))
   RankAI.add({ ID, Type: 1, Weight: 10 * (9 - ID), InitParam: [ID * 5], UpRange: [0, ID] });
 
 const Attribute = table('AttributeConfig', AttributeConfig, { Skill: ref('SkillConfig') });
 (['attackRate', 'maxHpRate', 'critical', 'dodge'] as const).forEach((name, at) => {
-  for (const Level of count(20))
+  for (const Level of upTo(20))
     Attribute.add({ ID: at * 100 + Level, Skill: Trait[name], Level, Range: [100 * Level, 150 * Level] });
 });
 const RankReward = table('RankRewardConfig', RankRewardConfig, { Rewards: ref('ItemConfig') }, [
   ['Rewards', 'Nums'],
 ]);
-for (const Rank of count(120))
+for (const Rank of upTo(120))
   RankReward.add({ ID: Rank, Type: 1, Rank, Rewards: [888], Nums: [Math.max(5, 300 - 10 * Rank)] });
 
 const Challenge = table('BossChallengeConfig', BossChallengeConfig, { MapList: ref('BossMapConfig') });
-for (const ID of count(Math.ceil(bossIds.length / 5)))
+for (const ID of upTo(Math.ceil(bossIds.length / 5)))
   Challenge.add({
     ID,
     StartLevel: 10 * ID - 9,

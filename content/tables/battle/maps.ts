@@ -2,7 +2,8 @@
 
 import { BossRankRewardConfig } from '../../../src/data/config/campaign';
 import { arenaOf, BossMapConfig, MapConfig } from '../../../src/data/config/maps';
-import { asset, ref, table } from '../table';
+import { asset, ref, signed } from '../cell';
+import { table } from '../table';
 import { Trait } from '../vocabulary';
 import { firstRivals, matesOf, rivalsOf } from './ai';
 import { bossIds, chestsOf } from './bosses';
@@ -57,6 +58,7 @@ const Realm = table(
     RankRewardList: ref('BossRankRewardConfig'),
     BossAIPlayer: ref('BossAIConfig'),
     CorrectionSkills: ref('SkillConfig'),
+    CorrectionSkillLevels: signed,
     BoxList: ref('ItemConfig'),
   },
   [...boxes, ['UnderRecommendCE', 'CorrectionSkills', 'CorrectionSkillLevels']],

@@ -1,5 +1,5 @@
 /** What the battle tables name and others make: by kind, each name with what it shows or sounds like. */
-import type { Asset } from '../table';
+import type { Asset } from '../cell';
 import { bossIds } from './bosses';
 import './index';
 import { sights, sounds } from './looks';

@@ -4,10 +4,13 @@ import { RoleConfig, RoleSkinConfig } from '../../../src/data/config/fighters';
 import { JumpType } from '../../../src/data/config/jump-type';
 import { Fault } from '../../faults';
 import { heroIds, heroModel } from '../../model/names';
-import { asset, ref, table, text } from '../table';
+import { asset, ref, step, text, yesOrNo } from '../cell';
+import { heroIn, signIn } from '../economy/sign-in';
+import { table } from '../table';
 import { Trait } from '../vocabulary';
 import { bossHide, bossIds, bossScenes, bossSkills, realmOf } from './bosses';
 import { kingSkills, miniSkills } from './ghosts';
+import { Exp } from './lists';
 import { fullBlow } from './parts';
 import { lastDan, standing } from './standing';
 import { Skill } from './tables';
@@ -21,6 +24,8 @@ export const Role = table(
     Desc: text,
     Res: asset('model'),
     Icon: asset('role icon'),
+    Vedio: yesOrNo,
+    Quality: step('a quality', 5),
     Skills: ref('SkillConfig'),
     WayDesc: text,
   },
@@ -54,28 +59,13 @@ const kits: Record<number, string[]> = { 101: ['30401', '30402', '30103'], 104: 
 const kitOf = (id: number): string[] =>
   kits[id] ?? [1, 2, 3].map((slot) => `3${String(id - 100).padStart(2, '0')}0${slot}`);
 
-const { LevelRewardSystem: playerLevel, SignSystem: signIn } = JumpType;
-type Way = readonly [screen: number, value: number];
-const ways: readonly Way[] = [
-  [playerLevel, 1],
-  [playerLevel, 1],
-  [playerLevel, 1],
-  [playerLevel, 1],
-  [playerLevel, 3],
-  [playerLevel, 6],
-  [playerLevel, 10],
-  [playerLevel, 13],
-  [signIn, 2],
-  [playerLevel, 16],
-  [signIn, 4],
-  [playerLevel, 20],
-  [playerLevel, 23],
-  [playerLevel, 26],
-  [signIn, 7],
-  [playerLevel, 30],
-  [playerLevel, 35],
-  [playerLevel, 40],
-];
+/** The day of the check-in or the player's level that brings a hero; the first three are there from the start. */
+export function wayTo(hero: number): [screen: number, value: number] | undefined {
+  const day = signIn.findIndex(([item]) => heroIn(item) === hero);
+  const level = Exp.rows.find(({ LevelReward }) => heroIn(LevelReward![0]) === hero)?.ID;
+  if (day >= 0) return [JumpType.SignSystem, day + 1];
+  return level ? [JumpType.LevelRewardSystem, level] : undefined;
+}
 
 export const heroesOf = (career: number): number[] => heroIds.filter((id) => (id - 101) % 3 === career - 1);
 const qualityOf = (id: number): number => Math.min(5, Math.floor((id - 101) / 3) + 1);
@@ -87,10 +77,7 @@ export function abilitiesOf(id: number, slot: number): string {
 }
 
 heroIds.forEach((ID, n) => {
-  const way = ways[n];
-  if (!way)
-    throw new Fault(`hero ${ID} can't be had: add the way to him to "ways" in tables/battle/roles.ts`);
-  const [screen, value] = way;
+  const [screen, value] = wayTo(ID) ?? [JumpType.LevelRewardSystem, 1];
   const { career, hp, tough } = { ...careers[n % 3]!, ...born[ID] };
   const Quality = qualityOf(ID);
   const armour = tough + (shielded[ID] ?? 0);

@@ -6,7 +6,8 @@ import {
   SearchConfig,
   SkillConfig,
 } from '../../../src/data/config/skills';
-import { asset, ref, table, text } from '../table';
+import { asset, ref, signed, text } from '../cell';
+import { table } from '../table';
 
 export const Skill = table(
   'SkillConfig',
@@ -17,6 +18,7 @@ export const Skill = table(
     Icon: asset('skill icon'),
     NextStepId: ref('SkillConfig'),
     SearchRule: ref('SearchConfig'),
+    SpeedRate: signed,
     PreCastMotion: asset('motion'),
     CastMotion: asset('motion'),
     PreCastEffects: ref('EffectConfig'),
@@ -32,6 +34,8 @@ export const Effect = table('EffectConfig', EffectConfig, {
   Fx: ref('FxConfig'),
   TargetSkills: ref('SkillConfig'),
   Projectile: ref('ProjectileConfig'),
+  BaseValue: signed,
+  LvUpValue: signed,
   Des: text,
 });
 

@@ -1,61 +1,27 @@
-/** What brings a player back: sign-in, tasks, the lucky dial, and the rewards of the dans. */
+/** What brings a player back: tasks, the lucky dial, and the rewards of the dans. */
 import { KnownItem } from '../../../src/data/config/known-items';
 import {
   DanConfig,
   LotteryConfig,
-  SignConfig,
   TaskConditionType,
   TaskConfig,
   TaskCountType,
   TaskType,
 } from '../../../src/data/config/rewards';
-import { asset, ref, table, text } from '../table';
-
-const Sign = table(
-  'SignConfig',
-  SignConfig,
-  {
-    Items: ref('ItemConfig'),
-    Icon: asset('picture'),
-    Audit_Icon: asset('picture'),
-    Tips: text,
-    SignedIcon: asset('picture'),
-    Audit_SignedIcon: asset('picture'),
-    SignedTips: text,
-    RewardIcon: asset('picture'),
-  },
-  [['Items', 'Nums']],
-);
-/** The lobby shows the hero of the day, and on the evening before, the hero of tomorrow. */
-const signIn: [item: number, count: number, hero?: number, next?: number][] = [
-  [KnownItem.Diamonds, 100, undefined, 109],
-  [21109, 1, 109],
-  [31005, 1, undefined, 111],
-  [21111, 1, 111],
-  [31007, 1],
-  [KnownItem.Diamonds, 300, undefined, 115],
-  [21115, 1, 115],
-];
-signIn.forEach(([item, count, hero, next], at) => {
-  const picture = (id?: number) => (id ? `sign_${id}` : 'null');
-  Sign.add({
-    ID: at + 1,
-    Items: [item],
-    Nums: [count],
-    Icon: picture(hero),
-    Audit_Icon: picture(hero),
-    Tips: hero ? 'sign_tips_today' : 'null',
-    SignedIcon: picture(next),
-    Audit_SignedIcon: picture(next),
-    SignedTips: next ? 'sign_tips_tomorrow' : 'null',
-    RewardIcon: `image_day${at + 1}`,
-  });
-});
+import { asset, count, limit, ref, step, text, weight, yesOrNo } from '../cell';
+import { table } from '../table';
 
 const Task = table(
   'TaskConfig',
   TaskConfig,
-  { Name: text, Rewards: ref('ItemConfig'), VideoRewards: ref('ItemConfig') },
+  {
+    Name: text,
+    ConditionValues: count,
+    Rewards: ref('ItemConfig'),
+    RewardNums: count,
+    VideoRewards: ref('ItemConfig'),
+    VideoRewardNums: count,
+  },
   [
     ['Conditions', 'ConditionParams', 'ConditionValues'],
     ['Rewards', 'RewardNums'],
@@ -130,7 +96,14 @@ for (const [id, condition, param, target, battle] of limited)
   });
 
 /** The lucky dial: one prize of quality 1, two of 2 and three of 3 are on the wheel. `times` -1 never runs out. */
-const Lottery = table('LotteryConfig', LotteryConfig, { ItemId: ref('ItemConfig') });
+export const Lottery = table('LotteryConfig', LotteryConfig, {
+  ItemId: ref('ItemConfig'),
+  ItemNum: count,
+  Weight: weight,
+  Quality: step('a quality of prizes', 3),
+  RewardCount: limit,
+  Choose: yesOrNo,
+});
 type Prize = [item: number, count: number, weight: number, quality: number, times: number];
 /** Fragments of weapon skins can be won once. */
 const once = (parts: number[], count: number, weight: number, quality: number) =>
@@ -155,7 +128,16 @@ prizes.forEach(([ItemId, ItemNum, Weight, Quality, RewardCount], at) => {
 const Dan = table(
   'DanConfig',
   DanConfig,
-  { Name: text, OriName: text, Icon: asset('picture'), Items: ref('ItemConfig'), Skills: ref('SkillConfig') },
+  {
+    Name: text,
+    OriName: text,
+    Icon: asset('picture', 'Dan/*', 'Texture/DanIcon/battleDan/*'),
+    Star: count,
+    NeedAD: yesOrNo,
+    Items: ref('ItemConfig'),
+    Nums: count,
+    Skills: ref('SkillConfig'),
+  },
   [
     ['Items', 'Nums'],
     ['Skills', 'SkillLevels'],

@@ -1,6 +1,7 @@
 /** The single numbers that tune the game; what each means stands in `Tunable`. */
 import { ConstantConfig } from '../../../src/data/config/lists';
 import { Tunable } from '../../../src/data/config/tunables';
+import { type Cell, percent, ref } from '../cell';
 import { table } from '../table';
 
 /** Several numbers fill the rows that follow the named one, or those so many places after it. */
@@ -66,10 +67,24 @@ export const tuning = {
   RevivalSteps: 3,
 } satisfies Record<keyof typeof Tunable, Values>;
 
-const rows = Object.entries<Values>(tuning).flatMap(([name, value]) =>
-  Object.entries(typeof value === 'number' ? [value] : value).map(([next, Value]) => ({
-    ID: Tunable[name as keyof typeof Tunable] + Number(next),
-    Value,
-  })),
+/** What the numbers are that aren't just amounts. */
+const kinds: { readonly [name in keyof typeof tuning]?: Cell } = {
+  Hero: ref('RoleConfig'),
+  SkinTrialChance: percent,
+  AdChestChance: percent,
+  GhostMiniChance: percent,
+  ResultChestItems: ref('ItemConfig'),
+};
+
+const names = new Map<number, keyof typeof tuning>();
+const rows = Object.entries<Values>(tuning).flatMap(([key, value]) =>
+  Object.entries(typeof value === 'number' ? [value] : value).map(([next, Value]) => {
+    const name = key as keyof typeof tuning;
+    const ID = Tunable[name] + Number(next);
+    names.set(ID, name);
+    return { ID, Value };
+  }),
 );
-table('GameConfig', ConstantConfig).add(...rows.sort((a, b) => a.ID - b.ID));
+table('GameConfig', ConstantConfig, {
+  Value: ({ ID }) => ({ ...kinds[names.get(ID)!], called: names.get(ID)! }),
+}).add(...rows.sort((a, b) => a.ID - b.ID));

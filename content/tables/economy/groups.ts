@@ -2,12 +2,17 @@
 
 import { BoxConfig } from '../../../src/data/config/items';
 import { KnownItem } from '../../../src/data/config/known-items';
-import { ref, table } from '../table';
+import { ref, weight } from '../cell';
+import { table } from '../table';
 import { gearId, gearOf, pieces, runeId, runes } from './gear';
 import { Item } from './items';
 import { Skin } from './skins';
 
-export const Box = table('BoxConfig', BoxConfig, { ItemId: ref('ItemConfig') });
+export const Box = table('BoxConfig', BoxConfig, {
+  LevelRange: ref('DanConfig'),
+  ItemId: ref('ItemConfig'),
+  Weight: weight,
+});
 
 /** Item, count and weight; `dans` limits the line to some dan tiers. Item 0 gives nothing. */
 export type Line = readonly [item: number, count: number, weight: number, dans?: readonly number[]];

@@ -5,6 +5,7 @@ import './suits';
 import './skins';
 import './chests';
 import './shop';
+import './sign-in';
 import './daily';
 import './game';
 import './ads';

@@ -1,10 +1,16 @@
 /** What is sold: the treasure shop for diamonds and videos, products for money. */
 import { KnownItem } from '../../../src/data/config/known-items';
 import { CurrencyType, FirstPackConfig, ProductConfig, ShopConfig } from '../../../src/data/config/shops';
-import { asset, ref, table } from '../table';
+import { asset, type Cell, count, price, ref, step, weight } from '../cell';
+import { table } from '../table';
 
 /** Positions 0 to 3 are equipment offers, 4 to 6 chests. */
-const Shop = table('ShopConfig', ShopConfig, { ItemID: ref('ItemConfig') });
+export const Shop = table('ShopConfig', ShopConfig, {
+  ItemID: ref('ItemConfig'),
+  Currency: step('a currency', 4),
+  Price: price,
+  Weight: weight,
+});
 const offers: [item: number, currency: number, price: number][] = [
   [1003, CurrencyType.Free, 0],
   [1004, CurrencyType.Diamond, 100],
@@ -18,11 +24,27 @@ offers.forEach(([ItemID, Currency, Price], Pos) => {
   Shop.add({ ID: Pos, ItemID, Currency, Price, Weight: 100, Pos });
 });
 
+export const dailyPack = 3;
+/** What a cell of the daily packs shows, by the pack's id. */
+const packLook: Cell = {
+  assets: [
+    ['picture', 'TreasureShop/*'],
+    ['picture', 'TreasureShop/*_name'],
+    ['text', '*_name'],
+  ],
+};
 /** `Price` in cents. `desc` travels in a text that is split at "|", so it holds none. */
-const Product = table(
+export const Product = table(
   'ProductConfig',
   ProductConfig,
-  { Icon: asset('picture'), BtnIcon: asset('picture'), RewardList: ref('ItemConfig') },
+  {
+    ID: ({ type }) => (type === dailyPack ? packLook : {}),
+    Icon: asset('picture', 'TreasureShop/*'),
+    BtnIcon: asset('picture', 'TreasureShop/*'),
+    Price: price,
+    RewardList: ref('ItemConfig'),
+    RewardCount: count,
+  },
   [['RewardList', 'RewardCount']],
 );
 type Goods = readonly (readonly [item: number, count: number])[];
@@ -97,7 +119,7 @@ shelf.forEach(([id, diamonds, price], at) => {
 });
 
 /** Packs of the day: one for a video, two for money. Three gifts each, as many as a cell shows. */
-const daily = { type: 3 };
+const daily = { type: dailyPack };
 sell(
   'ShopPack_free',
   'Daily treat',
@@ -192,7 +214,7 @@ sell('lumfa_tw_czlb', 'Growth pack', 299, [
 ]);
 
 /** The welcome pack: a hero and the rest of the first warrior suit, two gifts a day. */
-table('FirstPackConfig', FirstPackConfig, { Items: ref('ItemConfig') }, [['Items', 'Nums']]).add(
+table('FirstPackConfig', FirstPackConfig, { Items: ref('ItemConfig'), Nums: count }, [['Items', 'Nums']]).add(
   { ID: 1, Items: [22107, 650101], Nums: [1, 1] },
   { ID: 2, Items: [640101, 660101], Nums: [1, 1] },
   { ID: 3, Items: [620101, 630101], Nums: [1, 1] },

@@ -7,7 +7,8 @@ import {
 } from '../../../src/data/config/items';
 import { JumpType } from '../../../src/data/config/jump-type';
 import { weaponSkinModel } from '../../model/names';
-import { asset, ref, table, text } from '../table';
+import { asset, count, ref, step, text, weight } from '../cell';
+import { table } from '../table';
 import { Trait } from '../vocabulary';
 import { Item } from './items';
 
@@ -19,7 +20,9 @@ export const Skin = table(
     Icon: asset('item icon'),
     Res: asset('model'),
     Desc: text,
+    Quality: step('a quality', 5),
     PartId: ref('ItemConfig'),
+    Fragment: count,
     WayDesc: text,
     Skills: ref('SkillConfig'),
   },
@@ -94,7 +97,7 @@ for (const { first, quality, gifts } of lines)
   });
 
 /** Skins that a battle may offer to try. Archers are asked for their bow only, so 30002 waits for a crossbow. */
-table('TrialConfig', WeaponSkinTrialConfig, { ID: ref('WeaponSkinConfig') }).add(
+table('TrialConfig', WeaponSkinTrialConfig, { ID: ref('WeaponSkinConfig'), Weight: weight }).add(
   { ID: 30001, WeaponType: WeaponType.Sword, Weight: 40 },
   { ID: 30002, WeaponType: WeaponType.Arbalest, Weight: 40 },
   { ID: 30003, WeaponType: WeaponType.Wand, Weight: 40 },

@@ -3,14 +3,21 @@
 import { CareerType } from '../../../src/data/config/career-type';
 import { EquipSuitConfig } from '../../../src/data/config/items';
 import { JumpType } from '../../../src/data/config/jump-type';
-import { ref, table, text } from '../table';
+import { ref, step, text } from '../cell';
+import { table } from '../table';
 import { Trait } from '../vocabulary';
 import { gearId, gradeOf, perKind, pieces, qualityOf, strength } from './gear';
 
 const Suit = table(
   'SuitConfig',
   EquipSuitConfig,
-  { Name: text, Skills: ref('SkillConfig'), Equips: ref('ItemConfig'), WayDesc: text },
+  {
+    Name: text,
+    Quality: step('a quality', 5),
+    Skills: ref('SkillConfig'),
+    Equips: ref('ItemConfig'),
+    WayDesc: text,
+  },
   [['Skills', 'SkillLevels']],
 );
 
