@@ -1,4 +1,6 @@
 import type { NodeDesc } from '../../src/engine/ui/description';
+import { heroModel } from '../model/names';
+import { heroIn, signIn } from '../tables/economy/sign-in';
 import {
   box,
   button,
@@ -16,6 +18,7 @@ import {
   windowBox,
 } from './kit';
 
+const words: Props = { x: 26, width: 320, align: 'left' };
 const card = { width: 198, height: 208, gap: 14 };
 
 /** What lies over a day's card: the light of the next one, the shade of one that is taken. */
@@ -69,7 +72,21 @@ const dayCard = (day: number) =>
     ...marks(day),
   );
 
-/** The last day's card is as wide as three: a hero waits there. */
+const [lastGift, many] = signIn.at(-1)!;
+const hero = heroIn(lastGift);
+/** Big in the middle of the last card: usually a hero presents himself. */
+const lastPicture = hero
+  ? [
+      figure(heroModel(hero), 264, { x: 338, y: -58 }),
+      label({ textKey: `role_${hero}_Name`, ...words, y: 64, height: 62, size: 46 }),
+      label({ textKey: 'Sign_hero', ...words, y: 130, height: 44, size: 30, color: paint.gold }),
+    ]
+  : [
+      image('Sign/image_day7.png', { x: 380, y: 10, width: 190, height: 190 }),
+      label(many > 1 ? `x ${many}` : '', { ...words, y: 90, height: 62, size: 46 }),
+    ];
+
+/** The last day's card is as wide as three. */
 const lastDay = box(
   {
     x: 34,
@@ -80,27 +97,8 @@ const lastDay = box(
   },
   image('Texture/ItemIcon/bg5.png', whole),
   image('Texture/glow.png', { x: 300, y: -60, width: 340, height: 340 }),
-  figure('Wizard_5', 264, { x: 338, y: -58 }),
   dayName(7, { x: 26, y: 16, width: 200, align: 'left' }),
-  label({
-    textKey: 'role_115_Name',
-    x: 26,
-    y: 64,
-    width: 320,
-    height: 62,
-    size: 46,
-    align: 'left',
-  }),
-  label({
-    textKey: 'Sign_hero',
-    x: 26,
-    y: 130,
-    width: 320,
-    height: 44,
-    size: 30,
-    align: 'left',
-    color: paint.gold,
-  }),
+  ...lastPicture,
   ...marks(7),
 );
 

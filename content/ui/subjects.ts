@@ -2,9 +2,10 @@
 import type { Job } from '../job';
 import { polar } from '../map/blocks';
 import { jobs as models } from '../model/jobs';
-import { weaponCareer, weaponModel, weaponSkinModel } from '../model/names';
+import { heroModel, weaponCareer, weaponModel, weaponSkinModel } from '../model/names';
 import type { View } from '../model/portrait';
 import { figures } from '../model/roster';
+import { heroIn, signIn } from '../tables/economy/sign-in';
 import type { Mood } from './art/moods';
 import type { Drawing } from './figure';
 import type { ViewRow } from './view';
@@ -61,6 +62,8 @@ const poster = (model: string): Subject => ({
   drawing: { line: posterLine, ...(model.startsWith('Ghost') && { pale: 5 }) },
   size: 300,
 });
+/** He waits for the player on the last day of the sign-in. */
+const lastHero = [heroIn(signIn.at(-1)![0])].flatMap((hero) => (hero ? [heroModel(hero)] : []));
 const presenters = [
   'GhostMini',
   'GhostKing',
@@ -69,7 +72,7 @@ const presenters = [
   'Archer_4',
   'Wizard_1',
   'Wizard_3',
-  'Wizard_5',
+  ...lastHero,
 ];
 
 /** His short arms hide under the cloth: his hands are drawn where his feelings want them. */

@@ -1,3 +1,4 @@
+import { heroIn, signIn } from '../../tables/economy/sign-in';
 import { bin, calendar, cog, gift, list, stall, trophy } from '../art/entries';
 import { gearIcons } from '../art/gear';
 import { ghost } from '../art/scenery';
@@ -97,7 +98,7 @@ const crossed = (sword: Picture): Picture =>
   layers(76, 76, `<g transform="matrix(-1 0 0 1 76 0)">${put(sword, 0, 0)}</g>`, put(sword, 0, 0));
 
 /** Heroes that come with the sign-in, shown on their day and on the evening before. */
-const guests = ['109', '111', '115'];
+const guests = signIn.flatMap(([item]) => heroIn(item) ?? []);
 
 export default pictures((files) => {
   const heroes = heroIcons(drawnIcons(files, 'role', 92));

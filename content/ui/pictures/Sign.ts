@@ -1,19 +1,26 @@
+/** What each day brings: money in heaps, all else as the bag shows it. */
+import { KnownItem } from '../../../src/data/config/known-items';
+import '../../tables/economy';
+import { Item } from '../../tables/economy/items';
+import { signIn } from '../../tables/economy/sign-in';
 import { heap } from '../art/heap';
-import { chest, chests } from '../art/treasure';
 import { drawnIcons, heroIcons } from '../drawn';
-import { gem, pictures } from '../kit';
+import { coin, gem, pictures } from '../kit';
+import { drawings } from './Texture/ItemIcon';
 
 const size = 132;
+const money: Record<number, typeof gem> = { [KnownItem.Diamonds]: gem, [KnownItem.Coins]: coin };
 
 export default pictures((files) => {
-  const heroes = heroIcons(drawnIcons(files, 'role', size));
-  return {
-    image_day1: heap(gem(64), size, 2),
-    image_day2: heroes[109]!,
-    image_day3: chest(chests[1002]!, size),
-    image_day4: heroes[111]!,
-    image_day5: chest(chests[1003]!, size),
-    image_day6: heap(gem(60), size, 3),
-    image_day7: heroes[115]!,
+  const icons = {
+    ...drawings(size),
+    ...drawnIcons(files, 'item', size),
+    ...heroIcons(drawnIcons(files, 'role', size)),
   };
+  const days = signIn.map(([item, count], at) => {
+    const rows = count < 200 ? 2 : 3;
+    const picture = money[item] ? heap(money[item](72 - 4 * rows), size, rows) : icons[Item.get(item)!.Icon!];
+    return [`image_day${at + 1}`, picture!];
+  });
+  return Object.fromEntries(days);
 });
