@@ -95,7 +95,7 @@ for (const [id, condition, param, target, battle] of limited)
     LimitTime: 8 * 3600 * 1000,
   });
 
-/** The lucky dial: one prize of quality 1, two of 2 and three of 3 are on the wheel. `times` -1 never runs out. */
+/** The lucky dial: one prize of quality 1, two of 2 and three of 3 are on the wheel. */
 export const Lottery = table('LotteryConfig', LotteryConfig, {
   ItemId: ref('ItemConfig'),
   ItemNum: count,
@@ -104,26 +104,36 @@ export const Lottery = table('LotteryConfig', LotteryConfig, {
   RewardCount: limit,
   Choose: yesOrNo,
 });
-type Prize = [item: number, count: number, weight: number, quality: number, times: number];
-/** Fragments of weapon skins can be won once. */
-const once = (parts: number[], count: number, weight: number, quality: number) =>
-  parts.map((part): Prize => [part, count, weight, quality, 1]);
+/**
+ * `times` tells how often a player can win it; -1 never runs out, and fragments of weapon skins can be won once. Players
+ * keep what they have won by the `id`: a new prize takes the next free one, wherever it stands, and none is used again.
+ */
+type Prize = [id: number, item: number, count: number, weight: number, quality: number, times: number];
 const prizes: Prize[] = [
-  [KnownItem.Diamonds, 200, 8, 1, -1],
-  ...once([3001, 3002, 3003, 3013, 3014, 3015], 50, 1, 1),
-  [KnownItem.Coins, 10, 30, 2, -1],
-  [KnownItem.BossTicket, 1, 10, 2, -1],
-  ...once([3007, 3008, 3009], 20, 5, 2),
-  ...once([3010, 3011, 3012], 30, 7, 2),
-  [KnownItem.AllSkills, 1, 58, 3, -1],
-  [KnownItem.DialTicket, 1, 20, 3, -1],
-  [KnownItem.Coins, 3, 58, 3, -1],
-  ...once([3004, 3005, 3006], 10, 10, 3),
+  [1, KnownItem.Diamonds, 200, 8, 1, -1],
+  [2, 3001, 50, 1, 1, 1],
+  [3, 3002, 50, 1, 1, 1],
+  [4, 3003, 50, 1, 1, 1],
+  [5, 3013, 50, 1, 1, 1],
+  [6, 3014, 50, 1, 1, 1],
+  [7, 3015, 50, 1, 1, 1],
+  [8, KnownItem.Coins, 10, 30, 2, -1],
+  [9, KnownItem.BossTicket, 1, 10, 2, -1],
+  [10, 3007, 20, 5, 2, 1],
+  [11, 3008, 20, 5, 2, 1],
+  [12, 3009, 20, 5, 2, 1],
+  [13, 3010, 30, 7, 2, 1],
+  [14, 3011, 30, 7, 2, 1],
+  [15, 3012, 30, 7, 2, 1],
+  [16, KnownItem.AllSkills, 1, 58, 3, -1],
+  [17, KnownItem.DialTicket, 1, 20, 3, -1],
+  [18, KnownItem.Coins, 3, 58, 3, -1],
+  [19, 3004, 10, 10, 3, 1],
+  [20, 3005, 10, 10, 3, 1],
+  [21, 3006, 10, 10, 3, 1],
 ];
-prizes.forEach(([ItemId, ItemNum, Weight, Quality, RewardCount], at) => {
-  const endless = RewardCount < 0;
-  Lottery.add({ ID: at + 1, ItemId, ItemNum, Weight, Quality, RewardCount, Choose: endless ? 1 : 0 });
-});
+for (const [ID, ItemId, ItemNum, Weight, Quality, RewardCount] of prizes)
+  Lottery.add({ ID, ItemId, ItemNum, Weight, Quality, RewardCount, Choose: RewardCount < 0 ? 1 : 0 });
 
 const Dan = table(
   'DanConfig',
