@@ -26,13 +26,15 @@ function drawnPictures(out: Output): Set<string> {
   return new Set([...inAtlases, ...out.list('').filter((path) => path.endsWith('.png'))]);
 }
 
-/** The icon of a figure follows from its model. */
+/** Figures and weapons are drawn from their models, so whoever lacks an icon there lacks a model first. */
 function fromTables(out: Output): Wanted {
   const models = askedFor(out, 'model');
+  const rowOf = (place: string) => place.replace(/ \w+$/, '');
+  const modelled = new Set(Object.values(models).map(rowOf));
   const pictures = Object.entries(askedFor(out, 'picture')).map(([path, by]) => [`${path}.png`, by]);
   const icons = Object.entries(folders).flatMap(([kind, folder]) =>
     Object.entries(askedFor(out, kind))
-      .filter(([name]) => !(name in models))
+      .filter(([name, by]) => !(name in models || modelled.has(rowOf(by))))
       .map(([name, by]) => [`${folder}/${name}.png`, by]),
   );
   return Object.fromEntries([...pictures, ...icons]);

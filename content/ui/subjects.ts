@@ -2,9 +2,10 @@
 import type { Job } from '../job';
 import { polar } from '../map/blocks';
 import { jobs as models } from '../model/jobs';
-import { heroModel, weaponCareer, weaponModel, weaponSkinModel } from '../model/names';
+import { heroModel, weaponCareer } from '../model/names';
 import type { View } from '../model/portrait';
 import { figures } from '../model/roster';
+import { weaponRows } from '../model/weapons';
 import { heroIn, signIn } from '../tables/economy/sign-in';
 import type { Mood } from './art/moods';
 import type { Drawing } from './figure';
@@ -23,8 +24,6 @@ export interface Subject {
   drawing?: Drawing;
   size: number;
 }
-
-const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
 
 /** Weapons lie across the picture, the grip at the lower left. */
 const lying = (id: number): View =>
@@ -95,10 +94,7 @@ const prize = (small: Subject): Subject => ({
   size: 300,
 });
 
-const weapons = [
-  ...[...range(10001, 10060), ...range(11001, 11007)].map((id) => weapon(id, weaponModel(id))),
-  ...range(30001, 30015).map((id) => weapon(id, weaponSkinModel(id))),
-];
+const weapons = weaponRows.map(({ id, name }) => weapon(id, name));
 
 const subjects: Subject[] = [
   ...weapons,

@@ -37,7 +37,9 @@ export interface WeaponRow {
 /** Careers take turns: sword, bow, wand. */
 const inTurn = (set: 'merged' | 'skins', first: number, nameOf: (id: number) => string): WeaponRow[] =>
   Object.keys(sets[set].Warrior).flatMap((_, nth) =>
-    heroCareers.map((holder, turn) => {
+    heroCareers.flatMap((holder, turn) => {
+      const design = Object.keys(sets[set][holder])[nth];
+      if (!design) return [];
       const id = first + nth * 3 + turn;
       const grow = set === 'merged' ? 1 + nth * 0.012 : 1.15;
       return {
@@ -45,7 +47,7 @@ const inTurn = (set: 'merged' | 'skins', first: number, nameOf: (id: number) => 
         name: nameOf(id),
         set,
         holder,
-        design: Object.keys(sets[set][holder])[nth]!,
+        design,
         // the same string fits all bows
         grow: holder === 'Archer' ? 1 : grow,
       };

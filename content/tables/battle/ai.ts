@@ -7,12 +7,14 @@ import { fighterColumns } from '../../../src/data/config/fighters';
 import { WeaponType } from '../../../src/data/config/items';
 import { IndicateType } from '../../../src/data/config/skill-codes';
 import { part, percent, ref, signed } from '../cell';
+import { lastDan } from '../economy/dans';
 import { families, gearOf, pieces } from '../economy/gear';
+import { topLevel } from '../economy/weapons';
 import { table } from '../table';
 import { Trait } from '../vocabulary';
 import { bossIds, opensAt } from './bosses';
 import { abilitiesOf, danOfBoss, heroesOf } from './roles';
-import { bandAt, bands, bornWith, gearLevel, lastDan, weaponLevel, weaponOf } from './standing';
+import { bandAt, bands, bornWith, gearLevel, weaponLevel, weaponOf } from './standing';
 import { Search, Skill } from './tables';
 import { fury } from './traits';
 import { dayAtDan, isRing, reached, type Steps, sumOf, wardrobe } from './wardrobe';
@@ -46,7 +48,7 @@ export const growAll = (skill: number, first: readonly number[], last: readonly 
 /** Three weapons about the level that the dan suggests. */
 export const weapons = (type: number, dan: number): number[] => {
   const fit = weaponOf(type, weaponLevel(dan));
-  return [fit - 3, fit, fit + 3].filter((id) => id > 10000 && id <= 10060);
+  return [fit - 3, fit, fit + 3].filter((id) => id > 10000 && id <= 10000 + topLevel);
 };
 const weaponType = [WeaponType.Sword, WeaponType.Arch, WeaponType.Wand] as const;
 /** A weapon and nothing else at first, a full wardrobe from the seventh dan on. */

@@ -5,13 +5,14 @@ import { WeaponType } from '../../../src/data/config/items';
 import { GhostMapConfig } from '../../../src/data/config/maps';
 import { asset, percent, ref, yesOrNo } from '../cell';
 import { firstGift } from '../economy/chests';
+import { lastDan } from '../economy/dans';
 import { giftAt } from '../economy/groups';
 import { table } from '../table';
 import { Trait } from '../vocabulary';
 import { clothes, grow, growAll, paired, profileLinks, weapons } from './ai';
 import { times } from './maps';
 import { kingId, miniId } from './roles';
-import { bandAt, bands, dans, lastDan } from './standing';
+import { bandAt, bands, dans } from './standing';
 import { talent } from './traits';
 import { reached, type Steps } from './wardrobe';
 

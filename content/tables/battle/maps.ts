@@ -3,13 +3,14 @@
 import { BossRankRewardConfig } from '../../../src/data/config/campaign';
 import { arenaOf, BossMapConfig, MapConfig } from '../../../src/data/config/maps';
 import { asset, ref, signed } from '../cell';
+import { lastDan } from '../economy/dans';
 import { table } from '../table';
 import { Trait } from '../vocabulary';
 import { firstRivals, matesOf, rivalsOf } from './ai';
 import { bossIds, chestsOf } from './bosses';
 import { boxesAt } from './boxes';
 import { danOfBoss } from './roles';
-import { dans, lastDan, standing } from './standing';
+import { dans, standing } from './standing';
 
 const boxes = [['BoxList', 'BoxWeightList']] as const;
 export const arenaBoxes = 30;

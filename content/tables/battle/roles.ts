@@ -5,6 +5,7 @@ import { JumpType } from '../../../src/data/config/jump-type';
 import { Fault } from '../../faults';
 import { heroIds, heroModel } from '../../model/names';
 import { asset, ref, step, text, yesOrNo } from '../cell';
+import { lastDan } from '../economy/dans';
 import { heroIn, signIn } from '../economy/sign-in';
 import { table } from '../table';
 import { Trait } from '../vocabulary';
@@ -12,7 +13,7 @@ import { bossHide, bossIds, bossScenes, bossSkills, realmOf } from './bosses';
 import { kingSkills, miniSkills } from './ghosts';
 import { Exp } from './lists';
 import { fullBlow } from './parts';
-import { lastDan, standing } from './standing';
+import { standing } from './standing';
 import { Skill } from './tables';
 import { talent, toughness } from './traits';
 

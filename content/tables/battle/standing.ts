@@ -3,6 +3,7 @@
  * worth in it. Computer players, bosses and recommendations are measured against it.
  */
 import { EquipType, WeaponType } from '../../../src/data/config/items';
+import { lastDan } from '../economy/dans';
 import { gearOf } from '../economy/gear';
 import { dansOf, gradeAt } from '../economy/groups';
 import { Item } from '../economy/items';
@@ -10,7 +11,6 @@ import { topLevel } from '../economy/weapons';
 import { Trait } from '../vocabulary';
 
 export const dans = dansOf.flat();
-export const lastDan = dans.length;
 /** Up to here gear changes so fast that each dan has opponents of its own; later three in a row share them. */
 const lastAlone = 18;
 /** Dans with the same opponents. */
@@ -20,7 +20,7 @@ interface Band {
   middle: number;
 }
 export const bands: readonly Band[] = dans
-  .filter((dan) => dan <= lastAlone || dan % 3 === 0)
+  .filter((dan) => dan <= lastAlone || dan % 3 === 0 || dan === lastDan)
   .map((last) => ({ last, middle: last <= lastAlone ? last : last - 1 }));
 export const bandAt = (dan: number): number => bands.findIndex(({ last }) => dan <= last);
 
@@ -39,7 +39,7 @@ export function gearLevel(dan: number): number {
 /** Sword 1, bow 3 and wand 2 come in turn; this is the weapon of a kind nearest to a level. */
 export function weaponOf(type: number, level: number): number {
   const turn = { [WeaponType.Sword]: 1, [WeaponType.Arch]: 2, [WeaponType.Wand]: 3 }[type]!;
-  const step = Math.min(topLevel / 3 - 1, Math.max(0, Math.round((level - turn) / 3)));
+  const step = Math.min(Math.floor((topLevel - turn) / 3), Math.max(0, Math.round((level - turn) / 3)));
   return 10000 + step * 3 + turn;
 }
 

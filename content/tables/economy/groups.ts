@@ -4,6 +4,7 @@ import { BoxConfig } from '../../../src/data/config/items';
 import { KnownItem } from '../../../src/data/config/known-items';
 import { ref, weight } from '../cell';
 import { table } from '../table';
+import { lastDan } from './dans';
 import { gearId, gearOf, pieces, runeId, runes } from './gear';
 import { Item } from './items';
 import { Skin } from './skins';
@@ -36,10 +37,9 @@ export function group(id: number, lines: readonly Line[]): string {
   return String(id);
 }
 
-const lastDan = 54;
 const tiers = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
 /** The dan tiers at which each grade of gear is found. */
-export const dansOf = [tiers(1, 10), tiers(11, 24), tiers(25, 39), tiers(40, 54)] as const;
+export const dansOf = [tiers(1, 10), tiers(11, 24), tiers(25, 39), tiers(40, lastDan)] as const;
 export const grades = [1, 2, 3, 4] as const;
 export const gradeAt = (dan: number): number => dansOf.findIndex((tier) => tier.includes(dan)) + 1;
 

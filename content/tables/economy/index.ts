@@ -6,6 +6,7 @@ import './skins';
 import './chests';
 import './shop';
 import './sign-in';
+import './dans';
 import './daily';
 import './game';
 import './ads';

@@ -2,8 +2,10 @@
 import { EquipType, ItemType, WeaponType } from '../../../src/data/config/items';
 import { weaponModel } from '../../model/names';
 import { neat, Trait } from '../vocabulary';
+import { perKind } from './gear';
 import { Item } from './items';
 
+/** Whoever adds one adds its drawing in `content/model/weapons` and its name in `texts/gear.ts`; the rest follows. */
 export const topLevel = 60;
 
 /**
@@ -57,8 +59,8 @@ for (let level = 1; level <= topLevel; level++) {
     Type: ItemType.Equip,
     EquipType: EquipType.Weapon,
     WeaponType: family.type,
-    Quality: Math.ceil(level / 12),
-    Suit: family.suits + step,
+    Quality: Math.min(5, Math.ceil(level / 12)),
+    Suit: step <= perKind ? family.suits + step : 0,
     Level: level,
     Original: traits.map(([id]) => id),
     OriginalLevels: traits.map(([, at]) => at),
