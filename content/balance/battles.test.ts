@@ -2,11 +2,11 @@ import { beforeAll, expect, test } from 'vitest';
 import { BattleType, RoleType } from '../../src/battle/rules/entity/kinds';
 import type { Contest } from '../../src/battle/rules/simulation/contest';
 import { simulate } from '../../src/battle/rules/simulation/simulate';
-import { loadTables } from '../../src/data/fixtures';
+import { readTables } from '../../src/data/fixtures';
 import { enter } from './ground';
 import { contestsFor, types } from './lineup';
 
-beforeAll(loadTables);
+beforeAll(readTables);
 
 const dans = [1, 5, 12, 24, 40, 54];
 

@@ -5,12 +5,12 @@ import { begin } from '../../src/battle/rules/simulation/begin';
 import type { Contest } from '../../src/battle/rules/simulation/contest';
 import { players } from '../../src/battle/rules/simulation/players';
 import { simulate } from '../../src/battle/rules/simulation/simulate';
-import { loadTables } from '../../src/data/fixtures';
+import { readTables } from '../../src/data/fixtures';
 import { enter } from './ground';
 import { contestsFor, types, type Wishes } from './lineup';
 
 const frames = 1200;
-await loadTables();
+await readTables();
 
 function secondsFor(contests: readonly Contest[]): { played: number; used: number } {
   const before = process.cpuUsage();

@@ -2,7 +2,7 @@
 
 import type { Contest } from '../../src/battle/rules/simulation/contest';
 import { type Outcome, simulate } from '../../src/battle/rules/simulation/simulate';
-import { loadTables } from '../../src/data/fixtures';
+import { readTables } from '../../src/data/fixtures';
 import { serve } from '../workers';
 import { pass } from './campaign';
 import { enter } from './ground';
@@ -37,7 +37,7 @@ export interface Order {
   task: Parameters<Jobs[keyof Jobs]>[0];
 }
 
-const ready = loadTables();
+const ready = readTables();
 serve(async ({ job, task }: Order) => {
   await ready;
   return jobs[job](task as never);

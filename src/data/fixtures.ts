@@ -5,16 +5,57 @@ import { engine } from '../engine';
 import { startHeadless } from '../engine/host/headless';
 import { AssetSystem } from '../services/assets/asset-system';
 import { LocalStorageSystem } from '../services/local-storage-system';
+import { ConfigData } from './config/config-data';
 import { GetConfigCmd } from './config/get-config-cmd';
+import { Tunable } from './config/tunables';
 import { loadRecords } from './loading/load-records';
 import { AppData } from './records/app-data';
 import { type RecordName, storageKeys } from './records/saved-records';
 
-/** For tests: an engine without a picture, and the game's own tables. */
-export async function loadTables(): Promise<void> {
+/** An engine without a picture, and the game's own tables. */
+export async function readTables(): Promise<void> {
   AppLog.log = () => {};
   await startHeadless({ seed: 1 });
   await new GetConfigCmd(emptyApp()).send();
+}
+
+/** For tests: the same tables, with the numbers that tests reckon with. */
+export async function loadTables(): Promise<void> {
+  await readTables();
+  setUsualNumbers();
+}
+
+/** For tests: gives a row cells of the test's own, so that it holds whatever the tables say later. */
+export function setCells<Row extends object>(row: Row | undefined, cells: Partial<Row>): void {
+  Object.assign(row!, cells);
+}
+
+/** What a new player has, what the first weapons cost, and what fights and videos pay. */
+const usual = {
+  Coins: [500],
+  Diamonds: [100],
+  WeaponPriceStep: [25],
+  OfferSeconds: [3600],
+  VideoDiamonds: [30],
+  FreeSpins: [1],
+  GiftDiamonds: [10, 100],
+  EpicChest: [3],
+  MvpExp: [10],
+  RankDiamonds: [1, 2, 4],
+  RankExp: [12, 22, 70],
+  FreeBossFights: [3],
+  BossTickets: [99],
+  RevivalPrice: [100],
+} satisfies { [name in keyof typeof Tunable]?: number[] };
+const weaponPrices = { 10001: [100, 1], 10002: [100, 10], 10006: [1600, 50] } as const;
+
+export function setUsualNumbers(): void {
+  const { gameConfig, itemConfig } = ConfigData;
+  for (const [name, values] of Object.entries(usual))
+    for (const [next, Value] of values.entries())
+      setCells(gameConfig.get(Tunable[name as keyof typeof usual] + next), { Value });
+  for (const [id, [Gold, Diamond]] of Object.entries(weaponPrices))
+    setCells(itemConfig.get(Number(id)), { Gold, Diamond });
 }
 
 export function emptyApp(reports: string[] = []): BaseApp {

@@ -1,6 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { MILLIS_PER_DAY } from '../app/utils/time-span';
+import { ConfigData } from '../data/config/config-data';
 import { JumpType } from '../data/config/jump-type';
+import { KnownItem } from '../data/config/known-items';
+import { setCells } from '../data/fixtures';
 import { RoleStatus } from '../data/records/role-info';
 import type { ViewOf } from '../engine/ui';
 import { useHero } from '../hero/heroes/use-hero';
@@ -25,6 +28,15 @@ const money = () => {
 afterEach(() => vi.restoreAllMocks());
 beforeEach(async () => {
   lobby = await openShops();
+  const { Diamonds, DialTicket } = KnownItem;
+  const { signConfig, playerExpConfigs, danConfigs } = ConfigData;
+  setCells(signConfig.get(6), { Items: [Diamonds], Nums: [300] });
+  setCells(playerExpConfigs.get(1), { LevelReward: [21104], VideoRewards: [22104] });
+  setCells(playerExpConfigs.get(2), { LevelReward: [Diamonds], LevelRewardNums: [10] });
+  setCells(playerExpConfigs.get(8), { LevelReward: [DialTicket], LevelRewardNums: [1] });
+  setCells(danConfigs.get(1), { Items: [Diamonds], Nums: [25], NeedAD: 0 });
+  setCells(danConfigs.get(2), { Star: 2 });
+  setCells(danConfigs.get(3), { Star: 3, Items: [22104], Nums: [1] });
 });
 
 test('the sign-in gives the next gift, once a day, whatever day it is', async () => {

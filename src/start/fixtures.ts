@@ -1,6 +1,8 @@
 import { vi } from 'vitest';
 import { AppLog } from '../app/app-log';
 import type { BaseApp } from '../app/base-app';
+import { GetConfigCmd } from '../data/config/get-config-cmd';
+import { setUsualNumbers } from '../data/fixtures';
 import { engine } from '../engine';
 import { DiskFiles, type Headless, startHeadless } from '../engine/host/headless';
 import { Main } from './main';
@@ -10,10 +12,16 @@ export interface Game {
   app: BaseApp;
 }
 
+const readTables = GetConfigCmd.prototype.send;
+
 /** For tests: the whole game as it starts for a player on whose device these texts are stored. */
 export async function startGame(stored: Record<string, string> = {}, query = ''): Promise<Game> {
   AppLog.log = () => {}; // for good: the native app may still answer when the test is over
   for (const output of ['warn', 'error'] as const) vi.spyOn(console, output).mockReturnValue();
+  vi.spyOn(GetConfigCmd.prototype, 'send').mockImplementation(async function (this: GetConfigCmd) {
+    await readTables.call(this);
+    setUsualNumbers();
+  });
   const host = await startHeadless({ seed: 3, query });
   for (const [key, text] of Object.entries(stored)) engine.storage.set(key, text);
   const main = new Main();

@@ -1,5 +1,5 @@
 /** Lives the first weeks of a player, and notes each evening what he has. */
-import { loadTables, startWith, textsOf } from '../../../src/data/fixtures';
+import { readTables, startWith, textsOf } from '../../../src/data/fixtures';
 import { SuitState } from '../../../src/data/records/equip-suit-data';
 import type { WeaponSkinInfo } from '../../../src/data/records/weapon-skin-data';
 import { engine } from '../../../src/engine';
@@ -40,7 +40,7 @@ export async function live(
 ): Promise<Evening[]> {
   const clock = new Clock(Date.UTC(2030, 0, 1, 8));
   try {
-    await loadTables();
+    await readTables();
     engine.random.seed(seed);
     const app = await startWith();
     Object.defineProperty(app.updateSystem, 'localTime', { get: Date.now });

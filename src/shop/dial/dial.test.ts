@@ -3,6 +3,7 @@ import { MILLIS_PER_MINUTE } from '../../app/utils/time-span';
 import { ConfigData } from '../../data/config/config-data';
 import { JumpType } from '../../data/config/jump-type';
 import { LotteryConfig } from '../../data/config/rewards';
+import { setCells } from '../../data/fixtures';
 import { engine } from '../../engine';
 import type { OpenLobby } from '../../lobby/fixtures';
 import { startGame } from '../../start/fixtures';
@@ -72,8 +73,13 @@ test('new prizes come after ten minutes, also while the phone sleeps', async () 
 test('new prizes are different ones that can still be won, even when few are left', async () => {
   await openDial();
   const { dialData } = lobby.app.appData;
-  for (const { ID, RewardCount } of ConfigData.lotteryConfigs.valueList)
-    if (RewardCount === 1) dialData.map.set(ID, 1);
+  const endless = new Map([1, 8, 9, 16, 17, 18].map((id, i) => [id, [1, 2, 2, 3, 3, 3][i]!]));
+  for (const prize of ConfigData.lotteryConfigs.valueList) {
+    const Quality = endless.get(prize.ID);
+    if (Quality) setCells(prize, { Quality, RewardCount: -1 });
+    else setCells(prize, { RewardCount: 1 });
+    dialData.map.set(prize.ID, 1);
+  }
   for (let i = 0; i < 20; i++) {
     void new ResetDialRewardCmd(lobby.app).send();
     const { rewardList_1, rewardList_2, rewardList_3 } = dialData;

@@ -1,5 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { ConfigData } from '../../data/config/config-data';
 import { JumpType } from '../../data/config/jump-type';
+import { setCells } from '../../data/fixtures';
+import { ProductDef } from '../../data/records/product-def';
 import type { ViewOf } from '../../engine/ui';
 import { LobbyStage, LobbyStageData } from '../../lobby';
 import { StandInShell } from '../../services/bridge/stand-in-shell';
@@ -46,11 +49,12 @@ test('one thing is paid at a time, however often it and others are pressed meanw
 test('a pass that is paid takes the place of its offers and gives at once what it promised for each day', async () => {
   const lobby = await openShops();
   const { view } = await openScreen(lobby, JumpType.IAPShopSystem, IAPShopMediator);
+  const counts = ConfigData.ProductConfigs.get(ProductDef.lumfa_tw_txz_month)!.RewardCount.map(String);
   const promised = view.pass_gifts.children as ViewOf<'TreasureShop/PackItemItem'>[];
-  expect(promised.map(({ num_txt }) => num_txt.text)).toEqual(['120', '2']);
+  expect(promised.map(({ num_txt }) => num_txt.text)).toEqual(counts);
   lobby.host.tap(view.pass_btn);
   const reward = await shownReward(lobby);
-  expect(reward.rewardList.cells.map(({ num_txt }) => num_txt.text)).toEqual(['120', '2']);
+  expect(reward.rewardList.cells.map(({ num_txt }) => num_txt.text)).toEqual(counts);
   expect([view.pass_btn.visible, view.unlock_btn.visible, view.last_txt.text]).toEqual([
     false,
     true,
@@ -60,6 +64,7 @@ test('a pass that is paid takes the place of its offers and gives at once what i
 
 test('the first pack gives a hero at once, and more on another day', async () => {
   const lobby = await openShops();
+  setCells(ConfigData.FirstPackConfig.get(1), { Items: [22107, 650101], Nums: [1, 1] });
   const { host, app } = lobby;
   const pack = new FirstPackSystem();
   app.stage!.addSystem(pack);

@@ -1,7 +1,9 @@
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import type { BaseApp } from '../../app/base-app';
 import { MILLIS_PER_DAY } from '../../app/utils/time-span';
-import { loadTables, startWith } from '../../data/fixtures';
+import { ConfigData } from '../../data/config/config-data';
+import { KnownItem } from '../../data/config/known-items';
+import { loadTables, setCells, startWith } from '../../data/fixtures';
 import { takeReward } from '../../data/records/claim-reward';
 import { claimPassGifts } from '../../data/records/pass-gifts';
 import { ProductDef } from '../../data/records/product-def';
@@ -51,13 +53,18 @@ async function momentsOf(work: () => Promise<unknown>): Promise<Record<string, s
   return moments;
 }
 
+const holds300 = (id: string) =>
+  setCells(ConfigData.ProductConfigs.get(id), { RewardList: [KnownItem.Diamonds], RewardCount: [300] });
+
 test.each([
-  [ProductDef.lumfa_tw_yx_dui_yb, 2 * 299],
-  [ProductDef.lumfa_tw_zplb, 200],
-  [ProductDef.lumfa_tw_txz_week, 100],
-  [ProductDef.lumfa_tw_zpxslb, 500],
+  [ProductDef.lumfa_tw_yx_dui_yb, 600],
+  [ProductDef.lumfa_tw_zplb, 300],
+  [ProductDef.lumfa_tw_txz_week, 300],
+  [ProductDef.lumfa_tw_zpxslb, 300],
 ])('%s gives %i diamonds once, whenever the game is closed after the payment', async (id, diamonds) => {
+  holds300(id);
   const app = await startInShell();
+  const before = app.appData.userInfo.diamond;
   const moments = await momentsOf(async () => {
     await sell(app, id);
     takeAll(app);
@@ -67,17 +74,18 @@ test.each([
   for (const moment of moments) {
     const next = await startInShell(moment);
     void new ResumeOrdersCmd(next).send((product) => claimProduct(next, product) !== undefined);
-    outcomes.push(takeAll(next) - 100);
+    outcomes.push(takeAll(next) - before);
   }
   expect(new Set(outcomes)).toEqual(new Set([diamonds]));
 });
 
 test('the second time diamonds are not doubled', async () => {
+  holds300(ProductDef.lumfa_tw_yx_dui_yb);
   const app = await startInShell();
   await sell(app, ProductDef.lumfa_tw_yx_dui_yb);
   const before = takeAll(app);
   await sell(app, ProductDef.lumfa_tw_yx_dui_yb);
-  expect(takeAll(app) - before).toBe(299);
+  expect(takeAll(app) - before).toBe(300);
 });
 
 test('a pass gives its gift on each of its days, and then no more', async () => {

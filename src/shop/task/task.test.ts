@@ -2,7 +2,9 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { MILLIS_PER_HOUR } from '../../app/utils/time-span';
 import { ConfigData } from '../../data/config/config-data';
 import { JumpType } from '../../data/config/jump-type';
+import { KnownItem } from '../../data/config/known-items';
 import { TaskConditionType } from '../../data/config/rewards';
+import { setCells } from '../../data/fixtures';
 import { TaskInfo } from '../../data/records/task-data';
 import { UpdateTaskCmd } from '../../data/records/update-task-cmd';
 import type { ViewOf } from '../../engine/ui';
@@ -20,6 +22,19 @@ afterEach(() => {
 beforeEach(async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   lobby = await openShops();
+  const { Diamonds, Active } = KnownItem;
+  for (const [id, points] of [
+    [2, 20],
+    [3, 50],
+    [8, 100],
+  ])
+    setCells(ConfigData.taskConfigs.get(id!), {
+      Rewards: [Diamonds, Active],
+      RewardNums: [10, points!],
+      VideoRewards: [Diamonds],
+      VideoRewardNums: [10],
+    });
+  setCells(ConfigData.taskConfigs.get(9), { ConditionValues: [120], Rewards: [Diamonds], RewardNums: [30] });
   ({ view } = await openScreen(lobby, JumpType.TaskSystem, TaskMediator));
 });
 
@@ -63,6 +78,7 @@ test('points that pass a milestone are not cut, and open its chest', async () =>
 test('a limited task rests for eight hours before another one comes, also while the phone sleeps', async () => {
   const { host, app } = lobby;
   const [task] = app.appData.taskData.limitTaskInfos;
+  setCells(task!.config, { LimitTime: 8 * MILLIS_PER_HOUR });
   const { Conditions, ConditionParams, ConditionValues } = task!.config;
   void new UpdateTaskCmd(app).send(Conditions[0]!, ConditionParams[0]!, ConditionValues[0]!);
   const before = limited();

@@ -3,6 +3,7 @@ import { MILLIS_PER_DAY, MILLIS_PER_HOUR } from '../../app/utils/time-span';
 import { ConfigData } from '../../data/config/config-data';
 import { ItemType } from '../../data/config/items';
 import { JumpType } from '../../data/config/jump-type';
+import { setCells } from '../../data/fixtures';
 import type { ViewOf } from '../../engine/ui';
 import type { OpenLobby } from '../../lobby/fixtures';
 import { openScreen, openShops, shownReward, takeShown } from '../fixtures';
@@ -61,6 +62,7 @@ test.each([
   const { host, app } = lobby;
   const { userInfo, owedRewards } = app.appData;
   userInfo.diamond = diamonds;
+  setCells(ConfigData.shopConfigs.get(1), { Price: 100 });
   host.tap(cells()[1]!.buy_btn);
   expect([userInfo.diamond, owedRewards.list.length]).toEqual([left, owed]);
 });
@@ -79,7 +81,7 @@ describe('the second chest', () => {
 
   test('opens before the player sees what it holds', async () => {
     const { host, app } = lobby;
-    app.appData.userInfo.diamond = 250;
+    app.appData.userInfo.diamond = ConfigData.shopConfigs.get(5)!.Price;
     host.tap((view.itempanelBox.children[1] as ViewOf<'TreasureShop/ChestItem'>).buy_btn);
     const reward = await shownReward(lobby);
     expect([reward.box_icon.skin, app.appData.userInfo.diamond]).toEqual(['Reward/1002.png', 0]);
