@@ -1,4 +1,5 @@
 /** What is left of a sound when a phone's small speaker plays it: nothing deep, and little below a voice. */
+import { Fault } from '../faults';
 import { type Filter, filter } from './loudness';
 import { rate, type Samples } from './samples';
 
@@ -25,5 +26,7 @@ const quietest = -26;
 export function demandHeard(name: string, samples: Samples, measure: (samples: Samples) => number): void {
   const heard = measure(throughPhone(samples));
   if (heard < quietest)
-    throw new Error(`${name}: a phone's speaker plays it at ${heard.toFixed(1)} LUFS, below ${quietest}`);
+    throw new Fault(
+      `${name}: a phone's speaker plays it at ${heard.toFixed(1)} LUFS, and ${quietest} is the least: make it louder, or its high tones against the low ones`,
+    );
 }

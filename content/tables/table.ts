@@ -96,7 +96,6 @@ type Names = ReadonlySet<unknown>;
 const missing = (what: string, entry: unknown, names: Names) =>
   `there is no ${what} ${JSON.stringify(entry)}: ${findAlike(String(entry), [...names].map(String))}`;
 
-/** Numbers can lie in a range, and only keys can be texts. */
 function faultOfNumber(entry: number, { range = amount.range! }: Cell): string | undefined {
   const { is, from, to, whole } = range;
   if (!Number.isFinite(entry)) return `${entry} is no number`;

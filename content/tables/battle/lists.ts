@@ -45,7 +45,7 @@ levels
   .trim()
   .split(/[\n,]/)
   .forEach((line, at) => {
-    const [exp, free, video] = line.split(' ') as [string, string, string];
+    const [exp, free = '', video = ''] = line.split(' ');
     const [item, count] = free.split('x').map(Number) as [number, number];
     const [more, many] = video.split('x').map(Number) as [number, number];
     Exp.add({

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { ItemType } from '../../../src/data/config/items';
+import { askedBy, findAdKeys } from '../ads-in-code';
 import '../battle/tables';
 import { tables } from '../table';
 import { dansOf, isGroup } from './groups';
@@ -33,4 +34,14 @@ test('the equipment offers of the shop show equipment only', () => {
   const shown = rowsOf('BoxConfig').filter((row) => pools.has(row.BoxID as number));
   expect(shown.length).toBeGreaterThan(0);
   expect(shown.filter((row) => Item.get(row.ItemId as number)?.Type !== ItemType.Equip)).toEqual([]);
+});
+
+test.each([
+  ['Revive.Ad', true],
+  ['SelectSkill.2', true],
+  ['EquipDes.close', true],
+  ['Revive.Add', false],
+  ['Taks.close', false],
+])('the code asks for an ad under the key %s: %s', (key, isAsked) => {
+  expect(askedBy(findAdKeys())(key)).toBe(isAsked);
 });

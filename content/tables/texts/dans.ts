@@ -18,7 +18,7 @@ const ranks = list(`
 `);
 /** Steps of each rank; their icons change with the rank. */
 const steps = [1, 2, 3, 4, 4, 5, 5, 5, 5, 5, 5, 5, 5];
-const numerals = ['I', 'II', 'III', 'IV', 'V'];
+const numerals = ['I', 'II', 'III', 'IV', 'V', 'VI', 'VII', 'VIII'];
 const colours = ['#d8ecff', '#9df08a', '#7ad8ff', '#d9a8ff', '#ffb35c'];
 
 const dans = new Map<string, Words>();

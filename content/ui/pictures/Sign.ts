@@ -17,10 +17,11 @@ export default pictures((files) => {
     ...drawnIcons(files, 'item', size),
     ...heroIcons(drawnIcons(files, 'role', size)),
   };
-  const days = signIn.map(([item, count], at) => {
+  const days = signIn.flatMap(([item, count], at) => {
     const rows = count < 200 ? 2 : 3;
-    const picture = money[item] ? heap(money[item](72 - 4 * rows), size, rows) : icons[Item.get(item)!.Icon!];
-    return [`image_day${at + 1}`, picture!];
+    const icon = icons[Item.get(item)?.Icon ?? ''];
+    const picture = money[item] ? heap(money[item](72 - 4 * rows), size, rows) : icon;
+    return picture ? [[`image_day${at + 1}`, picture]] : []; // the tables' own check names an item that is none
   });
   return Object.fromEntries(days);
 });
