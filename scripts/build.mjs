@@ -1,10 +1,17 @@
 // `npm run build`: writes the game as it ships to dist/.
 import { giveUp } from './give-up.mjs';
 import { buildContent, installPackages } from './prepare.mjs';
+import { tool } from './run.mjs';
 
 await installPackages();
 const content = await buildContent();
 console.log(content.output);
 if (!content.ok) giveUp('The game was not built, because its content has the faults above.');
+// a name that only the types know is misspelt without a word otherwise
+const types = await tool('typescript/bin/tsc', ['--noEmit', '-p', '.']);
+if (!types.ok)
+  giveUp(`${types.output.trim()}
+
+The game was not built: the lines above tell which file has a fault.`);
 const { build } = await import('vite');
 await build();

@@ -6,6 +6,8 @@ import { fieldsOf, isPrimitive, type RecordClass } from '../../app/serializer';
 import { MILLIS_PER_DAY } from '../../app/utils/time-span';
 import { engine } from '../../engine';
 import { boardText } from '../../lobby/board/fixtures';
+import { ConfigData } from '../config/config-data';
+import { TaskType } from '../config/rewards';
 import { loadTables, startWith, textsOf } from '../fixtures';
 import { AddItemCmd } from '../records/add-item-cmd';
 import { AppData } from '../records/app-data';
@@ -171,7 +173,8 @@ test('what the tables no longer have is replaced', async () => {
       shop_free: '{"list":[{"id":2}]}',
     })
   ).appData;
-  expect(taskData.taskInfos).toHaveLength(11);
+  const ofTheDay = ConfigData.taskConfigs.valueList.filter(({ Type }) => Type !== TaskType.Limited);
+  expect(taskData.taskInfos.map(({ Id }) => Id).sort()).toEqual(ofTheDay.map(({ ID }) => ID).sort());
   expect(taskData.GetTaskById(2)).toMatchObject({ state: 1, progress: [0] });
   expect(new Set(taskData.limitTaskInfos.map(({ config }) => config.Type))).toEqual(new Set([3]));
   expect(taskData.limitTaskInfos).toHaveLength(3);
