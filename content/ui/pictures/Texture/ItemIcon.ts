@@ -8,6 +8,7 @@ import { bossTicket, videoTicket, wheelTicket } from '../../art/tickets';
 import { card, chest, chests, drawn, runeIcons } from '../../art/treasure';
 import { drawnIcons, heroIcons } from '../../drawn';
 import {
+  circle,
   coin,
   gem,
   ink,
@@ -64,8 +65,16 @@ const fragment = drawn(
   ) + shine('M20 44 V34 H34', 4),
 );
 
+/** A dot for each step of quality, for players who can't tell the colours. */
+const dotted = (frame: Picture, quality: number): Picture => {
+  const dots = Array.from({ length: quality }, (_, i) =>
+    circle(15, 98 - i * 13, 5, '#fff', `stroke="${ink}" stroke-width="3"`),
+  );
+  return { ...frame, svg: frame.svg + dots.join('') };
+};
+
 const shared = {
-  ...Object.fromEntries(qualities.map((skin, i) => [`bg${i + 1}`, slot(skin)])),
+  ...Object.fromEntries(qualities.map((skin, i) => [`bg${i + 1}`, dotted(slot(skin), i + 1)])),
   ...Object.fromEntries(qualities.map((skin, i) => [`quality_${i + 1}`, rim(skin)])),
   adIcon: video(64),
   '20008_1': videoTicket(64),
