@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { test } from 'vitest';
-import { enterArena, openAsHero, Thumb } from './fighter';
+import { enterArena, openAsHero } from './fighter';
 import {
   findLight,
   growUp,
@@ -21,8 +21,6 @@ const levelUp = ['Battle/BattleView', 'SkillIcon_1'] as const;
 
 /** Frames for which a player looks at a new screen before he presses something. */
 const reading = 240;
-/** Seconds until the hero must have reached a new level. */
-const patience = 60;
 /** Frames after the answer that still belong to it. */
 const rest = 60;
 
@@ -98,16 +96,13 @@ test('a new level', async () => {
   const { page } = await openAsHero(1, '?step&scale=1', (page) => page.addInitScript(leaveOutDrawing));
   await enterArena(page);
   await press(page, ...chooseSkill);
-  const thumb = new Thumb(page, await waitFor(page, 'Battle/BattleView', 'Joystick'));
+  await waitFor(page, 'Battle/BattleView', 'Joystick');
   await tell(page, async () => {
-    for (let passed = 0; !(await isThere(page, ...levelUp)); passed++) {
-      if (passed > patience * 3) throw new Error('The hero reaches no new level');
-      await beginPart(page, 'level-up');
-      await thumb.steer();
-      for (const key of ['Space', String((passed % 3) + 1)]) await page.keyboard.press(key);
-      await pass(page, 20);
-    }
-    await pass(page, rest);
-    await beginPart(page);
+    const panel = 'GM/GMView';
+    await page.keyboard.press('F4');
+    await press(page, panel, 'BtnGM');
+    await waitFor(page, panel, 'BtnExp');
+    const gainExperience = () => press(page, panel, 'BtnExp').then(() => press(page, panel, 'BtnGM'));
+    await answer(page, 'level-up', gainExperience, () => isThere(page, ...levelUp));
   });
 });
