@@ -43,7 +43,7 @@ export class WebFiles implements FileSource {
   private readonly known = new Set<string>();
   private readonly failed = new Set<string>();
   /** The text of this game's own list of files. */
-  private release = '';
+  private ownList = '';
   /** What version.json told a page that had just been asked for again. */
   private newestAtStart: Promise<string | null> | undefined;
 
@@ -61,15 +61,15 @@ export class WebFiles implements FileSource {
       this.newestAtStart = undefined; // the host may have a newer page by now
       await this.giveWay();
     };
-    this.release = await insist(() => this.readOwn(), ask);
-    this.versions = JSON.parse(this.release);
+    this.ownList = await insist(() => this.readOwn(), ask);
+    this.versions = JSON.parse(this.ownList);
     if (this.versions[togetherFile])
       this.together = await insist(async () => parse(await this.request(togetherFile)), ask);
   }
 
   async isOutdated(): Promise<boolean | undefined> {
     const newest = await this.readNewest();
-    return newest === null ? undefined : newest !== this.release && newest !== (await this.newestAtStart);
+    return newest === null ? undefined : newest !== this.ownList && newest !== (await this.newestAtStart);
   }
 
   /** Begins anew when a newer game is there, else answers null. */
