@@ -3,14 +3,14 @@ import common from '../../content/screens/common';
 import { BaseApp } from '../app/base-app';
 import { BaseStage } from '../app/base-stage';
 import { HttpSystem } from '../app/http-system';
-import { language } from '../app/language';
+import { GetLangStr, language } from '../app/language';
 import { LogicData } from '../app/logic-data';
 import type { ServiceClasses } from '../app/services';
 import '../data/config/table-files'; // the tables, empty
 import { AppData } from '../data/records/app-data';
 import { GuideData } from '../data/records/guide-data';
 import { type Headless, startHeadless } from '../engine/host/headless';
-import { installScenes } from '../engine/ui';
+import { installScenes, installTexts } from '../engine/ui';
 import { services } from '.';
 import { StandInShell } from './bridge/stand-in-shell';
 
@@ -31,6 +31,7 @@ export async function startServices(stored: Record<string, string> = {}): Promis
   installScenes(common);
   for (const [key, text] of Object.entries(stored)) host.engine.storage.set(key, text);
   language.current = Object.assign(new LogicData(), { GetString: (key: string) => `<${key}>` });
+  installTexts(GetLangStr);
   const app = new BaseApp(
     {
       ...services,
