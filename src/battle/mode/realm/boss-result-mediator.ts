@@ -14,8 +14,7 @@ import type { Outcome } from './outcome';
 import { reportBossTime } from './reports';
 
 const medals = 3;
-/** The row in which a player far down finds himself. */
-const ownRow = 4;
+
 /** Shows who hurt the boss how much, and what the player gets for it. */
 export class BossResultMediator extends ScreenMediator<BossResultSystem> {
   readonly view = createView('Boss/BossResult');
@@ -46,8 +45,10 @@ export class BossResultMediator extends ScreenMediator<BossResultSystem> {
   override doStart(): Promise<void> {
     const { view, own, app } = this;
     app.audioSystem.playMusic(SoundDefine.Battle_Win, 1);
-    view.list.scrollTo(own.Rank - ownRow);
-    return super.doStart();
+    const start = super.doStart();
+    // a player far down stands in the last row but one, so that as many as possible of the best are seen
+    view.list.scrollTo(own.Rank - view.list.cells.length + 1);
+    return start;
   }
 
   private updateItem(cell: ViewOf<'Boss/bossResultItem'>): void {

@@ -128,11 +128,20 @@ test('a fight against a boss ends with its reward, and on the map', async () => 
   game.host.tap(view.btn_startFree);
   const battle = await enterBattle(game);
   battle.bossInfo!.currentAttribute.hp = 200;
+  const { damageStatisticComponent: ranking, playerInfo } = battle;
+  const own = playerInfo.damageStatisticSelementComponent;
+  const mates = ranking.damageStatistic.filter((entry) => entry !== own);
+  for (const [place, entry] of [...mates.slice(0, 4), own].entries()) {
+    entry.BossDamage = 9000 - place * 1000;
+    ranking.ChangeRank(entry);
+  }
   const task = game.app.appData.taskData.taskInfos[1]!;
   task.progress[0] = 1;
   await fight(game, battle);
   const result = () => game.app.stage!.getBean(BossResultSystem)?.getBean(BossResultMediator);
   await game.host.until(() => result()?.isStarted());
+  const { list } = result()!.view;
+  expect([own.Rank, list.scrollValue, list.cellOf(4)?.name_txt.text]).toEqual([5, 0, playerInfo.nick]);
   const stored = JSON.parse(game.app.localStorageSystem.GetString('task_info')!);
   expect(stored.taskInfos[1].progress).toEqual(task.progress);
   game.host.step(1000, 2);
