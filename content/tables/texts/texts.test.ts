@@ -46,3 +46,9 @@ test('words on buttons are short', () => {
   });
   expect(long).toEqual([]);
 });
+
+test('what a skill on offer does stands in one line with its level', () => {
+  const effects = [...all].filter(([key]) => /^(skill_[56]\d|upgrade_[a-z]+)_Desc$/.test(key));
+  expect(effects).toHaveLength(13);
+  expect(effects.filter(([, [, , en]]) => en.length > 12)).toEqual([]);
+});
