@@ -66,8 +66,8 @@ const main = new Main();
 await until(() => main.APP?.stage?.isStarted());
 const { APP: app } = main;
 app.appData.guideData.guideIndex = 99;
-// without the choice before the fight, unless it is to be seen
-engine.storage.set('isFirstBattle', query.get('state') === 'Prepare' ? '9' : '0');
+// the first battle of all spares the player the choice before the fight, and gives him all skills
+engine.storage.set('isFirstBattle', '9');
 if (query.has('dan')) dress(number('dan', 1), number('hero', 101));
 const kinds = {
   arena: { type: BattleType.PvP, Stage: BattlePvPStage },

@@ -14,6 +14,7 @@ const thinkingTime = 100;
  * touches them.
  */
 export class StandIn extends BaseAction {
+  private choiceFrames = 0;
   private offerFrames = 0;
 
   constructor(
@@ -28,10 +29,18 @@ export class StandIn extends BaseAction {
 
   frameUpdate(): void {
     const { battle } = this;
+    if (battle.state === GameState.Prepare) this.choose();
     if (battle.state !== GameState.Fight && battle.state !== GameState.GhostPrepare) return;
     this.play();
     if (this.isTough) heal(battle.playerInfo);
     if (battle.frames % thinkingTime === 0) this.learn();
+  }
+
+  /** Takes the first skill that is offered before the fight. */
+  private choose(): void {
+    this.choiceFrames += 1;
+    const card = this.choiceFrames > thinkingTime && partIn(engine.stage, 'skill_icon_0');
+    if (card) press(card);
   }
 
   /** Takes the first skill that is offered at a new level. */
@@ -43,7 +52,7 @@ export class StandIn extends BaseAction {
   /** Wants no second chance, so that the end is seen. To be told how many frames follow. */
   decline(frames: number): void {
     this.offerFrames = this.battle.state === GameState.Revive ? this.offerFrames + frames : 0;
-    const button = this.offerFrames > thinkingTime && buttonIn(engine.stage);
+    const button = this.offerFrames > thinkingTime && partIn(engine.stage, 'btn_continue');
     if (button) press(button);
   }
 }
@@ -59,11 +68,12 @@ function press(node: UINode): void {
   engine.stage.touches.release(9, x, y);
 }
 
-function buttonIn(view: UINode & { btn_continue?: UINode }): UINode | undefined {
-  if (view.btn_continue) return view.btn_continue;
+function partIn(view: UINode, name: string): UINode | undefined {
+  const own = (view as UINode & Record<string, UINode | undefined>)[name];
+  if (own) return own;
   for (const child of view.children) {
-    const button = buttonIn(child);
-    if (button) return button;
+    const part = partIn(child, name);
+    if (part) return part;
   }
   return undefined;
 }
