@@ -1,7 +1,7 @@
 import { type BufferGeometry, InstancedMesh, type Mesh } from 'three';
 import { beforeAll, expect, test } from 'vitest';
 import { engine } from '../../../engine';
-import { animatorOf, findChild } from '../../../engine/scene';
+import { animatorOf, findChild, getTint, materialOf } from '../../../engine/scene';
 import { ToonMaterial } from '../../../engine/scene/look';
 import { GameState } from '../../rules/entity/game-state';
 import { BattleType } from '../../rules/entity/kinds';
@@ -50,6 +50,17 @@ test('whoever stands before the player opens wide enough to show him, and only h
       return `${name} ${material.seen.value.w.toFixed(1)}`;
     });
   expect(new Set(openings)).toEqual(new Set(['player 0.0', 'Boss_1 1.8', 'somebody 0.8']));
+});
+
+test('an ally who looks like the player stands in a colder light', () => {
+  const { playerInfo } = seen.battle;
+  playerInfo.copyComponent.copy(playerInfo);
+  playerInfo.copyComponent.commit();
+  const lights = seen
+    .find('RoleRoot')
+    .children.filter(({ name }) => name === playerInfo.modelComponent.RoleRes)
+    .map((model) => getTint(materialOf(findChild(model, 'Body')!)!));
+  expect(lights.map(({ r, b }) => r / b)).toEqual([1, 0.6]);
 });
 
 test('nor do rocks that fall on the player hide him, or whatever else flies and stands about', async () => {

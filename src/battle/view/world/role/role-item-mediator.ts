@@ -23,7 +23,7 @@ import { weaponModelOf } from './weapon-model';
 
 /** How far a figure with hair, arms and weapon reaches around the middle of its body, for each unit of its radius. */
 const reach = 3;
-/** Enemies who look like the player stand in the moon's light, so that he can tell himself from them in a scuffle. */
+/** Heroes who look like the player stand in the moon's light, so that he can tell himself from them in a scuffle. */
 const moonlight = { r: 0.6, g: 0.68, b: 1, a: 1 };
 
 /** Shows a fighter: a hero, or somebody's double. */
@@ -63,9 +63,10 @@ export class RoleItemMediator extends Script3DMediator<RoleSystem> {
   }
 
   private get isLikePlayer(): boolean {
-    const { campElementComponent, modelComponent } = this.roleEntity.battleData.playerInfo;
-    const isEnemy = campElementComponent.IsNotSameCamp(this.roleEntity);
-    return isEnemy && modelComponent.RoleRes === this.roleEntity.modelComponent.RoleRes;
+    const { roleEntity } = this;
+    const { battleData, modelComponent } = roleEntity;
+    const isOtherHero = battleData.IsNotPlayer(roleEntity) && roleEntity.IsSameRoleType(RoleType.Hero);
+    return isOtherHero && modelComponent.RoleRes === battleData.playerInfo.modelComponent.RoleRes;
   }
 
   /** Times the size of the model. */
