@@ -7,16 +7,19 @@ import { rising } from './lights';
 
 const lies = (...particles: Layer[]): Model => ({ children: { Light: { extras: { particles } } } });
 
+/** The pale line lies under the red one and shows outside of it: so many times as large as the sprite. */
+const pastEdge = { ring: 1.08, circle: 1.13 };
+
 /** How far it reaches. Those whom it endangers see a red edge, and a pale line that keeps it apart from any floor. */
 const edge = (
-  sprite: 'ring' | 'circle',
+  sprite: keyof typeof pastEdge,
   radius: number,
   colour: string,
   life: number,
   spin = 0,
 ): readonly Layer[] => [
+  ground('ring', radius * pastEdge[sprite], pale, life, { loop: true, warns: false, onlyInDanger: true }),
   ground(sprite, radius, colour, life, { loop: true, spin }),
-  ground('ring', radius * 1.08, pale, life, { loop: true, warns: false, onlyInDanger: true }),
 ];
 
 /** Spoilt ground: its own colour, that of what floats on it and of its edge. */
