@@ -1,8 +1,9 @@
 /**
  * Plays a battle for pictures, with somebody who stands in for the player: /tools/film.html?step&mode=arena&seed=7. `hero` is the
- * id of the player's hero, `map` the row of a boss's map; `side=king` lets the player hunt, `level` is one of the campaign's
- * nights, and with `tough` he doesn't die. `state` is where the film begins. With `dan` the player wears what is usual there,
- * `player` names who stands in for him (`passive` only stands), and `at=30,8` says where he begins.
+ * id of the player's hero, `map` the row of a boss's map, `career` the only one that an arena lets in (1 to 3); `side=king`
+ * lets the player hunt, `level` is one of the campaign's nights, and with `tough` he doesn't die. `state` is where the film
+ * begins. With `dan` the player wears what is usual there, `player` names who stands in for him (`passive` only stands), and
+ * `at=30,8` says where he begins.
  * `scene` shows a boss alone: `comes`, `falls`, or the number of one of his moves, 1 to 4. `npm run film` takes the pictures,
  * also of several maps at once, and writes below each what was to be heard since the last one.
  */
@@ -99,6 +100,7 @@ async function begin(boss = number('map', 211)): Promise<void> {
     side: query.get('side') === 'king' ? RoleType.GhostKing : RoleType.GhostMini,
   });
   prepared.trialHeroID = number('hero', 0);
+  prepared.careerType = number('career', prepared.careerType);
   battle = createBattle(app, prepared);
   const stage = new Stage();
   app.runWithStage(stage, battle);

@@ -6,6 +6,7 @@
 import { Box3, Color, type Object3D, Scene, Vector3 } from 'three';
 import { startInBrowser } from '../src/engine/host/browser';
 import { type Animator, animatorOf, restart, SceneCamera, setDanger } from '../src/engine/scene';
+import { hasSheet } from '../src/engine/scene/quads';
 import { lightScene } from '../src/engine/scene/sun';
 import { passTime } from './pass-time';
 
@@ -65,6 +66,7 @@ async function show(name: string) {
   if (animator && clip) animator.play(clip, number('at', 0));
   if (animator && query.has('at')) animator.speed = 0;
   for (const state of animator?.motions.names ?? []) link(state, { clip: state });
+  while (!hasSheet()) await new Promise(requestAnimationFrame); // without it no effect is seen
   passTime(number('after', 0.2));
   await new Promise(requestAnimationFrame);
   document.documentElement.dataset.ready = 'true';

@@ -100,6 +100,8 @@ export function setSheet(sheet: Texture | null): void {
   material.uniforms.sheet!.value = sheet;
 }
 
+export const hasSheet = (): boolean => material.uniforms.sheet!.value !== null;
+
 /** All soft shadows, particles and trails of a scene in one draw call. Filled anew for each picture. */
 export class Quads {
   readonly mesh = new Mesh(new BufferGeometry(), material);
