@@ -11,7 +11,7 @@ import { BattleTaskMediator } from './battle-task-mediator';
 import { BroadcastMediator } from './broadcast-mediator';
 import { FightMessageMediator } from './fight-message-mediator';
 import { FightUIMediator } from './fight-ui-mediator';
-import { fearInArena, HeartbeatMediator } from './heartbeat-mediator';
+import { fearInFight, HeartbeatMediator } from './heartbeat-mediator';
 
 export type BattleView = ViewOf<'Battle/BattleView'>;
 
@@ -35,7 +35,8 @@ export class FightUISystem extends BaseSystem<undefined, BattleData> {
     const { SkillName_1, SkillName_2, SkillName_3, kill_remain, news } = this.view;
     const offers = [SkillName_1, SkillName_2, SkillName_3];
     this.addMediator(new FaintControls(this.view, [Background, ...buttons, ...offers, kill_remain, news]));
-    if (this.stageData.IsThisBattleType(BattleType.PvP)) this.addMediator(new HeartbeatMediator(fearInArena));
+    if (this.stageData.IsNotBattleType(BattleType.Ghost))
+      this.addMediator(new HeartbeatMediator(fearInFight));
     // no icon may come late in a fight
     await Promise.all([this.app.assetSystem.load('res/atlas/Texture/SkillIcon.atlas'), super.doInit()]);
   }

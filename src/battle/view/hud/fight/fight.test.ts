@@ -1,11 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { TaskData } from '../../../../data/records/task-data';
 import { Loader } from '../../../../engine/assets';
+import { SoundDefine } from '../../../../services/audio/sound-define';
 import { GameState } from '../../../rules/entity/game-state';
 import { BattleType } from '../../../rules/entity/kinds';
 import { SafeAreaEntity } from '../../../rules/match/arena/safe-area-entity';
 import { type Play, startFight } from '../fixtures';
-import { fearInArena } from './heartbeat-mediator';
+import { fearInFight } from './heartbeat-mediator';
 
 afterEach(() => {
   vi.restoreAllMocks();
@@ -107,16 +108,28 @@ test('whoever stands outside the circle has to fear, the more the weaker he is, 
   battle.entityComponent.safeAreaEntity = circle;
   const fears = [19, 21].map((x) => {
     moveComponent.pos = { x, y: 0, z: 0 };
-    return fearInArena(player) > 0;
+    return fearInFight(player) > 0;
   });
   expect(fears).toEqual([false, true]);
-  const healthy = fearInArena(player);
+  const healthy = fearInFight(player);
   currentAttribute.hp = attributeComponent.maxHpValue / 10;
-  const weak = fearInArena(player);
+  const weak = fearInFight(player);
   expect(weak).toBeGreaterThan(healthy);
   moveComponent.pos = { x: 19, y: 0, z: 0 };
-  expect(fearInArena(player)).toBeGreaterThan(0);
-  expect(fearInArena(player)).toBeLessThan(weak);
+  expect(fearInFight(player)).toBeGreaterThan(0);
+  expect(fearInFight(player)).toBeLessThan(weak);
   currentAttribute.hp = 0;
-  expect(fearInArena(player)).toBe(0);
+  expect(fearInFight(player)).toBe(0);
+});
+
+test('before a boss, too, whoever has few hit points left hears his heart', async () => {
+  const { app, host, player } = await startFight(BattleType.Boss);
+  const sounds = vi.spyOn(app.audioSystem, 'playSound');
+  const beats = () => {
+    host.step(1000 / 60, 90);
+    return sounds.mock.calls.filter(([sound]) => sound === SoundDefine.SFX_HEART).length;
+  };
+  expect(beats()).toBe(0);
+  player.currentAttribute.hp = player.attributeComponent.maxHpValue / 10;
+  expect(beats()).toBeGreaterThan(0);
 });

@@ -47,7 +47,7 @@ export class HeartbeatMediator extends ScreenMediator<AnySystem> implements Upda
 const weak = 0.3;
 
 /** Outside the circle every bite is worse than the last, and the weak have few left. Inside, only the weak have to fear. */
-export function fearInArena({
+export function fearInFight({
   battleData,
   moveComponent,
   currentAttribute,
