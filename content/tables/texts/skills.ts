@@ -14,7 +14,7 @@ skill_51_Desc | 攻击+15% | 攻擊+15% | ATK +15%
 skill_52_Name | 心宽体胖 | 心寬體胖 | Big heart
 skill_52_Desc | 生命+25% | 生命+25% | HP +25%
 skill_53_Name | 手快有 | 快手快腳 | Quick hands
-skill_53_Desc | 攻速+15% | 攻速+15% | Strikes +15%
+skill_53_Desc | 攻速+15% | 攻速+15% | ATK SPD +15%
 skill_54_Name | 脚底抹油 | 腳底抹油 | Light feet
 skill_54_Desc | 移速+10% | 移速+10% | Speed +10%
 skill_55_Name | 幸运星 | 幸運星 | Lucky star
@@ -28,7 +28,7 @@ skill_58_Desc | 格挡+12% | 格擋+12% | Block +12%
 skill_59_Name | 大魔法 | 大魔法 | Big magic
 skill_59_Desc | 技能伤害+25% | 技能傷害+25% | Skills +25%
 skill_60_Name | 不许休息 | 不許休息 | No time to rest
-skill_60_Desc | 技能冷却-15% | 技能冷卻-15% | Waits -15%
+skill_60_Desc | 技能冷却-15% | 技能冷卻-15% | CD -15%
 skill_61_Name | 脸皮厚 | 臉皮厚 | Thick skin
 skill_61_Desc | 受到伤害-10% | 受到傷害-10% | Pain -10%
 skill_11_Name | 无敌鬼壳 | 無敵鬼殼 | Safe shell
@@ -155,7 +155,7 @@ skill_31803_Name | 满月 | 滿月 | Full moon
 skill_31803_Desc | 减速最近的敌人，八颗星落在他身边，每颗{0}攻击力的伤害。 | 減速最近的敵人，八顆星落在他身邊，每顆{0}攻擊力的傷害。 | Slows the nearest enemy while eight stars fall around them, {0} ATK damage each.
 # Upgrades
 upgrade_mighty_Desc | 威力+40% | 威力+40% | Power +40%
-upgrade_swift_Desc | 冷却-35% | 冷卻-35% | Wait -35%
+upgrade_swift_Desc | 冷却-35% | 冷卻-35% | CD -35%
 skill_40001_Name | 我是椅子 | 我是椅子 | Just a chair
 skill_40001_Desc | 变成屋里的东西。不动就没人看你。 | 變成屋裡的東西。不動就沒人看你。 | Turns into a piece of furniture. Nobody looks twice, unless it walks.
 skill_40002_Name | 钥匙孔 | 鑰匙孔 | Keyhole
