@@ -48,10 +48,16 @@ function cloak(target: BattleEntity, isCloaked: boolean): void {
 
 const isCloak = (text: string) => wholeNumber(text) === 1;
 
+const holdsCloak = ({ buffComponent }: BattleEntity) =>
+  buffComponent.buffs.some(({ effectConfig }) =>
+    effectConfig.some(({ Type, Param }) => Type === EffectType.Cloaking_Change && isCloak(Param)),
+  );
+
 const changesCloak: Effect = {
   ...onFighter((target, _source, _skill, { Param }) => cloak(target, isCloak(Param))),
+  /** Of several cloaks the last one to end shows him again. */
   RemoveBuff(_source, target, _skill, { Param }) {
-    if (isFighter(target)) cloak(target, !isCloak(Param));
+    if (isFighter(target) && !holdsCloak(target)) cloak(target, !isCloak(Param));
   },
 };
 

@@ -102,8 +102,8 @@ test('a spin turns the model step by step and then back to where its owner looks
 });
 
 describe('looks that a buff changes come back', () => {
-  const during = (Type: EffectType, Param: string) => {
-    const buff = { Occasion: ExecuteTime.ADD, Time: 0.2, does: [{ Type, Param }] };
+  const during = (Type: EffectType, Param: string, Time = 0.2) => {
+    const buff = { Occasion: ExecuteTime.ADD, Time, does: [{ Type, Param }] };
     run(makeSkill({ hits: [[{ Type: EffectType.Add_Buff, buffs: [buff] }]] }), other);
   };
 
@@ -127,6 +127,18 @@ describe('looks that a buff changes come back', () => {
     expect([other.colorComponent.Cloaking, hero.hateComponent.isHate(other)]).toEqual([true, false]);
     fight.pass(0.3);
     expect(other.colorComponent.Cloaking).toBe(false);
+  });
+
+  test.each([
+    ['first', [0.5, 0.2]],
+    ['second', [0.2, 0.5]],
+  ])('two cloaks, when the longer one ends that came %s', (_, times) => {
+    for (const time of times) during(EffectType.Cloaking_Change, '1', time);
+    const isCloaked = [0.3, 0.3].map((seconds) => {
+      fight.pass(seconds);
+      return other.colorComponent.Cloaking;
+    });
+    expect(isCloaked).toEqual([true, false]);
   });
 });
 
