@@ -51,18 +51,20 @@ test.each([
   expect([battle.state, told]).toEqual([state, othersLive ? [] : [GameState.Fight]]);
 });
 
-test('who sits still as furniture turns to the room, and sees who comes', () => {
+test.each([
+  ['from a corner of the library to its middle', { x: -24.5, y: 0.05, z: -17.5 }, 60],
+  ['along the corridor', { x: -5.5, y: 0.05, z: -15.5 }, 90],
+])('who sits still as furniture turns %s, and sees who comes', (_, pos, degrees) => {
   const { moveComponent, modelComponent, cameraComponent, statusComponent } = battle.playerInfo;
   const way = () => Math.round((cameraComponent.rotationY * 180) / Math.PI);
   for (const ghost of battle.entityComponent.players) ghost.behaviorTree = null;
   statusComponent.isMove = 0;
-  moveComponent.pos = { x: -24.5, y: 0.05, z: -17.5 }; // in a corner of the library, his face to the wall
-  moveComponent.forward = moveComponent.rotateDirection = { x: -1, y: 0, z: 0 };
+  moveComponent.pos = pos;
+  moveComponent.forward = moveComponent.rotateDirection = { x: 0, y: 0, z: -1 }; // his face to the wall
   cameraComponent.lookBack();
   pass(3);
-  expect(way()).toBe(-90);
+  expect(Math.abs(way())).toBe(180);
   modelComponent.roleModelType = RoleModelType.Camouflage;
   pass(3);
-  expect(way()).toBeGreaterThan(30);
-  expect(way()).toBeLessThan(60);
+  expect(Math.abs(way() - degrees)).toBeLessThan(15);
 });

@@ -1,4 +1,4 @@
-import { Vector3 } from '../../../../engine/core/maths';
+import { type Point, Vector3 } from '../../../../engine/core/maths';
 import { RoleType } from '../../entity/kinds';
 import { PathUtils } from '../../entity/path-utils';
 import type { BattleEntity } from '../../fighter/battle-entity';
@@ -8,8 +8,8 @@ import type { BattleData } from '../battle-data';
 const [pause, settled] = [0.6, 3];
 /** Degrees a second by which the view comes round. */
 const turnSpeed = 110;
-/** Metres that it looks around, and in what steps and how many directions. */
-const look = { reach: 9, step: 0.75, directions: 12 };
+/** Metres that it looks around, in what steps and how many directions, and which part of the widest view is enough. */
+const look = { reach: 9, step: 0.75, directions: 12, enough: 0.8 };
 
 const there = new Vector3();
 
@@ -41,17 +41,24 @@ export class SeatedGhosts {
   }
 }
 
-/** Where most of the floor is; nowhere in the middle of it. */
-function openSide({ moveComponent: { pos } }: BattleEntity): Vector3 | null {
-  const side = new Vector3();
-  for (let i = 0; i < look.directions; i++) {
-    const angle = (i * 2 * Math.PI) / look.directions;
-    const [x, z] = [Math.sin(angle), Math.cos(angle)];
-    let free = 0;
-    while (free < look.reach && PathUtils.isJoined(pos, there.set(pos.x + x * free, pos.y, pos.z + z * free)))
-      free += look.step;
-    side.x += x * free;
-    side.z += z * free;
-  }
-  return side.length() > look.reach ? side.normalize() : null;
+/** The middle of the widest view, unless he has one nearly as wide before him. */
+function openSide({ moveComponent: { pos, forward } }: BattleEntity): Vector3 | null {
+  const step = (2 * Math.PI) / look.directions;
+  const free = Array.from({ length: look.directions }, (_, i) => freeWay(pos, i * step));
+  const views = free.map((way, i) => {
+    const [left, right] = [free.at(i - 1)!, free[(i + 1) % look.directions]!];
+    return left.clone().add(right).addScaledVector(way, 2);
+  });
+  const ahead = views.at(Math.round(Math.atan2(forward.x, forward.z) / step))!;
+  const widest = views.reduce((best, view) => (view.length() > best.length() ? view : best));
+  return ahead.length() < widest.length() * look.enough ? widest.normalize() : null;
+}
+
+/** From here to the next wall, or as far as he looks. */
+function freeWay(pos: Readonly<Point>, angle: number): Vector3 {
+  const [x, z] = [Math.sin(angle), Math.cos(angle)];
+  let free = 0;
+  while (free < look.reach && PathUtils.isJoined(pos, there.set(pos.x + x * free, pos.y, pos.z + z * free)))
+    free += look.step;
+  return new Vector3(x * free, 0, z * free);
 }
