@@ -96,6 +96,11 @@ mini('40005', {
 
 /** What a strike takes follows from his attack alone: hunts have their own length. */
 const claws = 1.08 / fullBlow;
+/** Whoever isn't scared can't be stunned, but chains hold him, too. */
+const chain = (seconds: number): readonly Part[] => [
+  stun(seconds),
+  { ...flinch(seconds), Target: TargetType.ENEMY },
+];
 const king = (id: string, spec: Spec) => skill(id, { held: true, original: id, ...spec });
 
 king('41001', {
@@ -117,7 +122,7 @@ king('41002', {
   times: [0.3, 0.6, 0.1],
   motions: ['', 'Atk_3'],
   start: [show('seal', 'ghost_king/seal')],
-  hits: [[0.1, stun(1.8), slow(50, 3)]],
+  hits: [[0.1, chain(1.8), slow(50, 3)]],
 });
 king('41003', {
   slot: 3,
@@ -137,7 +142,7 @@ king('41003', {
         Projectile: shotId('hook'),
         buffs: [
           onTouch(
-            stun(1.5), // first, as it ends all other motion
+            chain(1.5), // first, as it ends all other motion
             {
               Type: EffectType.Move_TO_Bullt_Source,
               Target: TargetType.ENEMY,

@@ -1,7 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
+import { SkillInfo } from '../../../../data/stats/skill-info';
 import { startBattle } from '../../ai/fixtures';
 import { GameState } from '../../entity/game-state';
 import { BattleType, RoleModelType, RoleType } from '../../entity/kinds';
+import { SkillExecutor } from '../../skill/skill-executor';
 import { BattleData } from '../battle-data';
 import { BattleLoop } from '../battle-loop';
 
@@ -49,6 +51,17 @@ test.each([
   battle.mode.IsGameOver(bossInfo!, playerInfo);
   pass(3.1);
   expect([battle.state, told]).toEqual([state, othersLive ? [] : [GameState.Fight]]);
+});
+
+test.each([
+  ['the evil eye does not scare', '41004', true],
+  ['chains hold all the same', '41002', false],
+])('whoever spies on the king %s', (_, skill, canMove) => {
+  const { playerInfo, bossInfo } = battle;
+  SkillExecutor.ExecuteSkill(playerInfo, playerInfo, new SkillInfo('40002'));
+  SkillExecutor.ExecuteSkill(bossInfo!, playerInfo, new SkillInfo(skill));
+  pass(1);
+  expect(playerInfo.statusComponent.isCanMove).toBe(canMove);
 });
 
 test.each([
