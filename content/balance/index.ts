@@ -1,8 +1,9 @@
 /**
  * `npm run balance -- --mode arena --dan 12 --arena 2 --count 1000 --hero 103 --seed 5 --json`: fights battles without a picture
- * on all cores and tells how they went. `--mode campaign` walks the whole campaign, or with `--level 22,34-46` or
- * `--level hides` only lets `--count` players of each kind fight these levels. `--mode bosses` compares all bosses,
- * `--mode month` lives the first weeks of players who have more or less time. The same words give the same battles.
+ * on all cores and tells how they went. `--career 2` is the arena for archers alone; 1 are warriors, 3 wizards.
+ * `--mode campaign` walks the whole campaign, or with `--level 22,34-46` or `--level hides` only lets `--count` players of
+ * each kind fight these levels. `--mode bosses` compares all bosses, `--mode month` lives the first weeks of players who
+ * have more or less time. The same words give the same battles.
  */
 import { parseArgs } from 'node:util';
 import { groupBy } from '../../src/app/utils/group-by';
@@ -23,6 +24,7 @@ const { values } = parseArgs({
     count: { type: 'string' },
     hero: { type: 'string' },
     arena: { type: 'string' },
+    career: { type: 'string' },
     level: { type: 'string' },
     sensed: { type: 'boolean', default: false },
     seed: { type: 'string', default: '1' },
@@ -39,6 +41,7 @@ async function fightBattles(mode: Wishes['mode']): Promise<void> {
     dan: Number(values.dan),
     hero: values.hero ? Number(values.hero) : undefined,
     arena: values.arena ? Number(values.arena) : undefined,
+    career: values.career ? Number(values.career) : undefined,
     isSensed: values.sensed,
     count: Number(values.count ?? 300),
     seed: Number(values.seed),

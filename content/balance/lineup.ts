@@ -19,6 +19,8 @@ export interface Wishes {
   hero?: number | undefined;
   /** Of the three that a player can choose. */
   arena?: number | undefined;
+  /** From 1 to 3: the player and all his rivals in an arena are of it. */
+  career?: number | undefined;
   /** After three nights that were won in a row. */
   isSensed?: boolean | undefined;
   count: number;
@@ -44,7 +46,7 @@ export function dressed(day: number, career: number, wanted?: number) {
 }
 
 /** Each stand-in fights the same battles, in hide-and-seek on either side. */
-export function contestsFor({ mode, dan, hero, arena, isSensed, count, seed }: Wishes): Contest[] {
+export function contestsFor({ mode, dan, hero, arena, career, isSensed, count, seed }: Wishes): Contest[] {
   const isHunt = mode === 'ghost';
   const names = Object.keys(players) as PlayerName[];
   const nearest = bossIds.filter((_, n) => danOfBoss(n) <= Math.max(dan, danOfBoss(0))).length - 1;
@@ -56,7 +58,8 @@ export function contestsFor({ mode, dan, hero, arena, isSensed, count, seed }: W
       type: types[mode],
       dan,
       arena,
-      ...dressed(day, inTurn(careers, round), hero),
+      career,
+      ...dressed(day, career ?? inTurn(careers, round), hero),
       player: inTurn(names, player),
       seed: seed + round,
       ...(mode === 'boss' && { boss: bossIds[nearest]! }),

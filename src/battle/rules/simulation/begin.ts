@@ -1,5 +1,6 @@
 import { DelayAction } from '../../../app/actions';
 import { drawFrom, GetRandomInList } from '../../../app/utils/random';
+import { CareerType } from '../../../data/config/career-type';
 import { ConfigData } from '../../../data/config/config-data';
 import { Tunable, tunable } from '../../../data/config/tunables';
 import { RandomSource } from '../../../engine/core/random';
@@ -37,13 +38,14 @@ export function begin(contest: Contest): BattleData {
   return battleData;
 }
 
-type Place = Pick<Contest, 'type' | 'dan' | 'arena' | 'boss' | 'level' | 'side' | 'sensedAfter'>;
+type Place = Pick<Contest, 'type' | 'dan' | 'arena' | 'career' | 'boss' | 'level' | 'side' | 'sensedAfter'>;
 
 export function preparedFor(place: Place): BattlePrepareData {
-  const { type, dan, arena = 0, boss = 0, level = 0, side, sensedAfter } = place;
+  const { type, dan, arena = 0, career = CareerType.All, boss = 0, level = 0, side, sensedAfter } = place;
   const prepared = new BattlePrepareData();
   prepared.battleType = type;
   prepared.PVPLevel = arena;
+  prepared.careerType = career;
   prepared.BossMapId = boss;
   prepared.roleCount = tunable(Tunable.Fighters);
   prepared.RebirthConfig = ConfigData.RebirthChallengeConfigs.get(level);

@@ -1,3 +1,4 @@
+import type { CareerType } from '../../../data/config/career-type';
 import { AppData } from '../../../data/records/app-data';
 import { CreateItem } from '../../../data/records/create-item';
 import { SuitState } from '../../../data/records/equip-suit-data';
@@ -18,6 +19,8 @@ export interface Contest {
   player: PlayerName;
   /** Which of the three arenas he has chosen. */
   arena?: number | undefined;
+  /** The only one that fights there, if he has chosen such an arena. */
+  career?: CareerType | undefined;
   /** Level of the campaign. */
   level?: number;
   /** Row of the boss's map. */

@@ -18,7 +18,7 @@ import { placeFighters } from '../places';
 import { RandomString } from '../random-string';
 import { WinCameraAction } from '../win-camera-action';
 
-/** Which of a map's profiles each career has. */
+/** In the order in which they take turns among a map's profiles. */
 const careers = [CareerType.Warrior, CareerType.Archer, CareerType.Wizard];
 
 /** Seconds. */
@@ -87,7 +87,8 @@ export class ArenaMode extends BattleMode {
     const { battlePrepareData, mapInfo } = this.battleData;
     const { AI } = mapInfo.pvpConfig!;
     const career = careers.indexOf(GMConfig.AI_Career || battlePrepareData.careerType);
-    return ConfigData.aiConfigs.get(career < 0 ? GetRandomInList(AI)! : AI[career]!)!;
+    const able = career < 0 ? AI : AI.filter((_, at) => at % careers.length === career);
+    return ConfigData.aiConfigs.get(GetRandomInList(able)!)!;
   }
 
   // ---- what happens

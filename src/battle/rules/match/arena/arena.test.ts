@@ -1,4 +1,5 @@
 import { beforeAll, describe, expect, test } from 'vitest';
+import { CareerType } from '../../../../data/config/career-type';
 import { loadTables } from '../../../../data/fixtures';
 import { RoleStatusComponent } from '../../entity/components/role-status-component';
 import { GameState } from '../../entity/game-state';
@@ -113,6 +114,13 @@ test('each of the three arenas of a dan has stronger rivals than the one before,
       expect(third![what], `${what} at dan ${dan}`).toBeGreaterThan(second![what]);
     }
   }
+});
+
+test('an arena of archers has every archer of its dan and of the one before', () => {
+  const archers = { type: BattleType.PvP, career: CareerType.Archer, hero: 102, worn: [10002] } as const;
+  const { players } = begin({ ...archers, dan: 12, player: 'passive', seed: 1 }).entityComponent;
+  const rivals = players.slice(1).map(({ roleConfig }) => roleConfig.ID);
+  expect([...new Set(rivals)].sort()).toEqual([105, 108]);
 });
 
 test('where something was taken, something else lies twenty seconds later', () => {
