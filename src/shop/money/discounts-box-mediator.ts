@@ -45,8 +45,10 @@ export class DiscountsBoxMediator extends ScreenMediator<BaseSystem<ShopSystemDa
     view.text_buy.text = StringUtil.Format(GetLangStr('Money'), Price / 100);
     for (const place of places) {
       const item = ConfigData.itemConfig.get(RewardList[place - 1]!);
+      const frame = view[`image_bg_${place}`];
+      frame.parent!.visible = item !== undefined;
       if (!item) continue;
-      view[`image_bg_${place}`].skin = app.assetSystem.LoadItemQualityBgAsset(item.Quality);
+      frame.skin = app.assetSystem.LoadItemQualityBgAsset(item.Quality);
       view[`image_icon_${place}`].skin = app.assetSystem.LoadItemIconAsset(item.Icon);
       view[`text_num_${place}`].text = amountText(app, item.ID, RewardCount[place - 1]!);
     }
