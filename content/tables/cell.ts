@@ -41,20 +41,19 @@ export const asset = (kind: Asset, ...names: string[]): Cell => ({
 export const text = asset('text');
 
 const endless = Number.POSITIVE_INFINITY;
-const number = (is: string, from: number, to = endless): Cell => ({ range: { is, from, to } });
-const whole = (is: string, from: number, to = endless): Cell => ({ range: { is, from, to, whole: true } });
+/** `is` is what the build calls it: "a price". */
+export const number = (is: string, from = 0, to = endless): Cell => ({ range: { is, from, to } });
+export const whole = (is: string, from = 0, to = endless): Cell => ({ range: { is, from, to, whole: true } });
 
-export const amount = number('it', 0);
-export const price = whole('a price', 0);
+export const amount = number('it');
+export const price = whole('a price');
 export const count = whole('a count', 1);
 /** -1 is without end. */
 export const limit = whole('a limit', -1);
-/** An `AdType`; -1 is none. */
-export const kindOfAd = whole('a kind of ad', -1, 9);
-export const weight = number('a weight', 0);
+export const weight = number('a weight');
+export const quality = whole('a quality', 1, 5);
 export const percent = number('a chance in percent', 0, 100);
 export const part = number('a part', 0, 1);
 export const yesOrNo = whole('yes (1) or no (0)', 0, 1);
-export const step = (is: string, last: number): Cell => whole(is, 1, last);
 /** Also below zero: what weakens, slows or leads back. */
 export const signed = number('it', -endless);

@@ -4,7 +4,7 @@ import { RoleConfig, RoleSkinConfig } from '../../../src/data/config/fighters';
 import { JumpType } from '../../../src/data/config/jump-type';
 import { Fault } from '../../faults';
 import { heroIds, heroModel } from '../../model/names';
-import { asset, ref, step, text, yesOrNo } from '../cell';
+import { asset, quality, ref, text, yesOrNo } from '../cell';
 import { lastDan } from '../economy/dans';
 import { heroIn, signIn } from '../economy/sign-in';
 import { table } from '../table';
@@ -26,7 +26,7 @@ export const Role = table(
     Res: asset('model'),
     Icon: asset('role icon'),
     Vedio: yesOrNo,
-    Quality: step('a quality', 5),
+    Quality: quality,
     Skills: ref('SkillConfig'),
     WayDesc: text,
   },

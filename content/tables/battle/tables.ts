@@ -6,7 +6,7 @@ import {
   SearchConfig,
   SkillConfig,
 } from '../../../src/data/config/skills';
-import { asset, ref, signed, text } from '../cell';
+import { asset, number, ref, signed, text } from '../cell';
 import { table } from '../table';
 
 export const Skill = table(
@@ -21,6 +21,7 @@ export const Skill = table(
     SpeedRate: signed,
     PreCastMotion: asset('motion'),
     CastMotion: asset('motion'),
+    HitTimes: ({ CastTime }) => number('a moment of the cast', 0, CastTime ?? 0),
     PreCastEffects: ref('EffectConfig'),
     Effects: ref('EffectConfig'),
     Unlock: ref('SkillConfig'),

@@ -5,7 +5,7 @@
 import { AdConfig, AdType, type AdUIStyleConfig } from '../../../src/data/config/ads';
 import { findAlike } from '../../faults';
 import { askedBy } from '../ads-in-code';
-import { kindOfAd, percent, yesOrNo } from '../cell';
+import { percent, whole, yesOrNo } from '../cell';
 import { table } from '../table';
 
 const later: AdUIStyleConfig[] = [{ style_type: 2, ui: 1, param: '{"delay_time":1}' }];
@@ -13,7 +13,7 @@ const unmarked: AdUIStyleConfig[] = [{ style_type: 3, ui: 3, param: '{"visible":
 const none = -1;
 
 const Ad = table('AdConfig', AdConfig, {
-  type: kindOfAd,
+  type: whole('a kind of ad', none, AdType.ReopenInter),
   rate: percent,
   pause: yesOrNo,
   mask: yesOrNo,

@@ -7,7 +7,7 @@ import {
   TaskCountType,
   TaskType,
 } from '../../../src/data/config/rewards';
-import { count, limit, ref, step, text, weight, yesOrNo } from '../cell';
+import { count, limit, ref, text, weight, whole, yesOrNo } from '../cell';
 import { table } from '../table';
 
 const Task = table(
@@ -99,7 +99,7 @@ export const Lottery = table('LotteryConfig', LotteryConfig, {
   ItemId: ref('ItemConfig'),
   ItemNum: count,
   Weight: weight,
-  Quality: step('a quality of prizes', 3),
+  Quality: whole('a quality of prizes', 1, 3),
   RewardCount: limit,
   Choose: yesOrNo,
 });

@@ -1,5 +1,5 @@
 import { ItemConfig } from '../../../src/data/config/items';
-import { asset, ref, step, text } from '../cell';
+import { asset, quality, ref, text } from '../cell';
 import { table } from '../table';
 
 /** All that a player can own, open, wear or break. `Param` holds chest groups or, on hero items, the hero. */
@@ -10,7 +10,7 @@ export const Item = table(
     Name: text,
     Icon: asset('item icon'),
     Res: asset('model'),
-    Quality: step('a quality', 5),
+    Quality: quality,
     Suit: ref('SuitConfig'),
     Original: ref('SkillConfig'),
   },

@@ -1,13 +1,13 @@
 /** What is sold: the treasure shop for diamonds and videos, products for money. */
 import { KnownItem } from '../../../src/data/config/known-items';
 import { CurrencyType, FirstPackConfig, ProductConfig, ShopConfig } from '../../../src/data/config/shops';
-import { asset, type Cell, count, price, ref, step, weight } from '../cell';
+import { asset, type Cell, count, price, ref, weight, whole } from '../cell';
 import { table } from '../table';
 
 /** Positions 0 to 3 are equipment offers, 4 to 6 chests. */
 export const Shop = table('ShopConfig', ShopConfig, {
   ItemID: ref('ItemConfig'),
-  Currency: step('a currency', 4),
+  Currency: whole('a currency', 1, 4),
   Price: price,
   Weight: weight,
 });

@@ -7,7 +7,7 @@ import {
 } from '../../../src/data/config/items';
 import { JumpType } from '../../../src/data/config/jump-type';
 import { weaponSkinModel } from '../../model/names';
-import { asset, count, ref, step, text, weight } from '../cell';
+import { asset, count, quality, ref, text, weight } from '../cell';
 import { table } from '../table';
 import { Trait } from '../vocabulary';
 import { Item } from './items';
@@ -20,7 +20,7 @@ export const Skin = table(
     Icon: asset('item icon'),
     Res: asset('model'),
     Desc: text,
-    Quality: step('a quality', 5),
+    Quality: quality,
     PartId: ref('ItemConfig'),
     Fragment: count,
     WayDesc: text,

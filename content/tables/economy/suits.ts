@@ -3,7 +3,7 @@
 import { CareerType } from '../../../src/data/config/career-type';
 import { EquipSuitConfig } from '../../../src/data/config/items';
 import { JumpType } from '../../../src/data/config/jump-type';
-import { ref, step, text } from '../cell';
+import { quality, ref, text } from '../cell';
 import { table } from '../table';
 import { Trait } from '../vocabulary';
 import { gearId, gradeOf, perKind, pieces, qualityOf, strength } from './gear';
@@ -13,7 +13,7 @@ const Suit = table(
   EquipSuitConfig,
   {
     Name: text,
-    Quality: step('a quality', 5),
+    Quality: quality,
     Skills: ref('SkillConfig'),
     Equips: ref('ItemConfig'),
     WayDesc: text,
