@@ -4,7 +4,6 @@
  */
 import { AdConfig, AdType, type AdUIStyleConfig } from '../../../src/data/config/ads';
 import { findAlike } from '../../faults';
-import { askedBy } from '../ads-in-code';
 import { percent, whole, yesOrNo } from '../cell';
 import { table } from '../table';
 
@@ -119,17 +118,13 @@ const ads = [
   // The chest with a surprise.
   { type: AdType.InfoInter, rate: 100, pause: 1, mask: 1, style: unmarked, keys: ['BattleAdBox.GetReward*'] },
 ];
-const isStarred = (key: string) => key.endsWith('*');
-const starred = new Set(ads.flatMap(({ keys }) => keys.filter(isStarred).map((key) => key.slice(0, -1))));
-for (const { keys, ...shown } of ads)
-  Ad.add(...keys.map((key) => ({ ID: isStarred(key) ? key.slice(0, -1) : key, ...shown })));
+for (const { keys, ...shown } of ads) Ad.add(...keys.map((key) => ({ ID: key.replace('*', ''), ...shown })));
 
 /** Keys that nobody would miss: most are misspelt, and their buttons give away what a video should have paid for. */
 export function findIdleAds(inCode: readonly string[]): string[] {
-  const isAsked = askedBy(inCode);
-  const idle = Ad.rows.filter(({ ID }) => !starred.has(ID) && !isAsked(ID));
+  const idle = ads.flatMap(({ keys }) => keys).filter((key) => !key.endsWith('*') && !inCode.includes(key));
   return idle.map(
-    ({ ID }) =>
-      `content/tables/economy/ads.ts: AdConfig ${ID}: no button asks for it: ${findAlike(ID, inCode)}`,
+    (key) =>
+      `content/tables/economy/ads.ts: AdConfig ${key}: no button asks for it: ${findAlike(key, inCode)}`,
   );
 }

@@ -46,7 +46,9 @@ export class EquipMediator extends GearTab<Cell> {
 
   override doInit(): Promise<void> {
     const { view, app, system } = this;
-    system.addMediator(new HeroArrows(view.BtnEquipLeft, view.BtnEquipRight, 'Equip'));
+    system.addMediator(
+      new HeroArrows({ left: view.BtnEquipLeft, right: view.BtnEquipRight, scene: 'Equip' }),
+    );
     app.touchSystem.Regist(
       this,
       view.btn_suit,

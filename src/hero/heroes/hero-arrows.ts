@@ -3,29 +3,32 @@ import { RoleData } from '../../data/records/role-data';
 import type { Button } from '../../engine/ui';
 import { nextHero, useHero } from './use-hero';
 
+interface Arrows {
+  left: Button;
+  right: Button;
+  /** How the keys of their ads begin. */
+  scene: string;
+}
+
 /** Two arrows that lead through the player's heroes. One that leads nowhere is hidden. */
 export class HeroArrows extends BaseMediator {
-  constructor(
-    private readonly left: Button,
-    private readonly right: Button,
-    /** How the keys of their ads begin. */
-    private readonly scene: string,
-  ) {
+  constructor(private readonly arrows: Arrows) {
     super();
   }
 
   override doInit(): Promise<void> {
     const { touchSystem, appData } = this.app;
-    touchSystem.Regist(this, this.left, () => this.go(-1), `${this.scene}.left`);
-    touchSystem.Regist(this, this.right, () => this.go(1), `${this.scene}.right`);
+    const { left, right, scene } = this.arrows;
+    touchSystem.Regist(this, left, () => this.go(-1), `${scene}.left`);
+    touchSystem.Regist(this, right, () => this.go(1), `${scene}.right`);
     this.listen(appData.roleData, RoleData.SELECT_ROLE_CHANGE, this.mark);
     return super.doInit();
   }
 
   private mark(): void {
     const { roleData } = this.app.appData;
-    this.left.visible = !!nextHero(roleData, -1);
-    this.right.visible = !!nextHero(roleData, 1);
+    this.arrows.left.visible = !!nextHero(roleData, -1);
+    this.arrows.right.visible = !!nextHero(roleData, 1);
   }
 
   private go(way: -1 | 1): void {

@@ -41,7 +41,7 @@ export class RoleInfoMediator extends BaseMediator {
     const { view, app, system } = this;
     const { touchSystem } = app;
     system.addMultiMediator(this.skills);
-    system.addMediator(new HeroArrows(view.BtnLeft, view.BtnRight, 'RoleInfo'));
+    system.addMediator(new HeroArrows({ left: view.BtnLeft, right: view.BtnRight, scene: 'RoleInfo' }));
     this.updateRoles();
     [view.skillItem_1, view.skillItem_2, view.skillItem_3].forEach((icon, i) => {
       touchSystem.RegistImage(this, icon, () => this.showSkills(!this.isShowDesc), `RoleAndEquip.skill${i}`);
