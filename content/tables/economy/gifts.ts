@@ -6,7 +6,7 @@ import { heroIds } from '../../model/names';
 import { wayTo } from '../battle/roles';
 import { Lottery } from './daily';
 import { Item } from './items';
-import { dailyPack, Product, Shop } from './shop';
+import { chests, dailyPack, equipment, Product } from './shop';
 import { signIn } from './sign-in';
 
 /** Gift codes without a chest. */
@@ -29,26 +29,20 @@ export const findLostHeroes = (): string[] =>
         `hero ${hero} can't be won: give his ${21000 + hero} to a day of content/tables/economy/sign-in.ts or to a level of content/tables/battle/lists.ts`,
     );
 
-/** Lists whose length a screen fixes. */
+/** Lists for which a screen has a fixed number of places. */
 export function findOddLengths(): string[] {
-  const packs = Product.rows.filter(({ type }) => type === dailyPack).length;
+  const packs = Product.rows.filter(({ type }) => type === dailyPack);
   const endless = (quality: number) =>
-    Lottery.rows.filter(({ Quality, RewardCount }) => Quality === quality && RewardCount! < 0).length;
-  const lists: [file: string, what: string, length: number, from: number, to?: number][] = [
-    ['sign-in', 'days of the check-in', signIn.length, 7, 7],
-    ['shop', 'offers of the treasure shop', Shop.rows.length, 7, 7],
-    ['shop', 'daily packs', packs, 0, 3],
-    ...[1, 2, 3].map((quality): (typeof lists)[number] => [
-      'daily',
-      `prizes of quality ${quality} without end (-1)`,
-      endless(quality),
-      quality,
+    Lottery.rows.filter(({ Quality, RewardCount }) => Quality === quality && RewardCount === -1);
+  const rules: [isKept: boolean, rule: string][] = [
+    [signIn.length === 7, 'sign-in.ts: the check-in has 7 days'],
+    [equipment.length === 4, 'shop.ts: the treasure shop offers 4 pieces of equipment'],
+    [chests.length === 3, 'shop.ts: the treasure shop offers 3 chests'],
+    [packs.length <= 3, 'shop.ts: there can be 3 daily packs at most'],
+    ...[1, 2, 3].map((quality): (typeof rules)[number] => [
+      endless(quality).length >= quality,
+      `daily.ts: ${quality} or more prizes of quality ${quality} must be without end (-1)`,
     ]),
   ];
-  return lists
-    .filter(([, , length, from, to = length]) => length < from || length > to)
-    .map(
-      ([file, what, length, from, to]) =>
-        `content/tables/economy/${file}.ts: ${length} ${what}: there must be ${to ? `${from === to ? '' : 'at most '}${to}` : `${from} or more`}`,
-    );
+  return rules.filter(([isKept]) => !isKept).map(([, rule]) => `content/tables/economy/${rule}`);
 }

@@ -4,21 +4,28 @@ import { CurrencyType, FirstPackConfig, ProductConfig, ShopConfig } from '../../
 import { asset, type Cell, count, price, ref, weight, whole } from '../cell';
 import { table } from '../table';
 
-/** Positions 0 to 3 are equipment offers, 4 to 6 chests. */
-export const Shop = table('ShopConfig', ShopConfig, {
+const Shop = table('ShopConfig', ShopConfig, {
   ItemID: ref('ItemConfig'),
   Currency: whole('a currency', 1, 4),
   Price: price,
   Weight: weight,
 });
-const offers: [item: number, currency: number, price: number][] = [
+type Payment = CurrencyType.Free | CurrencyType.Video | CurrencyType.Diamond;
+/** The treasure shop's equipment, each piece drawn from a chest, and below it the chests that it sells. */
+export const equipment: [from: number, payment: Payment, price: number][] = [
   [1003, CurrencyType.Free, 0],
   [1004, CurrencyType.Diamond, 100],
   [1005, CurrencyType.Video, 1],
   [1006, CurrencyType.Diamond, 400],
-  [1001, CurrencyType.Diamond, 100],
-  [1002, CurrencyType.Diamond, 250],
-  [1010, CurrencyType.Diamond, 2200],
+];
+export const chests: [chest: number, diamonds: number][] = [
+  [1001, 100],
+  [1002, 250],
+  [1010, 2200],
+];
+const offers = [
+  ...equipment,
+  ...chests.map(([chest, diamonds]) => [chest, CurrencyType.Diamond, diamonds] as const),
 ];
 offers.forEach(([ItemID, Currency, Price], Pos) => {
   Shop.add({ ID: Pos, ItemID, Currency, Price, Weight: 100, Pos });
