@@ -1,6 +1,10 @@
 /** What whoever writes the content has to mend: the message tells what and where, so no place in the code is shown. */
 export class Fault extends Error {}
 
+/** The line of the tables that led to an error, or the end of the list that did. */
+export const lineIn = ({ stack = '' }: Error): string =>
+  stack.match(/content\/tables\/[\w/.-]+:\d+/g)?.at(-1) ?? 'content/tables';
+
 /** Names that somebody asks for, each with who asks or what it shows. */
 export type Wanted = Readonly<Record<string, string>>;
 

@@ -1,4 +1,5 @@
 /** All texts of the game, each key once. */
+import { Fault } from '../../faults';
 import battle from './battle';
 import chat from './chat';
 import chests from './chests';
@@ -46,7 +47,8 @@ export const keysOfRows = [chat, chests, dans, gear, heroes, items, skills, stor
 const all = new Map<string, Words>();
 for (const [file, texts] of Object.entries(sources))
   for (const [key, words] of texts) {
-    if (all.has(key)) throw new Error(`The text "${key}" of ${file} exists already`);
+    if (all.has(key))
+      throw new Fault(`content/tables/texts/${file}.ts: "${key}" stands in another file, too`);
     all.set(key, words);
   }
 export default all as Texts;

@@ -6,7 +6,7 @@ import { texts } from './words';
 
 test('a line needs a key and three languages', () => {
   expect(texts('# remark\n\nhi | 你好 | = | Hello<br>you').get('hi')).toEqual(['你好', '你好', 'Hello\nyou']);
-  expect(() => texts('hi | 你好 | Hello')).toThrow('Three languages');
+  expect(() => texts('hi | 你好 | Hello')).toThrow('three languages');
   expect(() => texts('hi | 1 | 2 | 3\nhi | 1 | 2 | 3')).toThrow('twice');
 });
 

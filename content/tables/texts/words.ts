@@ -1,9 +1,14 @@
+import { Fault, lineIn } from '../../faults';
+
 /** A text in simplified Chinese, traditional Chinese and English. */
 export type Words = readonly [simplified: string, traditional: string, english: string];
 
+/** The list that is read now begins or ends there. */
+const here = () => lineIn(new Error());
+
 const read = (cells: readonly string[], line: string): Words => {
   if (cells.length !== 3 || cells.some((cell) => !cell))
-    throw new Error(`Three languages are needed: ${line}`);
+    throw new Fault(`${here()}: "${line}": three languages are needed, with " | " between them`);
   const [cn, tw, en] = cells.map((cell) => cell.replaceAll('<br>', '\n')) as [string, string, string];
   return [cn, tw === '=' ? cn : tw, en === '=' ? cn : en];
 };
@@ -24,7 +29,7 @@ export function texts(source: string): Texts {
   const found = new Map<string, Words>();
   for (const line of linesOf(source)) {
     const [key = '', ...cells] = line.split(' | ');
-    if (found.has(key)) throw new Error(`The text "${key}" stands twice`);
+    if (found.has(key)) throw new Fault(`${here()}: "${key}" stands twice`);
     found.set(key, read(cells, line));
   }
   return found;
