@@ -43,7 +43,7 @@ test('one check reports every fault of every table', () => {
       Levels: [],
       Cost: 0 / 0,
     },
-    { ID: 'b' },
+    { ID: 'b', Pet: undefined },
   );
   expect(
     check({ sound: new Set(['bang']) }).map((fault) => fault.replace(/^\S+table.test.ts:\d+: /, '')),
@@ -55,6 +55,7 @@ test('one check reports every fault of every table', () => {
     'Spell b Hits: there is no Hit "bern": there are burn',
     'Spell b Pet: there is no Pet 2: there are 1',
     'Spell b Cost: NaN is no number',
+    'Spell b Pet: something is missing here, or a name is misspelt',
     'Hit Also: there is no table Nowhere',
   ]);
   expect([...named('text')]).toEqual([['spell_a', 'Spell a Name']]);

@@ -6,7 +6,7 @@
  *   Shop.add({ ID: 1, ItemID: 1003, Price: 100 });
  */
 import type { Columns } from '../../src/data/config/row';
-import { findAlike } from '../faults';
+import { findAlike, lineIn } from '../faults';
 import { type Asset, amount, type Cell } from './cell';
 
 export type Row<C extends Columns> = Pick<C, 'ID'> & Partial<C>;
@@ -33,12 +33,7 @@ export interface Table<C extends Columns> {
 
 /** Where each row was added. Only an error knows, and its text is made when somebody reads it. */
 const traces = new WeakMap<object, Error>();
-
-/** The line that holds a row, or the end of the list that does. */
-function sourceOf(row: object): string {
-  const lines = traces.get(row)?.stack?.match(/content\/tables\/[\w/.-]+:\d+/g) ?? [];
-  return lines.at(-1) ?? 'content/tables';
-}
+const sourceOf = (row: object): string => lineIn(traces.get(row)!);
 
 /** `paired` lists the columns that the game reads side by side, by position. */
 export function table<C extends Columns>(
@@ -73,7 +68,7 @@ function* cellsOf({ name, columns, cells, rows }: AnyTable) {
       const told = cells[column];
       const cell = (typeof told === 'function' ? told(row as never) : told) ?? {};
       const place = `${name} ${row.ID} ${cell.called ?? column}`;
-      yield { row, cell, value: row[column] ?? usual, place };
+      yield { row, cell, value: column in row ? row[column] : usual, place };
     }
 }
 
@@ -108,7 +103,7 @@ function faultOfNumber(entry: number, { range = amount.range! }: Cell): string |
 export function check(made: Partial<Record<Asset, ReadonlySet<string>>> = {}): string[] {
   const keys = new Map([...tables].map(([name, t]) => [name, new Set(t.rows.map((row) => row.ID))]));
   const faultOf = (cell: Cell, entry: unknown): string | undefined => {
-    if (entry === undefined) return 'something is missing here';
+    if (entry === undefined) return 'something is missing here, or a name is misspelt';
     const fault = typeof entry === 'number' && faultOfNumber(entry, cell);
     if (fault) return fault;
     if (namesNothing(entry)) return undefined;

@@ -22,8 +22,8 @@ test('every group has something for every dan', () => {
   expect(dans).toEqual(rowsOf('DanConfig').map((row) => row.ID));
   const served = new Map<unknown, Set<unknown>>();
   for (const { BoxID, LevelRange } of rowsOf('BoxConfig')) {
-    const range = (LevelRange as number[] | undefined) ?? dans;
-    served.set(BoxID, new Set([...(served.get(BoxID) ?? []), ...range]));
+    const some = LevelRange as number[];
+    served.set(BoxID, new Set([...(served.get(BoxID) ?? []), ...(some.length > 0 ? some : dans)]));
   }
   expect([...served].filter(([, at]) => at.size < dans.length).map(([id]) => id)).toEqual([]);
 });

@@ -1,6 +1,7 @@
 /** The single numbers that tune the game; what each means stands in `Tunable`. */
 import { ConstantConfig } from '../../../src/data/config/lists';
 import { Tunable } from '../../../src/data/config/tunables';
+import { pick } from '../../faults';
 import { type Cell, percent, ref } from '../cell';
 import { table } from '../table';
 
@@ -76,15 +77,16 @@ const kinds: { readonly [name in keyof typeof tuning]?: Cell } = {
   ResultChestItems: ref('ItemConfig'),
 };
 
+const all = Object.keys(Tunable).filter((name) => Number.isNaN(Number(name))) as (keyof typeof tuning)[];
 const names = new Map<number, keyof typeof tuning>();
-const rows = Object.entries<Values>(tuning).flatMap(([key, value]) =>
-  Object.entries(typeof value === 'number' ? [value] : value).map(([next, Value]) => {
-    const name = key as keyof typeof tuning;
+const rows = all.flatMap((name) => {
+  const values = pick<Values>(tuning, name, 'content/tables/economy/game.ts', 'number');
+  return Object.entries(typeof values === 'number' ? [values] : values).map(([next, Value]) => {
     const ID = Tunable[name] + Number(next);
     names.set(ID, name);
     return { ID, Value };
-  }),
-);
+  });
+});
 table('GameConfig', ConstantConfig, {
   Value: ({ ID }) => ({ ...kinds[names.get(ID)!], called: names.get(ID)! }),
 }).add(...rows.sort((a, b) => a.ID - b.ID));

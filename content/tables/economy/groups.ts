@@ -1,6 +1,6 @@
 /** Groups of possible finds. A chest names its groups and draws one line of each by weight. */
 
-import { BoxConfig } from '../../../src/data/config/items';
+import { BoxConfig, type ItemConfig } from '../../../src/data/config/items';
 import { KnownItem } from '../../../src/data/config/known-items';
 import { ref, weight } from '../cell';
 import { table } from '../table';
@@ -28,11 +28,10 @@ export const isGroup = (id: string): boolean => known.has(id);
 /** Declares a group; chests name it by the returned text. */
 export function group(id: number, lines: readonly Line[]): string {
   known.add(String(id));
-  lines.forEach(([ItemId, ItemNum, Weight, dans], at) => {
-    const item = Item.get(ItemId);
+  lines.forEach(([ItemId, ItemNum, weight, LevelRange = []], at) => {
+    const { Level = 0, Quality = 0 }: Partial<ItemConfig> = Item.get(ItemId) ?? {};
     const ID = id * 1000 + at + 1;
-    const found = { ItemId, ItemNum, Weight: Weight * grain, Level: item?.Level, Quality: item?.Quality };
-    Box.add({ ID, BoxID: id, ...found, LevelRange: dans });
+    Box.add({ ID, BoxID: id, LevelRange, ItemId, ItemNum, Level, Quality, Weight: weight * grain });
   });
   return String(id);
 }
