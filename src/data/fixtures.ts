@@ -1,12 +1,14 @@
 import { AppLog } from '../app/app-log';
 import type { BaseApp } from '../app/base-app';
 import { appWith } from '../app/fixtures';
+import type { Dictionary } from '../app/utils/dictionary';
 import { engine } from '../engine';
 import { startHeadless } from '../engine/host/headless';
 import { AssetSystem } from '../services/assets/asset-system';
 import { LocalStorageSystem } from '../services/local-storage-system';
 import { ConfigData } from './config/config-data';
 import { GetConfigCmd } from './config/get-config-cmd';
+import { CurrencyType } from './config/shops';
 import { Tunable } from './config/tunables';
 import { loadRecords } from './loading/load-records';
 import { AppData } from './records/app-data';
@@ -49,13 +51,33 @@ const usual = {
 } satisfies { [name in keyof typeof Tunable]?: number[] };
 const weaponPrices = { 10001: [100, 1], 10002: [100, 10], 10006: [1600, 50] } as const;
 
+/** How the treasure shop's first three pieces of equipment are paid. */
+const payments = [
+  [CurrencyType.Free, 0],
+  [CurrencyType.Diamond, 100],
+  [CurrencyType.Video, 1],
+] as const;
+const firstPrizes = [1, 8, 9, 16, 17, 18];
+
+/** Ends a ladder where tests know its end, however many steps somebody has added since. */
+function endWith(last: number, ladder: Dictionary<number, unknown>, next = Number.POSITIVE_INFINITY): void {
+  for (const step of ladder.keyList.filter((id) => id > last && id < next)) ladder.delete(step);
+}
+
 export function setUsualNumbers(): void {
-  const { gameConfig, itemConfig } = ConfigData;
+  const { gameConfig, itemConfig, shopConfigs, lotteryConfigs, danConfigs, playerExpConfigs } = ConfigData;
+  endWith(10060, itemConfig, 11001);
+  endWith(54, danConfigs);
+  endWith(40, playerExpConfigs);
   for (const [name, values] of Object.entries(usual))
     for (const [next, Value] of values.entries())
       setCells(gameConfig.get(Tunable[name as keyof typeof usual] + next), { Value });
   for (const [id, [Gold, Diamond]] of Object.entries(weaponPrices))
     setCells(itemConfig.get(Number(id)), { Gold, Diamond });
+  for (const [place, [Currency, Price]] of payments.entries())
+    setCells(shopConfigs.get(place), { Currency, Price });
+  for (const prize of lotteryConfigs.valueList)
+    setCells(prize, { Choose: firstPrizes.includes(prize.ID) ? 1 : 0 });
 }
 
 export function emptyApp(reports: string[] = []): BaseApp {

@@ -197,7 +197,7 @@ test('nights of hide-and-seek keep their clocks, guests and furniture', () => {
     ['120 110 110 180 150', 1, 5],
     ['120 110 105 180 150', 6, 18],
     ['150 140 135 210 180', 19, 36],
-    ['180 170 155 240 210', 37, 54],
+    ['180 170 155 240 210', 37, dans.length],
   ]);
   for (const [column, first, last] of [
     ['PKRole', 6, 11],

@@ -3,7 +3,6 @@ import { MILLIS_PER_DAY, MILLIS_PER_HOUR } from '../../app/utils/time-span';
 import { ConfigData } from '../../data/config/config-data';
 import { ItemType } from '../../data/config/items';
 import { JumpType } from '../../data/config/jump-type';
-import { setCells } from '../../data/fixtures';
 import type { ViewOf } from '../../engine/ui';
 import type { OpenLobby } from '../../lobby/fixtures';
 import { openScreen, openShops, shownReward, takeShown } from '../fixtures';
@@ -62,7 +61,6 @@ test.each([
   const { host, app } = lobby;
   const { userInfo, owedRewards } = app.appData;
   userInfo.diamond = diamonds;
-  setCells(ConfigData.shopConfigs.get(1), { Price: 100 });
   host.tap(cells()[1]!.buy_btn);
   expect([userInfo.diamond, owedRewards.list.length]).toEqual([left, owed]);
 });

@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { RebirthGameType } from '../../../../data/config/campaign';
+import { ConfigData } from '../../../../data/config/config-data';
 import { engine } from '../../../../engine';
 import { startBattle } from '../../ai/fixtures';
 import { RoomComponent } from '../../ai/ghost/room-component';
@@ -8,7 +10,6 @@ import { BattleEntityComponent } from '../../entity/registry/battle-entity-compo
 import { BattleLoop } from '../battle-loop';
 import { createMode } from '../modes';
 
-const firstHouse = 55;
 const rooms = 14;
 
 /** How far from the player the king catches the others, if the player hides in that room; null if the player dies. */
@@ -16,7 +17,9 @@ async function nightIn(room: number): Promise<number[] | null> {
   const battle = await startBattle(BattleType.Ghost, 9);
   engine.random.seed(room + 1);
   battle.random.seed(room + 1);
-  battle.battlePrepareData.GhostMapId = firstHouse;
+  const { GhostMini } = RebirthGameType;
+  const first = ConfigData.RebirthChallengeConfigs.valueList.find(({ GameType }) => GameType === GhostMini);
+  battle.battlePrepareData.GhostMapId = first!.MapID;
   createMode(battle).prepare();
   battle.mode.createFlowData(true);
   const { entityComponent, flowData, playerInfo, bossInfo } = battle;
