@@ -43,11 +43,12 @@ test('one check reports every fault of every table', () => {
       Levels: [],
       Cost: 0 / 0,
     },
-    { ID: 'b', Pet: undefined },
+    { ID: 'b', Pet: undefined, ...{ Price: 5 } },
   );
   expect(
     check({ sound: new Set(['bang']) }).map((fault) => fault.replace(/^\S+table.test.ts:\d+: /, '')),
   ).toEqual([
+    'Spell b: there is no column "Price": there are ID, Name, Sound, Next, Hits, Pet, Cost, Skills, Levels',
     'Spell b: the key stands twice',
     'Spell b: Skills and Levels differ in length',
     'Spell b Sound: there is no sound "bong": there are bang',

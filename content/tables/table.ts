@@ -115,7 +115,7 @@ export function check(made: Partial<Record<Asset, ReadonlySet<string>>> = {}): s
   };
   const faults: string[] = [];
   for (const t of tables.values()) {
-    faults.push(...unknownTables(t, keys), ...repeatedKeys(t), ...unevenPairs(t));
+    faults.push(...unknownTables(t, keys), ...unknownColumns(t), ...repeatedKeys(t), ...unevenPairs(t));
     for (const { row, cell, value, place } of cellsOf(t))
       for (const entry of entries(value)) {
         const fault = faultOf(cell, entry);
@@ -130,6 +130,15 @@ function unknownTables({ name, cells }: AnyTable, known: ReadonlyMap<string, unk
     const wanted = typeof cell === 'object' && cell.table;
     return wanted && !known.has(wanted) ? [`${name} ${column}: there is no table ${wanted}`] : [];
   });
+}
+
+function unknownColumns({ name, columns, rows }: AnyTable): string[] {
+  const known = new Set(Object.keys(columns));
+  return rows.flatMap((row) =>
+    Object.keys(row)
+      .filter((column) => !known.has(column))
+      .map((column) => `${sourceOf(row)}: ${name} ${row.ID}: ${missing('column', column, known)}`),
+  );
 }
 
 function repeatedKeys({ name, rows }: AnyTable): string[] {
