@@ -10,6 +10,7 @@ export function raising(stat: Stat): EffectType {
   return effect;
 }
 
+/** Where nothing raises a stat, no skill has the id that the tables name, and the build tells it with this text. */
 const traitOf = (name: string, effect: EffectType | null) =>
   effect ? String(10000 + effect) : `that raises ${name}: give it an effect in src/data/stats/attributes.ts`;
 

@@ -48,6 +48,12 @@ const usual = {
   FreeBossFights: [3],
   BossTickets: [99],
   RevivalPrice: [100],
+  RevivalPriceFall: [10],
+  RevivalLowestPrice: [100],
+  RevivalLowestPriceStep: [50],
+  RevivalSeconds: [30],
+  RevivalSecondsStep: [15],
+  RevivalSteps: [3],
 } satisfies { [name in keyof typeof Tunable]?: number[] };
 const weaponPrices = { 10001: [100, 1], 10002: [100, 10], 10006: [1600, 50] } as const;
 

@@ -87,10 +87,11 @@ test('what was paid before the game was closed waits for the player at the next 
   const again = await startGame(
     Object.fromEntries(keys.map((key) => [key, app.localStorageSystem.GetString(key)!])),
   );
+  const { RewardCount } = ConfigData.ProductConfigs.get(order.goods_name)!;
   for (const { appData } of [app, again.app]) {
     expect(appData.userInfo.diamond).toBe(100);
     const owed = appData.owedRewards.list.flatMap(({ rewardList }) => rewardList);
-    expect(owed.map(({ ItemId, Count }) => [ItemId, Count])).toEqual([[888, '299']]);
+    expect(owed.map(({ ItemId, Count }) => [ItemId, Count])).toEqual([[888, String(RewardCount[0])]]);
   }
 });
 
