@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import type { UINode } from '../../../../engine/ui';
 import { GameState } from '../../../rules/entity/game-state';
 import { BattleType, RoleModelType, RoleType } from '../../../rules/entity/kinds';
 import type { BattleEntity } from '../../../rules/fighter/battle-entity';
@@ -155,9 +156,9 @@ test('while everyone hides, a ghost mini can only use its first skill', async ()
   expect(play.tips).toHaveLength(1);
 });
 
-function putBehindButton({ host, view, enemy }: Play): void {
+function putBehindButton({ host, view, enemy }: Play, button: UINode = view.SkillBtn_0): void {
   lookDown(play);
-  const { x, y } = view.SkillBtn_0.localToGlobal(78, 78);
+  const { x, y } = button.localToGlobal(button.width / 2, button.height / 2);
   const { width, height } = host.engine.stage;
   enemy.moveComponent.pos = { x: (x - width / 2) / 100, y: 0, z: (y - height / 2) / 100 };
   host.step(50, 20);
@@ -170,6 +171,16 @@ test('an enemy behind a button can be seen through it, and through no other', ()
   enemy.currentAttribute.hp = 0;
   host.step(50, 20);
   expect(view.SkillBtn_0.alpha).toBeCloseTo(1, 1);
+});
+
+test.each([
+  ['fades before a rival', BattleType.PvP, 0.4],
+  ['can be read before a boss', BattleType.Boss, 1],
+])('the name of a skill on offer %s', async (_, type, alpha) => {
+  play = await startFight(type);
+  play.view.SkillChoose.visible = true;
+  putBehindButton(play, play.view.SkillName_1);
+  expect(play.view.SkillName_1.alpha).toBeCloseTo(alpha, 1);
 });
 
 test.each<[string, (enemy: BattleEntity) => void]>([

@@ -33,7 +33,9 @@ export class FightUISystem extends BaseSystem<undefined, BattleData> {
     const { Background, SkillBtn_0, SkillBtn_1, SkillBtn_2, SkillBtn_3, SkillBtn_4, BtnAd } = this.view;
     const buttons = [SkillBtn_0, SkillBtn_1, SkillBtn_2, SkillBtn_3, SkillBtn_4, BtnAd];
     const { SkillName_1, SkillName_2, SkillName_3, kill_remain, news } = this.view;
-    const offers = [SkillName_1, SkillName_2, SkillName_3];
+    // a boss is large enough to be seen around words, and stays there while they are read
+    const isBoss = this.stageData.IsThisBattleType(BattleType.Boss);
+    const offers = isBoss ? [] : [SkillName_1, SkillName_2, SkillName_3];
     this.addMediator(new FaintControls(this.view, [Background, ...buttons, ...offers, kill_remain, news]));
     if (this.stageData.IsNotBattleType(BattleType.Ghost))
       this.addMediator(new HeartbeatMediator(fearInFight));
