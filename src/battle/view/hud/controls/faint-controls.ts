@@ -9,8 +9,8 @@ import { ScreenSpots } from '../overhead/screen-spots';
 const faint = 0.4;
 /** Part of the way that a control goes in a sixtieth of a second. */
 const pace = 0.15;
-/** Stage pixels from the feet to the middle of a body, and from there to its edge for each unit of its radius. */
-const chest = 70;
+/** Stage pixels from where somebody stands up to his shoes, and from his middle to his edge for each unit of his radius. */
+const soles = 13;
 const girth = 95;
 /** Pictures from one look at who stands where to the next: nobody sees a tenth of a second. */
 const pause = 6;
@@ -56,8 +56,8 @@ export class FaintControls extends Script2DMediator<BaseSystem<undefined, Battle
     return battle.entityComponent.players.some((fighter) => {
       if (!isSeenEnemy(fighter, battle)) return false;
       const spot = spots.get(fighter);
-      const [x, y] = [spot.x - left, spot.y - chest - top];
       const edge = fighter.moveComponent.r * girth;
+      const [x, y] = [spot.x - left, spot.y - soles - edge - top];
       return x > -edge && x < width + edge && y > -edge && y < height + edge;
     });
   }

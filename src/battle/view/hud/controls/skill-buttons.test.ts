@@ -156,9 +156,10 @@ test('while everyone hides, a ghost mini can only use its first skill', async ()
   expect(play.tips).toHaveLength(1);
 });
 
-function putBehindButton({ host, view, enemy }: Play, button: UINode = view.SkillBtn_0): void {
+/** He stands at the middle of the button, or at another part of its height. */
+function putBehindButton({ host, view, enemy }: Play, button: UINode = view.SkillBtn_0, part = 0.5): void {
   lookDown(play);
-  const { x, y } = button.localToGlobal(button.width / 2, button.height / 2);
+  const { x, y } = button.localToGlobal(button.width / 2, button.height * part);
   const { width, height } = host.engine.stage;
   enemy.moveComponent.pos = { x: (x - width / 2) / 100, y: 0, z: (y - height / 2) / 100 };
   host.step(50, 20);
@@ -171,6 +172,15 @@ test('an enemy behind a button can be seen through it, and through no other', ()
   enemy.currentAttribute.hp = 0;
   host.step(50, 20);
   expect(view.SkillBtn_0.alpha).toBeCloseTo(1, 1);
+});
+
+test.each([
+  ['fades before a giant', 1, 0.4],
+  ['stays as it is below his feet', 0, 1],
+])('a button %s', (_, part, alpha) => {
+  play.enemy.moveComponent.r = 2.5;
+  putBehindButton(play, play.view.SkillBtn_0, part);
+  expect(play.view.SkillBtn_0.alpha).toBeCloseTo(alpha, 1);
 });
 
 test.each([
