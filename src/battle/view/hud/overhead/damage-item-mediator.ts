@@ -27,6 +27,12 @@ const looks: Partial<Record<DamageType, Look>> = {
 const own = { tint: 0xff8c84, size: 0.8, drift: 65 };
 const white = 0xffffff;
 
+/**
+ * Who stands close behind the player, up to so far beside him, has his numbers over his head: they would rise across the
+ * player's own hit points. Stage pixels.
+ */
+const behind = { least: 25, most: 185, beside: 130, lift: 205 };
+
 const width = 250;
 /** Stage pixels from the fighter's place to the text's upper left corner. */
 const offset = { x: -120, y: -70 };
@@ -46,6 +52,7 @@ export class DamageItemMediator implements Overhead<BattleEntity> {
   target: BattleEntity | null = null;
   /** How far it has risen. */
   drift = 0;
+  private lift = 0;
   private age = 0;
 
   constructor(
@@ -65,7 +72,15 @@ export class DamageItemMediator implements Overhead<BattleEntity> {
     view.tint = isOwn && amount < 0 ? own.tint : white;
     view.text = type === DamageType.Dodge ? sign : `${sign}${Math.floor(amount)}`;
     this.drift = isOwn ? own.drift : 0;
+    this.lift = this.isBehindPlayer() ? behind.lift : 0;
     this.age = 0;
+  }
+
+  private isBehindPlayer(): boolean {
+    const spots = ScreenSpots.of(this.battle);
+    const [his, players] = [spots.get(this.target!), spots.get(this.battle.playerInfo)];
+    const way = players.y - his.y;
+    return way > behind.least && way < behind.most && Math.abs(players.x - his.x) < behind.beside;
   }
 
   lateUpdate(seconds: number): void {
@@ -80,7 +95,7 @@ export class DamageItemMediator implements Overhead<BattleEntity> {
     const { x, y } = ScreenSpots.of(this.battle).get(target);
     view.scale(this.age < growing ? 1.5 - (0.5 * this.age) / growing : 1);
     const middle = x + offset.x + width / 2 + this.drift;
-    view.pos(this.inside(middle, x), y + offset.y + view.height / 2 - this.drift);
+    view.pos(this.inside(middle, x), y + offset.y + view.height / 2 - this.lift - this.drift);
     view.alpha = Math.min(1, (life - this.age) / (life - fresh)) ** 4;
     view.visible = true;
   }

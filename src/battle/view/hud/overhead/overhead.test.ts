@@ -123,6 +123,22 @@ test.each([
 });
 
 test.each([
+  ['on a fighter before the player', 1, 723],
+  ['over one behind him, clear of his own hit points', -1, 318],
+])('a number begins to rise %s', async (_, z, middle) => {
+  const system = new DamageSystem();
+  await play.add(system);
+  const { damageComponent } = play.battle;
+  play.enemy.moveComponent.pos = { x: 0, y: 0, z };
+  play.enemy.moveComponent.commit();
+  damageComponent.changeProperty('show-damage' as never, [-5, DamageType.DAMAGE, play.enemy] as never);
+  damageComponent.commit();
+  play.host.step();
+  const mediator = system.getBean(DamageMediator)! as unknown as { root: UINode };
+  expect(seen(mediator)[0]!.y).toBeCloseTo(middle, -1);
+});
+
+test.each([
   ['around a boss', BattleType.Boss],
   ['in the arena', BattleType.PvP],
 ])('in the crowd %s only what the player deals and takes is shown', async (_, type) => {
