@@ -21,7 +21,7 @@ const gifts: Spot[] = [polar(12, 40), polar(12, 160), polar(12, 280)];
 /** Any of them may be the boss's, who is wide. */
 const spawns = spread(16, ringSpots(5, 18), blocks, 3, gifts);
 /** They stand where everybody fights; but nobody begins in one, and none lies under the boss. */
-const boxSpots = ringSpots(4, 15).filter((spot) => gap([...gifts, ...spawns], spot) >= 3);
+const boxSpots = ringSpots(4, 15).filter((spot) => gap([...gifts, ...spawns], spot) >= 4);
 const boxes = spread(14, boxSpots, blocks, 1.6);
 
 /** The rocks below the edge. */
