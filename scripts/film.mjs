@@ -4,15 +4,14 @@
 // other, each in rows of its own: `--mode boss --scene falls --maps 211,212`, or `--maps all` for all bosses.
 import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
-import { parseArgs } from 'node:util';
-import { giveUp } from './give-up.mjs';
+import { giveUp, readOptions } from './give-up.mjs';
 import { installPackages, needContent } from './prepare.mjs';
 import { openToolPage } from './tool-page.mjs';
 
 await installPackages();
 await needContent();
 const { default: sharp } = await import('sharp');
-const { values } = parseArgs({
+const { values } = readOptions({
   options: {
     mode: { type: 'string', default: 'arena' },
     seed: { type: 'string', default: '1' },

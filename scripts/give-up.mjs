@@ -1,9 +1,27 @@
 // How a command ends that can't do its work: with one sentence that says what to do.
+import { parseArgs } from 'node:util';
 
-/** @param {string} sentence */
+/**
+ * @param {string} sentence
+ * @returns {never}
+ */
 export function giveUp(sentence) {
   console.error(`\n${sentence}`);
   process.exit(1);
+}
+
+/**
+ * What was written behind a command.
+ * @template {import('node:util').ParseArgsConfig} Options
+ * @param {Options} options
+ */
+export function readOptions(options) {
+  try {
+    return parseArgs(options);
+  } catch (error) {
+    const known = Object.keys(options.options ?? {}).map((name) => `--${name}`);
+    return giveUp(`${error.message.split('. ')[0]}. There are ${known.join(', ')}.`);
+  }
 }
 
 /** What machines refuse, in the words of Node, which npm and other tools repeat; and what helps. */

@@ -3,14 +3,13 @@
 // `npm run shot -- --all --lang en --out DIR` takes all screens; words beside it choose those whose names have them.
 import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
-import { parseArgs } from 'node:util';
-import { giveUp } from './give-up.mjs';
+import { giveUp, readOptions } from './give-up.mjs';
 import { installPackages, needContent } from './prepare.mjs';
 import { openToolPage } from './tool-page.mjs';
 
 await installPackages();
 await needContent();
-const { values, positionals } = parseArgs({
+const { values, positionals } = readOptions({
   allowPositionals: true,
   options: {
     all: { type: 'boolean' },

@@ -5,7 +5,7 @@
  * each kind fight these levels. `--mode bosses` compares all bosses, `--mode month` lives the first weeks of players who
  * have more or less time. The same words give the same battles.
  */
-import { parseArgs } from 'node:util';
+import { readOptions } from '../../scripts/give-up.mjs';
 import { groupBy } from '../../src/app/utils/group-by';
 import { bossContests, compareBosses, reportOnBosses } from './bosses';
 import { Crew } from './crew';
@@ -17,7 +17,7 @@ import { levelsOf, reportOnLevels, reportOnRoad, roadOf } from './road';
 import { summarize } from './summary';
 import { walk } from './walk';
 
-const { values } = parseArgs({
+const { values } = readOptions({
   options: {
     mode: { type: 'string', default: 'arena' },
     dan: { type: 'string', default: '12' },
