@@ -135,7 +135,6 @@ export default scenes('GhostRandom', {
         y: 1066,
         width: 100,
         height: 100,
-        touch: 'off',
         visible: false,
       }),
     ),

@@ -206,7 +206,7 @@ const ways = box(
   sideWay('btn_ghost', 'ghost', 'Lobby_ghost', 255),
   // shows beginners where to go on
   box(
-    { centerX: 70, bottom: -62, width: 90, height: 90, touch: 'off' },
+    { centerX: 70, bottom: -62, width: 90, height: 90, touch: 'through' },
     image('Texture/hand.png', { var: 'image_guide', width: 90, height: 90, visible: false }),
   ),
 );

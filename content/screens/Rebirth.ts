@@ -234,7 +234,6 @@ export default scenes('Rebirth', {
         y: 150,
         width: 90,
         height: 90,
-        touch: 'off',
         visible: false,
       }),
     ),

@@ -58,7 +58,7 @@ export default scenes('TextDelayShow', {
         'yellow',
         { var: 'btn_close', name: 'way', centerX: 0, bottom: 150, width: 400, height: 116 },
         caption({ textKey: 'TextDelayShow_close', var: 'text_btn', size: 42 }),
-        image('Texture/hand.png', { name: 'hand', x: 330, y: 66, width: 96, height: 96, touch: 'off' }),
+        image('Texture/hand.png', { name: 'hand', x: 330, y: 66, width: 96, height: 96, touch: 'on' }),
       ),
     ),
     animations: [

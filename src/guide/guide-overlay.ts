@@ -27,7 +27,7 @@ export class GuideOverlay extends Box {
   private readonly shade = Object.assign(new Shade(), { alpha: 0.7 });
   private readonly light = Object.assign(new ImageNode(), { ...middle, name: 'guideLight', touch: 'off' });
   /** The hand slides from here. */
-  private readonly start = Object.assign(new UINode(), { touch: 'off' });
+  private readonly start = Object.assign(new UINode(), { touch: 'through' });
   private readonly hand = Object.assign(new ImageNode(), middle);
   private readonly words = Object.assign(
     new Sign({ width: stageWidth - margin * 4, color: '#ffffff', stroke: 3, wrap: true }),
@@ -82,6 +82,11 @@ export class GuideOverlay extends Box {
     skip.addChild(text).pos(skipRoom, skipRoom);
     skip.resize(text.width + skipRoom * 2, text.height + skipRoom * 2);
     skip.pos(stageWidth - skipPlace.right + skipRoom - skip.width, skipPlace.top - skipRoom);
+  }
+
+  /** Who presses the hand means what it points at, unless there are several things. */
+  lead(targets: readonly UINode[]): void {
+    this.hand.standsFor = targets.length === 1 ? targets[0] : undefined;
   }
 
   /** Puts everything where the target is now. */

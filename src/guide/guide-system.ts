@@ -169,6 +169,7 @@ export class GuideSystem implements Updatable {
     this.target = target;
     if (this.info!.shape === Shape.AnyPress) engine.stage.on('click', this, this.guideNext);
     this.setPause(true);
+    this.overlay!.lead(this.targets);
     this.app.layerSystem.addToGuideLayer(this.overlay!);
   }
 

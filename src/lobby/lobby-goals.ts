@@ -54,7 +54,8 @@ export class LobbyGoals extends BaseMediator {
     if (guideData.inGuide && guideData.guideIndex > GuideStep.SkillUp) return;
     engine.timers.clearAll(this);
     if (userInfo.totalLoginDay > firstDays || rebirthData.maxUnlockChapter > 1) return;
-    this.view.image_guide.visible = true;
-    this.view.fstAni.play(true);
+    const { image_guide, btn_rebirth, fstAni } = this.view;
+    Object.assign(image_guide, { visible: true, standsFor: btn_rebirth });
+    fstAni.play(true);
   }
 }

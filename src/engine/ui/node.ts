@@ -13,6 +13,8 @@ export class UINode extends PlacedNode {
   touch: Touchable | undefined;
   /** Acts when the finger comes down, not when it is lifted: for buttons that must be fast, and pads. */
   answersDown = false;
+  /** What a touch here is meant for, as on a hand that points at a button. */
+  standsFor: UINode | undefined;
   parent: UINode | null = null;
   /** In order of adding. */
   readonly children: UINode[] = [];
@@ -179,7 +181,7 @@ export class UINode extends PlacedNode {
       const picked = order[i]!.pick(point.x - this.shiftX, point.y - this.shiftY);
       if (picked) return picked;
     }
-    return this.takesTouches() && this.hasPoint(point.x, point.y) ? this : null;
+    return this.takesTouches() && this.hasPoint(point.x, point.y) ? (this.standsFor ?? this) : null;
   }
 
   private covers(x: number, y: number): boolean {
@@ -194,7 +196,8 @@ export class UINode extends PlacedNode {
 
   private takesTouches(): boolean {
     return (
-      this.touch === 'on' || (this.touch === undefined && touchEvents.some((event) => this.hears(event)))
+      this.touch === 'on' ||
+      (this.touch === undefined && (!!this.standsFor || touchEvents.some((event) => this.hears(event))))
     );
   }
 

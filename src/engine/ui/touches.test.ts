@@ -103,6 +103,14 @@ test('what is dragged follows the finger; the release names the node beneath', (
   expect([copy.x, copy.y, end?.target]).toEqual([310, 20, slot]);
 });
 
+test('a press on a hand that points at a button is one on the button, not on what lies beneath', () => {
+  square(stage, 'other', 200);
+  const button = square(stage, 'button', 0);
+  stage.addChild(new UINode().resize(100, 100).pos(200, 0)).standsFor = button;
+  tap(250, 50);
+  expect(heard).toEqual(['button down', 'button up', 'button click']);
+});
+
 test('a shade lets touches through its hole only', () => {
   square(stage, 'below', 0);
   const shade = stage.addChild(new Shade());

@@ -97,8 +97,8 @@ export class GhostRandomMediator extends ScreenMediator<GhostRandomSystem> {
   }
 
   private showHint(): void {
-    const { hand } = this.view;
-    hand.visible = true;
+    const { hand, rd_btn } = this.view;
+    Object.assign(hand, { visible: true, standsFor: rd_btn });
     const { width, height } = hand;
     const larger = { width: width * 1.2, height: height * 1.2 };
     engine.tweens.to(hand, larger, beatTime, { repeat: Infinity, yoyo: true });

@@ -170,6 +170,7 @@ export class RebirthMediator extends ScreenMediator<RebirthSystem> implements Up
     this.updateDanAttack(item, isCurrent && !isMiniLevel);
 
     item.image_hander.visible = false;
+    item.image_hander.standsFor = isMiniLevel ? item.btn_flowers : item.btn_dan;
     if (isCurrent) item.call.play(true);
     else item.call.reset();
     if (isCurrent) engine.timers.once(handDelay, this, this.showHand, item, level);
