@@ -18,6 +18,7 @@ import { WeaponShopSystem } from '../weapon-shop/weapon-shop-system';
 import { BuyWeaponCmd, canPay, coinPrice } from './buy-weapon-cmd';
 import { MergeEffectMediator } from './merge-effect-mediator';
 import { offeredWeapon } from './offered-weapon';
+import { showPair } from './show-pair';
 import { SlotMediator } from './slot-mediator';
 
 type LobbyView = ViewOf<'Lobby/LobbyView'>;
@@ -30,6 +31,7 @@ export class WeapCompoundMediator extends BaseMediator {
   private readonly mergeEffectMediator: MergeEffectMediator;
   private buyItem!: ItemConfig;
   private binSize = 1;
+  private slots: readonly SlotMediator[] = [];
 
   constructor(private readonly view: LobbyView) {
     super();
@@ -56,10 +58,10 @@ export class WeapCompoundMediator extends BaseMediator {
 
     const coins = Object.assign(new CoinEffectMediator(), { arrived: () => bump(view.coinIcon) });
     const diamonds = Object.assign(new DiamondEffectMediator(), { arrived: () => bump(view.diamondIcon) });
-    const slots = slotViews(view).map(
+    this.slots = slotViews(view).map(
       (slotView, i) => new SlotMediator(slotView, mergeData.slots[i]!, this.mergeEffectMediator, view),
     );
-    this.system.addMultiMediator([this.mergeEffectMediator, coins, diamonds, ...slots]);
+    this.system.addMultiMediator([this.mergeEffectMediator, coins, diamonds, ...this.slots]);
     return super.doInit();
   }
 
@@ -107,6 +109,7 @@ export class WeapCompoundMediator extends BaseMediator {
     const { app } = this;
     if (!app.appData.mergeData.GetEmptySlot()) {
       app.tipsSystem.show(GetLangStr('comp_slotFull'));
+      showPair(this.slots);
       return;
     }
     void new BuyWeaponCmd(app).send(this.buyItem.ID);
