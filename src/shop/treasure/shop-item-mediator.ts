@@ -2,10 +2,11 @@ import { showItem } from '../../battle/mode/item-card';
 import { ConfigData } from '../../data/config/config-data';
 import { CurrencyType } from '../../data/config/shops';
 import { ShopEquipInfo } from '../../data/records/shop-equips-data';
+import { UserInfo } from '../../data/records/user-info';
 import type { ViewOf } from '../../engine/ui';
 import { openReward } from '../../services/navigation/open-reward';
 import { ScreenMediator } from '../../services/screen-mediator';
-import { payDiamonds } from '../pay-diamonds';
+import { payDiamonds, showDiamondPrice } from '../pay-diamonds';
 import { BuyShopEquipItemCmd } from './buy-cmds';
 
 /** The place whose sale for diamonds has a report of its own. */
@@ -31,6 +32,7 @@ export class ShopItemMediator extends ScreenMediator {
     if (view.ad_btn.visible)
       this.offer(view.ad_btn, 'Shop.AdEquip', this.takeForVideo, { canGive: () => this.isActive });
     this.listen(offered, ShopEquipInfo.ITEM_CHANGE, this.show);
+    this.listen(app.appData.userInfo, UserInfo.DIAMOND_CHANGE, this.showPrice);
     return super.doInit();
   }
 
@@ -47,8 +49,12 @@ export class ShopItemMediator extends ScreenMediator {
     const { view, offered } = this;
     const { icon, bg: quality, text_lv: level, career_txt: career } = view;
     showItem(this, { cell: icon, quality, icon, level, career }, ConfigData.itemConfig.get(offered.ItemId)!);
-    view.price_txt.text = String(offered.config.Price);
+    this.showPrice();
     view.saleOut_img.visible = !this.isActive;
+  }
+
+  private showPrice(): void {
+    showDiamondPrice(this.app, this.view.price_txt, this.offered.config.Price);
   }
 
   private async take(): Promise<void> {

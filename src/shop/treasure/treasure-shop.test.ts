@@ -54,6 +54,18 @@ test('a sold offer asks for no video and takes no ticket', async () => {
   expect([app.appData.owedRewards.list.length, app.appData.itemData.items.length]).toEqual([0, owned]);
 });
 
+test('prices that the player can not pay are red, as soon as he can not', () => {
+  const { userInfo } = lobby.app.appData;
+  const [, offer] = cells();
+  const [chest] = view.itempanelBox.children as ViewOf<'TreasureShop/ChestItem'>[];
+  const colours = [99, 100].map((diamonds) => {
+    userInfo.diamond = diamonds;
+    userInfo.commit();
+    return [offer!, chest!].map(({ price_txt }) => price_txt.color);
+  });
+  expect(colours).toEqual([Array(2).fill('#ff9c9c'), Array(2).fill('#ffffff')]);
+});
+
 test.each([
   [100, 0, 1],
   [99, 99, 0],
