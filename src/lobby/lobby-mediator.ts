@@ -124,6 +124,7 @@ export class LobbyMediator extends ScreenMediator implements Updatable {
     const needed = levelRewardData.list[userInfo.level - 1]?.config.Exp ?? 0;
     this.view.lvTxt.text = String(userInfo.level);
     fillBar(this.view.expBar, needed > 0 ? userInfo.exp / needed : 1);
+    this.view.btn_pvp.gray = this.view.btn_ghost.gray = !this.isGrown;
   }
 
   private OnLvRewardChange(): void {
@@ -166,11 +167,14 @@ export class LobbyMediator extends ScreenMediator implements Updatable {
   }
 
   /** Battles outside the campaign ask for a level of the player's. */
+  private get isGrown(): boolean {
+    return this.app.appData.userInfo.level >= tunable(Tunable.BattleLevel);
+  }
+
   private mayFight(): boolean {
-    const { app } = this;
-    const level = tunable(Tunable.BattleLevel);
-    if (app.appData.userInfo.level >= level) return true;
-    app.tipsSystem.show(StringUtil.Format(GetLangStr('Function_unlock_battle'), level));
+    if (this.isGrown) return true;
+    const text = GetLangStr('Function_unlock_battle');
+    this.app.tipsSystem.show(StringUtil.Format(text, tunable(Tunable.BattleLevel)));
     return false;
   }
 

@@ -243,15 +243,18 @@ test('two of the last weapon stay, and the player hears what to do with them', a
 test.each([
   ['btn_pvp', '50001'],
   ['btn_ghost', '960000'],
-] as const)('%s leads into battle from level 2 on, and below it says so', async (button, code) => {
+] as const)('%s leads into battle from level 2 on, and is gray below', async (button, code) => {
   const { host, app, view } = await openLobby({ Guide: '{"_guideIndex":15}', sign_info: '{"_day":7}' });
   host.step(1000, 2);
   const toast = vi.spyOn(app.tipsSystem, 'show');
   const report = vi.spyOn(app.cpsSystem, 'EventRequest');
+  expect(view[button].gray).toBe(true);
   host.tap(view[button]);
   expect(toast).toHaveBeenCalledExactlyOnceWith('玩家2级解锁');
   expect(report).not.toHaveBeenCalled();
   app.appData.userInfo.level = 2;
+  app.appData.userInfo.commit();
+  expect(view[button].gray).toBe(false);
   host.step(100, 10);
   host.tap(view[button]);
   expect(toast).toHaveBeenCalledOnce();
