@@ -7,6 +7,9 @@ import { SaveUserInfoCmd } from '../records/save-cmds';
 import type { UserInfo } from '../records/user-info';
 import { LoadRecordCmd } from './load-record-cmd';
 
+/** The name of a new player. Nobody can choose another one. */
+const firstName = 'names_0_Name';
+
 export class GetUserInfoCmd extends LoadRecordCmd<'userInfo'> {
   protected readonly record = 'userInfo';
   protected override readonly message = '加载玩家数据';
@@ -17,6 +20,7 @@ export class GetUserInfoCmd extends LoadRecordCmd<'userInfo'> {
     user.Dan = EMath.clamp(user.Dan, 1, ConfigData.danConfigs.size);
     if (!isAmount(user.coin)) user.coin = '0';
     if (!isAmount(user.offLineCoin)) user.offLineCoin = null;
+    if (isFirstName(user.nick)) user.nick = GetLangStr(firstName); // he may read another language now
   }
 
   protected override begin(user: UserInfo): void {
@@ -29,12 +33,17 @@ export class GetUserInfoCmd extends LoadRecordCmd<'userInfo'> {
     user.lastOfflineTime = now;
     user.level = 1;
     user.Dan = 1;
-    user.nick = GetLangStr('names_0_Name');
+    user.nick = GetLangStr(firstName);
     user.freeAllSkillTimes = tunable(Tunable.FreeAllSkills);
     user.FreeBossTick = tunable(Tunable.FreeBossFights);
     this.app.localStorageSystem.SetInt('boss_ticket', tunable(Tunable.BossTickets));
     void new SaveUserInfoCmd(this.app).send();
   }
+}
+
+function isFirstName(name: string): boolean {
+  const texts = ConfigData.languageConfigs.get(firstName);
+  return [texts?.zh_cn, texts?.zh_tw, texts?.en].includes(name);
 }
 
 function isAmount(text: string | null): boolean {

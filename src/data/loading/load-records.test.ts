@@ -230,6 +230,15 @@ test.each([
   expect(engine.storage.get('languageData')).toBe(kept);
 });
 
+test.each([
+  ['小鬼头', '3', 'Boo'],
+  ['Boo', '2', '小鬼頭'],
+  ['Mina', '3', 'Mina'],
+])('a player named %s, who reads language %s now, is called %s', async (nick, languageData, name) => {
+  const { appData } = await startWith({ languageData, user_info: JSON.stringify({ nick }) });
+  expect(appData.userInfo.nick).toBe(name);
+});
+
 test('a new day brings the daily packs back', async () => {
   vi.useFakeTimers({ now: new Date(2030, 0, 1, 23, 0) });
   const { appData } = await startWith();
