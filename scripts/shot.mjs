@@ -15,7 +15,7 @@ const { values, positionals } = readOptions({
     all: { type: 'boolean' },
     size: { type: 'string', default: '750x1334' },
     out: { type: 'string' },
-    lang: { type: 'string', default: 'zh' },
+    lang: { type: 'string', default: 'zh_cn' },
     clip: { type: 'string' },
     at: { type: 'string' },
     query: { type: 'string', default: '' },
@@ -25,6 +25,7 @@ const [name] = positionals;
 const [width, height] = values.size.split('x').map(Number);
 if (!(name || values.all) || !width || !height)
   giveUp('Name a screen or a model: npm run shot -- Lobby/LobbyView [--size 360x640] [--out file.png]');
+if (!['zh_cn', 'zh_tw', 'en'].includes(values.lang)) giveUp('--lang takes zh_cn, zh_tw or en.');
 
 const query = new URLSearchParams(values.query);
 for (const key of ['lang', 'clip', 'at']) if (values[key]) query.set(key, values[key]);

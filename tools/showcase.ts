@@ -17,14 +17,13 @@ import type { Fill, Samples } from './samples';
 
 /** `samples/Lobby.ts` has the contents of the folder's screens. */
 const sampleFiles = import.meta.glob<{ default: Samples }>('./samples/*.ts');
-const languages = { zh: 'zh_cn', en: 'en', tw: 'zh_tw' } as const;
 /** Frames without a new picture after which all that a screen asked for has come. */
 const calm = 3;
 /** Room around a small part. */
 const edge = 24;
 
 interface ShowcaseOptions {
-  /** zh, en or tw. */
+  /** zh_cn, zh_tw or en, as in the game's own address. */
   lang: string;
   /** The player's screen, in the page's pixels. */
   width: number;
@@ -128,9 +127,8 @@ export class Showcase {
 }
 
 async function readLanguage(loader: Loader, lang: string): Promise<(key: string) => string> {
-  const column = languages[lang as keyof typeof languages] ?? languages.zh;
   const table = await loader.json<{ LanguageConfig: Record<string, string>[] }>('config/LanguageConfig.json');
-  const texts = new Map(table?.LanguageConfig.map((row) => [row.ID!, row[column]!]));
+  const texts = new Map(table?.LanguageConfig.map((row) => [row.ID!, row[lang] ?? '']));
   const text = (key: string) => texts.get(key) ?? '';
   installTexts(text);
   return text;

@@ -1,13 +1,13 @@
 /**
  * Shows one screen of the game by itself: /tools/view.html?view=Lobby/LobbyView, or small pictures of all when none is
- * named; `only=Lobby Task` chooses among them. `lang` is zh, en or tw; `size` another screen's, as 360x640; `clip=ani1&at=600` an animation after 600 ms.
+ * named; `only=Lobby Task` chooses among them. `lang` is zh_cn, zh_tw or en; `size` another screen's, as 360x640; `clip=ani1&at=600` an animation after 600 ms.
  */
 import type { Timeline, UINode } from '../src/engine/ui';
 import { Showcase } from './showcase';
 
 const query = new URLSearchParams(location.search);
 const path = query.get('view');
-const lang = query.get('lang') ?? 'zh';
+const lang = query.get('lang') ?? 'zh_cn';
 const size = query.get('size') ?? (path ? `${innerWidth}x${innerHeight}` : '375x667');
 const [width = 0, height = 0] = size.split('x').map(Number);
 
@@ -40,7 +40,8 @@ async function showOne(showcase: Showcase, path: string): Promise<void> {
 async function showAll(showcase: Showcase): Promise<void> {
   document.body.className = 'all';
   const choice = add(document.body, 'nav');
-  for (const each of ['zh', 'tw', 'en']) add(choice, 'a', { text: each, href: addressWith({ lang: each }) });
+  for (const each of ['zh_cn', 'zh_tw', 'en'])
+    add(choice, 'a', { text: each, href: addressWith({ lang: each }) });
   for (const each of ['375x667', '360x800', '768x1024'])
     add(choice, 'a', { text: each, href: addressWith({ size: each }) });
   const sheet = add(document.body, 'main');
