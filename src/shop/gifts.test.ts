@@ -1,9 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { LanguageType } from '../app/config';
 import { MILLIS_PER_DAY } from '../app/utils/time-span';
 import { ConfigData } from '../data/config/config-data';
 import { JumpType } from '../data/config/jump-type';
 import { KnownItem } from '../data/config/known-items';
 import { setCells } from '../data/fixtures';
+import { AppData } from '../data/records/app-data';
 import { RoleStatus } from '../data/records/role-info';
 import type { ViewOf } from '../engine/ui';
 import { useHero } from '../hero/heroes/use-hero';
@@ -137,6 +139,20 @@ test('levels give a free gift and one for a video, a hero only in this order', a
   expect(row().allGet_btn.gray).toBe(true);
   host.tap(row().allGet_btn);
   expect(ads).not.toHaveBeenCalled();
+});
+
+test.each([
+  [LanguageType.zh_cn, '贰拾陆', '叁拾'],
+  [LanguageType.zh_tw, '貳拾陸', '參拾'],
+  [LanguageType.en, '26', '30'],
+])('in language %i, levels 26 and 30 are written %s and %s', async (language, ...texts) => {
+  AppData.languageData.languageType = language;
+  const { view } = await openScreen(lobby, JumpType.LevelRewardSystem, LevelRewardMediator);
+  const written = [26, 30].map((level) => {
+    view.levelRewardList.scrollTo(level - 1);
+    return view.levelRewardList.cellOf(level - 1)!.levelNode_txt.text;
+  });
+  expect(written).toEqual(texts);
 });
 
 test('the lobby marks the levels only while a gift waits there', () => {

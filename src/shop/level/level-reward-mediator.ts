@@ -118,8 +118,15 @@ export class LevelRewardMediator extends ScreenMediator {
   }
 }
 
+/** Formal numerals that Taiwan writes in another way. */
+const traditional: Record<string, string> = { 贰: '貳', 叁: '參', 陆: '陸' };
+
 /** Chinese numerals where they can be read. */
 function levelText(level: number): string {
-  const isChinese = AppData.languageData.languageType !== LanguageType.en;
-  return isChinese ? StringUtil.GetChineseNum(String(level)) : String(level);
+  const { languageType } = AppData.languageData;
+  if (languageType === LanguageType.en) return String(level);
+  const numeral = StringUtil.GetChineseNum(String(level));
+  return languageType === LanguageType.zh_tw
+    ? numeral.replace(/[贰叁陆]/g, (sign) => traditional[sign]!)
+    : numeral;
 }
