@@ -80,7 +80,7 @@ export class Showcase {
     if (!view.width || !view.height) view.resize(stageWidth, this.height);
     this.stage.addChild(view);
     const { adapter } = view as UINode & { adapter?: UINode };
-    if (adapter) ScreenAdapter.fit(adapter, this.height);
+    if (adapter) ScreenAdapter.fit(adapter);
     const file = await sampleFiles[`./samples/${path.split('/')[0]}.ts`]?.();
     const fill = file?.default[path as keyof Samples] as Fill<UINode> | undefined;
     fill?.(view, (key, ...values) => StringUtil.Format(this.text(key), ...values));

@@ -1,4 +1,4 @@
-import { engine } from '../engine';
+import type { UINode } from '../engine/ui';
 import { GameConfig, GlobalConfig } from './config';
 
 /** The box named `adapter` that holds a full-screen view's parts. */
@@ -10,13 +10,20 @@ interface AdapterBox {
 /** The part of notch and banner that the lowest stages can spare. */
 const spare = 0.65;
 
-/** Keeps full-screen views clear of the notch and the banner. Each view is adapted once, when it is built. */
+/** Keeps full-screen views clear of the notch and the banner. */
 export const ScreenAdapter = {
-  /** Leaves both free, as nearly all screens do. */
-  fit(adapter: AdapterBox, stageHeight = engine.stage.height): void {
-    const { top, bottom } = marginsOn(stageHeight);
-    ScreenAdapter.TopAddAdapter(adapter, top);
-    ScreenAdapter.BottomAdapter(adapter, bottom);
+  /** Leaves both free, as nearly all screens do, also when the phone is unfolded or its browser shows its bars. */
+  fit(adapter: UINode): void {
+    const screen = adapter.parent!;
+    let kept: AdapterBox = { top: 0, bottom: 0 };
+    const follow = () => {
+      const margins = marginsOn(screen.height);
+      ScreenAdapter.TopAddAdapter(adapter, margins.top - kept.top);
+      ScreenAdapter.BottomAdapter(adapter, margins.bottom - kept.bottom);
+      kept = margins;
+    };
+    follow();
+    screen.on('resize', adapter, follow);
   },
 
   TopAddAdapter(adapter: AdapterBox, height: number): void {
