@@ -12,8 +12,12 @@ function answers(node: UINode | null): boolean {
 /** Hands fingers and the mouse on the canvas to the stage. They stay with the game until they are lifted. */
 export function listenToTouches(canvas: HTMLCanvasElement, stage: Stage): void {
   const { touches } = stage;
+  let frame = canvas.getBoundingClientRect();
   const placeOf = (event: MouseEvent) => {
-    const { left, top, width } = canvas.getBoundingClientRect();
+    const before = frame;
+    frame = canvas.getBoundingClientRect();
+    const { left, top, width } = frame;
+    if (left !== before.left || top !== before.top || width !== before.width) touches.shift();
     const size = stage.width / width;
     return { x: (event.clientX - left) * size, y: (event.clientY - top) * size, size };
   };

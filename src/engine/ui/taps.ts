@@ -2,8 +2,8 @@ import type { UINode } from './node';
 
 /** A place that a finger presses, or has pressed lately. */
 export interface Tap {
-  readonly x: number;
-  readonly y: number;
+  x: number;
+  y: number;
   /** What the player means there: what he had seen when he pressed. */
   readonly meant: UINode;
   /** What lies there now, and the milliseconds since it came. */

@@ -22,6 +22,8 @@ export class Touch {
   readonly pressed: UINode;
   /** The target and its parents. */
   path: readonly UINode[];
+  /** The stage has moved beneath the finger since it told its place. */
+  isShifted = false;
   private catcher: UINode | undefined;
   private load: UINode | undefined;
   private stopped = false;
@@ -63,7 +65,13 @@ export class Touch {
   }
 
   moveTo(x: number, y: number, below: UINode): void {
-    this.load?.pos(this.load.x + x - this.x, this.load.y + y - this.y);
+    const [across, down] = [x - this.x, y - this.y];
+    this.load?.pos(this.load.x + across, this.load.y + down);
+    if (this.isShifted) {
+      this.from.x += across;
+      this.from.y += down;
+      this.isShifted = false;
+    }
     this.x = x;
     this.y = y;
     if (this.catcher?.destroyed) this.catcher = undefined;
@@ -153,6 +161,11 @@ export class Touches {
 
   loseAll(): void {
     for (const id of [...this.touches.keys()]) this.lose(id);
+  }
+
+  /** To be told when the stage has got another size or place on the screen: the fingers have stayed where they were. */
+  shift(): void {
+    for (const touch of this.touches.values()) touch.isShifted = true;
   }
 
   /** A finger that this node has caught, or that came down where it can be pressed now and was caught by nobody. */

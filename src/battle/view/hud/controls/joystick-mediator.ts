@@ -19,7 +19,6 @@ export class JoystickMediator extends FightMediator implements Updatable {
   private fingerId = nobody;
   private readonly joystickOriginPoint = new Vector2();
   private readonly handerOriginPoint = new Vector2();
-  private readonly oldPoint = new Vector2();
   private readonly rangeVec = new Vector2();
   /** Of length 1, or 0 while nobody steers or the thumb rests. */
   private readonly dir = new Vector2();
@@ -48,11 +47,8 @@ export class JoystickMediator extends FightMediator implements Updatable {
   /** The latest finger steers. */
   private OnPointerDown(touch: Touch): void {
     if (!this.isStarted()) return;
-    const { Joystick, Background, Handler } = this.view;
     this.fingerId = touch.id;
-    this.oldPoint.copy(Joystick.globalToLocal(touch.from.x, touch.from.y));
-    Background.pos(this.oldPoint.x, this.oldPoint.y);
-    touch.catch(Handler);
+    touch.catch(this.view.Handler);
     this.follow(touch);
   }
 
@@ -65,8 +61,10 @@ export class JoystickMediator extends FightMediator implements Updatable {
   }
 
   private follow(touch: Touch): void {
-    const { Joystick, Handler } = this.view;
-    this.rangeVec.copy(Joystick.globalToLocal(touch.x, touch.y)).sub(this.oldPoint);
+    const { Joystick, Background, Handler } = this.view;
+    const from = Joystick.globalToLocal(touch.from.x, touch.from.y);
+    Background.pos(from.x, from.y);
+    this.rangeVec.copy(Joystick.globalToLocal(touch.x, touch.y)).sub(from);
     if (this.rangeVec.length() < still) this.dir.set(0, 0);
     else this.dir.copy(this.rangeVec).normalize();
     const { x, y } = this.handerOriginPoint;
@@ -81,7 +79,6 @@ export class JoystickMediator extends FightMediator implements Updatable {
     this.fingerId = nobody;
     this.view.Background.pos(this.joystickOriginPoint.x, this.joystickOriginPoint.y);
     this.view.Handler.pos(this.handerOriginPoint.x, this.handerOriginPoint.y);
-    this.oldPoint.set(0, 0);
     this.dir.set(0, 0);
     this.setMoving(0);
   }

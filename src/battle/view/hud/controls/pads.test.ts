@@ -52,6 +52,17 @@ test('a thumb that rolls a little while it rests steers nobody, also after it ha
   expect(way()).toBeNull();
 });
 
+test('a thumb steers on as before when the phone is unfolded or turned beneath it', () => {
+  play.player.cameraComponent.rotationY = 0;
+  press(1, 200, 200);
+  drag(1, 200, 100);
+  stage().touches.shift();
+  drag(1, 20, 420);
+  expect(way()).toEqual([0, 1]);
+  drag(1, 120, 520);
+  expect(way()).toEqual([-1, 0]);
+});
+
 test('what is up on the pad is ahead for a camera that was turned', () => {
   play.player.cameraComponent.rotationY = Math.PI / 2;
   press(1, 200, 200);
