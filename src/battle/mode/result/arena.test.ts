@@ -122,6 +122,22 @@ test.each([
   expect([formerStep.text, step.text, piece0.alpha]).toEqual(expected);
 });
 
+test('a ranking that is short on a long phone still shows its rows when the phone is unfolded', async () => {
+  const { engine } = game.host;
+  engine.stage.resize(750, 1800);
+  const battle = await beginBattle();
+  win(battle);
+  battle.rankArray.length = 3;
+  const ranking = () => results()?.getBean(BattleRsltRankMediator);
+  await game.host.until(() => ranking()?.isStarted());
+  const { list } = ranking()!.view;
+  const { height } = list;
+  for (const each of [1334, 1800]) {
+    engine.stage.resize(750, each);
+    expect(list.height).toBeCloseTo(height, 6);
+  }
+});
+
 test('the third fight fills the chest, which opens once', async () => {
   const open = vi.spyOn(rewards, 'openSpoils');
   const { battleResultBoxData } = game.app.appData;

@@ -27,6 +27,8 @@ const buttonSpace = 50;
 export class BattleRsltRankMediator extends ScreenMediator<BattleRsltSystem> {
   readonly view = createView('BattleResult/BattleRsltRank');
   private isOver = false;
+  /** Stage pixels above and below what is shown. */
+  private free = 0;
 
   constructor(
     private readonly battleData: BattleData,
@@ -55,6 +57,7 @@ export class BattleRsltRankMediator extends ScreenMediator<BattleRsltSystem> {
   override doStart(): Promise<void> {
     this.app.layerSystem.addToModuleLayer(this.view);
     this.closeUp();
+    this.view.on('resize', this, this.closeUp);
     this.app.audioSystem.playMusic(SoundDefine.Music_Bg);
     if (this.outcome.loot.length > 0) this.app.audioSystem.playSound(SoundDefine.SFX_Reward);
     return super.doStart();
@@ -63,10 +66,14 @@ export class BattleRsltRankMediator extends ScreenMediator<BattleRsltSystem> {
   /** Who falls early sees only those who fell before him: the screen leaves no room for more. */
   private closeUp(): void {
     const { adapter, list } = this.view;
+    const squeeze = (height: number) => {
+      adapter.top += height;
+      adapter.bottom += height;
+    };
+    squeeze(-this.free);
     const rows = list.array.length * (list.cellHeight + list.spaceY) - list.spaceY;
-    const free = Math.max(0, list.height - rows) / 2;
-    adapter.top += free;
-    adapter.bottom += free;
+    this.free = Math.max(0, list.height - rows) / 2;
+    squeeze(this.free);
   }
 
   /** At first only the button that doubles is there. Without loot there is nothing to double. */
