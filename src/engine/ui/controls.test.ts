@@ -69,6 +69,8 @@ test('a panel scrolls as far as its children reach, and they are touched where t
   tap(10, 60);
   tap(10, 150);
   expect(clicks).toBe(1);
+  panel.height = 200;
+  expect(panel.scrollValue, 'no gap below the last child when there is more room').toBe(150);
 });
 
 test('an open dialog keeps touches from what lies beneath, until it is closed', () => {

@@ -7,6 +7,11 @@ export class Panel extends ScrollBox {
     return this.naturalHeight();
   }
 
+  protected override resized(): void {
+    super.resized();
+    this.scroller.settle();
+  }
+
   protected override childChanged(child: UINode): void {
     super.childChanged(child);
     this.scroller.settle();
