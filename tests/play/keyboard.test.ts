@@ -16,4 +16,8 @@ test('a phone that gives room to its keyboard leaves the stage as it is; a turne
   expect(await stage.boundingBox()).toEqual(before);
   await page.setViewportSize({ width: phone.height, height: phone.width });
   await expect.poll(() => stage.boundingBox()).toMatchObject({ height: phone.width });
+  await page.setViewportSize({ width: phone.width, height: 330 }); // back, and the keyboard is still there
+  await expect.poll(() => stage.boundingBox()).toMatchObject({ height: 330 });
+  await page.setViewportSize(phone);
+  await expect.poll(() => stage.boundingBox(), { message: 'the keyboard is gone' }).toEqual(before);
 });

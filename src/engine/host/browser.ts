@@ -27,7 +27,7 @@ class BrowserHost implements Host {
   /** Screens and texts have its finest scale; the world may get coarser. */
   private readonly resolution = new Resolution(this.sharpness);
   private readonly listeners: ((screen: Screen) => void)[] = [];
-  private pageWidth = 0;
+  private page = { width: 0, height: 0 };
 
   async open(): Promise<void> {
     const { width, height } = this.screen;
@@ -35,7 +35,7 @@ class BrowserHost implements Host {
     document.body.append(this.display.canvas);
     this.fit();
     const follow = () => {
-      if (!isKeyboardOpen(this.pageWidth)) this.fit();
+      if (!isKeyboardOpen(this.page)) this.fit();
     };
     addEventListener('resize', () => {
       follow();
@@ -112,7 +112,7 @@ class BrowserHost implements Host {
   }
 
   private fit(): void {
-    this.pageWidth = innerWidth;
+    this.page = { width: innerWidth, height: innerHeight };
     this.screen = measure();
     this.resolution.full = this.sharpness;
     const { clientWidth, clientHeight } = this.screen;
@@ -134,8 +134,9 @@ class BrowserHost implements Host {
 }
 
 /** Some phones take the keyboard's room from the page. The stage stays as it is, with the keyboard over its foot. */
-function isKeyboardOpen(widthBefore: number): boolean {
-  return isWriting() && innerWidth === widthBefore && matchMedia('(pointer: coarse)').matches;
+function isKeyboardOpen({ width, height }: { width: number; height: number }): boolean {
+  const isLower = innerWidth === width && innerHeight < height;
+  return isWriting() && isLower && matchMedia('(pointer: coarse)').matches;
 }
 
 const measure = (): Screen => fitScreen(innerWidth, innerHeight);
