@@ -86,16 +86,16 @@ export class Loader {
     return result as T | null;
   }
 
-  text(path: string, progress?: Progress): Promise<string | null> {
-    return this.get('text', path, progress);
+  text(path: string): Promise<string | null> {
+    return this.get('text', path);
   }
 
   bytes(path: string, progress?: Progress): Promise<ArrayBuffer | null> {
     return this.get('bytes', path, progress);
   }
 
-  json<T>(path: string, progress?: Progress): Promise<T | null> {
-    return this.get('json', path, progress);
+  json<T>(path: string): Promise<T | null> {
+    return this.get('json', path);
   }
 
   /** Loads a batch and always completes, also when files are missing. The larger a file, the more it counts in `progress`. */

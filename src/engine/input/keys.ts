@@ -12,13 +12,13 @@ function nameOf(code: string): string {
   return code.replace(/^(Digit|Numpad|Key)(?=.$)/, '');
 }
 
-export function listenToKeys(keys: Keys, page: Pick<Window, 'addEventListener'> = window): void {
+export function listenToKeys(keys: Keys): void {
   const isTyping = ({ target }: Event) =>
     (target as Partial<HTMLElement> | null)?.matches?.('input, textarea');
-  page.addEventListener('keydown', (event) => {
+  addEventListener('keydown', (event) => {
     if (!isTyping(event)) keys.down.run(nameOf(event.code));
   });
-  page.addEventListener('keyup', (event) => {
+  addEventListener('keyup', (event) => {
     if (!isTyping(event)) keys.up.run(nameOf(event.code));
   });
 }

@@ -70,9 +70,9 @@ export class SceneCamera extends Camera {
    * Where a point of the world lies in a picture of this size, y downwards. A point behind the camera lies far outside,
    * on the side where one would have to turn to see it.
    */
-  project(point: Point, width: number, height: number, into = new Vector3()): Vector3 {
+  project(point: Point, width: number, height: number): Vector3 {
     this.prepare(width, height);
-    return this.projectNow(point, width, height, into);
+    return this.projectNow(point, width, height, new Vector3());
   }
 
   /** The same for many points in a row: the camera must have been prepared for this picture. */

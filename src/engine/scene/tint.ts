@@ -11,9 +11,9 @@ export interface Tint {
 type Coloured = Material & { color: Color };
 
 /** The colour that a material's own paint is multiplied with. */
-export function getTint(material: Material, into: Tint = { r: 1, g: 1, b: 1, a: 1 }): Tint {
+export function getTint(material: Material): Tint {
   const { r, g, b } = (material as Coloured).color;
-  return Object.assign(into, { r, g, b, a: material.opacity });
+  return { r, g, b, a: material.opacity };
 }
 
 /** A material is drawn see-through when its alpha is below 1, or when asked for. */

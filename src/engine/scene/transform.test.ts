@@ -2,14 +2,7 @@ import { Group } from 'three';
 import { expect, test } from 'vitest';
 import { Vector3 } from '../core/maths';
 import { SceneCamera } from './camera';
-import {
-  getWorldEuler,
-  getWorldPosition,
-  lookAtLocal,
-  setEuler,
-  setWorldEuler,
-  setWorldPosition,
-} from './transform';
+import { getWorldEuler, lookAtLocal, setEuler, setWorldEuler, setWorldPosition } from './transform';
 
 const rounded = (vector: Vector3) => vector.toArray().map((value) => Math.round(value * 1000) / 1000 + 0);
 
@@ -34,7 +27,7 @@ test('places and turns of the world hold below any parent', () => {
   const node = child();
   setWorldPosition(node, { x: 1, y: 2, z: 3 });
   setWorldEuler(node, 15, 30, 0);
-  expect(rounded(getWorldPosition(node))).toEqual([1, 2, 3]);
+  expect(rounded(node.getWorldPosition(new Vector3()))).toEqual([1, 2, 3]);
   expect(rounded(getWorldEuler(node))).toEqual([15, 30, 0]);
 });
 

@@ -21,13 +21,9 @@ export function setWorldEuler(node: Object3D, pitch: number, yaw: number, roll: 
   if (node.parent) node.quaternion.premultiply(node.parent.getWorldQuaternion(scratchParentTurn).invert());
 }
 
-export function getWorldEuler(node: Object3D, into = new Vector3()): Vector3 {
+export function getWorldEuler(node: Object3D): Vector3 {
   const { x, y, z } = scratchEuler.setFromQuaternion(node.getWorldQuaternion(scratchTurn), 'YXZ');
-  return into.set(x * RAD2DEG, y * RAD2DEG, z * RAD2DEG);
-}
-
-export function getWorldPosition(node: Object3D, into = new Vector3()): Vector3 {
-  return node.getWorldPosition(into);
+  return new Vector3(x * RAD2DEG, y * RAD2DEG, z * RAD2DEG);
 }
 
 export function setWorldPosition(node: Object3D, { x, y, z }: Point): void {

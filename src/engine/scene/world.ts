@@ -1,4 +1,4 @@
-import { type Object3D, Scene, Vector3 } from 'three';
+import { type Object3D, Scene, type Vector3 } from 'three';
 import type { Loader } from '../assets';
 import type { FrameLoop } from '../core/frame-loop';
 import type { Point } from '../core/maths';
@@ -121,8 +121,8 @@ export class World {
   }
 
   /** Where a point of the world lies on the 2D stage. */
-  toStage(camera: SceneCamera, point: Vector3, into = new Vector3()): Vector3 {
-    return camera.project(point, this.width, this.height, into);
+  toStage(camera: SceneCamera, point: Vector3): Vector3 {
+    return camera.project(point, this.width, this.height);
   }
 
   /** Can a camera see a point, or a part of a ball around it? The edge of the picture counts as outside. */

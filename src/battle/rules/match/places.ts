@@ -12,8 +12,8 @@ export function placesOf({ mapInfo }: BattleData): PlacesConfig {
   return ConfigData.placesConfigs.get(mapInfo.getScene()) ?? nowhere;
 }
 
-export function standAt({ moveComponent }: TransformEntity, [x, z]: Spot, height = startHeight): void {
-  moveComponent.pos = { x, y: height, z };
+export function standAt({ moveComponent }: TransformEntity, [x, z]: Spot): void {
+  moveComponent.pos = { x, y: startHeight, z };
   moveComponent.commit();
 }
 

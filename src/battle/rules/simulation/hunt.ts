@@ -51,8 +51,3 @@ export function hideFirst(battleData: BattleData, act: () => void): void {
   bossInfo!.statusComponent.prepareState = false;
   flowData.jumpToState(GameState.Fight);
 }
-
-/** Whether those who hide have won: one who plays a mini must live himself, against a king it's enough that somebody does. */
-export function haveGhostsWon({ battlePrepareData, ghostData }: BattleData): boolean {
-  return ghostData!.isWin === battlePrepareData.isGhostMini;
-}

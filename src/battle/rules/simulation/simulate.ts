@@ -8,7 +8,6 @@ import { begin } from './begin';
 import { Chase, type Chased } from './chase';
 import type { Contest } from './contest';
 import { fingerprint } from './fingerprint';
-import { haveGhostsWon } from './hunt';
 import { players } from './players';
 import { Sight, type Watched } from './sight';
 import { Suspense } from './suspense';
@@ -35,7 +34,6 @@ export interface Outcome {
   /** The player. */
   isWon: boolean;
   /** In hide-and-seek. */
-  ghostsWon?: boolean;
   chased?: Chased;
   /** The most seconds for which a hunt has left the player alone. */
   calm?: number;
@@ -75,7 +73,7 @@ export function simulate(contest: Contest): Outcome {
     isEndless: !isOver(),
     fighters: battleData.entityComponent.getAllRole().map((fighter) => describe(fighter, battleData)),
     isWon: hasPlayerWon(battleData),
-    ...(chase && { ghostsWon: haveGhostsWon(battleData), chased: chase.chased }),
+    ...(chase && { chased: chase.chased }),
     ...(suspense && { calm: suspense.longest }),
     ...(sight && { watched: sight.watched }),
     damage,

@@ -25,8 +25,8 @@ test.each([
   ['when the announcement is awaited in vain', new Promise<null>(() => {}), 4],
 ])('the fight begins %s', async (_, figure, seconds) => {
   const { json } = Loader.prototype;
-  vi.spyOn(Loader.prototype, 'json').mockImplementation(function (this: Loader, path, progress) {
-    return figure && isFigure(path) ? figure : json.call(this, path, progress);
+  vi.spyOn(Loader.prototype, 'json').mockImplementation(function (this: Loader, path) {
+    return figure && isFigure(path) ? figure : json.call(this, path);
   } as typeof json);
   const { battle, host } = await startFight(BattleType.Boss, undefined, GameState.GameStarAction);
   if (seconds) {
