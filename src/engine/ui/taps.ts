@@ -12,12 +12,12 @@ export interface Tap {
   /** Milliseconds since the finger left. */
   rest: number;
   isHeld: boolean;
-  /** Stage pixels within which the next press belongs to it. */
-  reach: number;
+  /** On a pad or a button that acts at once, or right after such a press. */
+  inFight: boolean;
 }
 
-/** How far a thumb strays from tap to tap, and how far it goes from one control of a fight to the next. */
-export const reach = { straying: 80, fighting: 300 };
+/** Stage pixels that a thumb strays from tap to tap, and that it goes from one control of a fight to the next. */
+const reach = { tapping: 80, fighting: 300 };
 /** Milliseconds after which something new is seen: by who taps through windows, and by who fights and then pauses. */
 const seen = { tapping: 400, fighting: 600 };
 /** Milliseconds between two taps of a fight that are a pause. */
@@ -26,6 +26,10 @@ const pause = 300;
 const memory = 2000;
 /** Milliseconds from one look at the tapped places to the next. */
 const lookTime = 50;
+
+/** Whether a press here belongs to an earlier tap. */
+const isNear = (tap: Tap, x: number, y: number): boolean =>
+  Math.hypot(x - tap.x, y - tap.y) < (tap.inFight ? reach.fighting : reach.tapping);
 
 /** Whether a node came to a place, alone or with all of its screen, where something else lay when it was tapped. */
 function isNew(node: UINode, { meant, present }: Tap): boolean {
@@ -36,8 +40,8 @@ function isNew(node: UINode, { meant, present }: Tap): boolean {
 }
 
 /** Whether the player can have seen what is new there. Whoever hammers on in a fight means the fight, however long. */
-function isSeen(node: UINode, { age, rest, reach: wide }: Tap): boolean {
-  if (wide !== reach.fighting) return age >= seen.tapping;
+function isSeen(node: UINode, { age, rest, inFight }: Tap): boolean {
+  if (!inFight) return age >= seen.tapping;
   return node.answersDown || (age >= seen.fighting && rest >= pause);
 }
 
@@ -72,7 +76,7 @@ export class Taps {
   /** Notes a press on a node. The player means it if the tap's `meant` is that node. */
   begin(node: UINode, x: number, y: number): Tap {
     // a finger that still rests there is another one, and taps nothing
-    const near = this.taps.filter((tap) => !tap.isHeld && Math.hypot(x - tap.x, y - tap.y) < tap.reach);
+    const near = this.taps.filter((tap) => !tap.isHeld && isNear(tap, x, y));
     for (const tap of near) this.look(tap);
     const doubted = near.find((tap) => isNew(node, tap) && !isSeen(node, tap));
     const before = doubted ?? near.find(({ rest }) => rest < pause);
@@ -84,7 +88,7 @@ export class Taps {
       age: doubted?.age ?? 0,
       rest: 0,
       isHeld: true,
-      reach: before?.reach ?? reach.straying,
+      inFight: before?.inFight ?? false,
     };
     this.taps = [...this.taps.filter((other) => !near.includes(other)), tap];
     return tap;

@@ -1,6 +1,6 @@
 import type { UINode } from './node';
 import type { NodeEvents } from './placed-node';
-import { reach, type Tap, Taps } from './taps';
+import { type Tap, Taps } from './taps';
 
 type TouchEvent = 'click' | 'down' | 'move' | 'up';
 export const touchEvents = ['click', 'down', 'move', 'up', 'out'] as const satisfies (keyof NodeEvents)[];
@@ -123,7 +123,7 @@ export class Touches {
     this.touches.set(id, touch);
     touch.moveTo(x, y, touch.target);
     touch.send('down');
-    if (touch.path.some(({ answersDown }) => answersDown)) touch.from.reach = reach.fighting;
+    if (touch.path.some(({ answersDown }) => answersDown)) touch.from.inFight = true;
     else if (touch.isCaught) this.taps.forget(touch.from); // he stops a list
   }
 
