@@ -147,13 +147,13 @@ export class ImageNode extends UINode {
     // with less room than the ends need, they get narrow, not low
     const room = Math.max(kept, slice[1] + slice[3]);
     const shape = stretchedPicture(room, height, picture, slice);
-    return shape.map((length, i) =>
-      i % 8 === 0 || i % 8 === 2 ? keptFrom + (length * kept) / room : length,
-    );
+    for (let left = 0; left < shape.length; left += 8)
+      for (const edge of [left, left + 2]) shape[edge] = keptFrom + (shape[edge]! * kept) / room;
+    return shape;
   }
 }
 
-/** Nine rectangles: corners keep their size, edges stretch one way, the middle both ways. */
+/** Nine `rectangles` of a `PictureView`: corners keep their size, edges stretch one way, the middle both ways. */
 function stretchedPicture(
   width: number,
   height: number,
@@ -168,18 +168,10 @@ function stretchedPicture(
   const shape: number[] = [];
   for (let row = 0; row < 3; row++) {
     for (let column = 0; column < 3; column++) {
-      const isFlat = x[column] === x[column + 1] || y[row] === y[row + 1];
-      if (!isFlat)
-        shape.push(
-          x[column]!,
-          y[row]!,
-          x[column + 1]!,
-          y[row + 1]!,
-          u[column]!,
-          v[row]!,
-          u[column + 1]!,
-          v[row + 1]!,
-        );
+      const [x0, x1] = [x[column]!, x[column + 1]!];
+      const [y0, y1] = [y[row]!, y[row + 1]!];
+      if (x0 === x1 || y0 === y1) continue;
+      shape.push(x0, y0, x1, y1, u[column]!, v[row]!, u[column + 1]!, v[row + 1]!);
     }
   }
   return shape;
