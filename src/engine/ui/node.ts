@@ -195,10 +195,8 @@ export class UINode extends PlacedNode {
   }
 
   private takesTouches(): boolean {
-    return (
-      this.touch === 'on' ||
-      (this.touch === undefined && (!!this.standsFor || touchEvents.some((event) => this.hears(event))))
-    );
+    if (this.touch !== undefined) return this.touch === 'on';
+    return this.standsFor !== undefined || touchEvents.some((event) => this.hears(event));
   }
 
   // ---- for the kinds of nodes

@@ -128,8 +128,8 @@ export class TouchSystem implements Updatable {
 
   /** Who presses two buttons at once gets one screen. */
   private get hasJustOpened(): boolean {
-    const fresh = patience - TouchSystem.Default_Cd;
-    return [...this.opened.keys()].some((node) => (this.clicks.get(node) ?? 0) > fresh);
+    const secondsSince = (node: UINode) => patience - (this.clicks.get(node) ?? 0);
+    return [...this.opened.keys()].some((node) => secondsSince(node) < TouchSystem.Default_Cd);
   }
 
   private get opening(): AnySystem[] {
