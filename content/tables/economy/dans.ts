@@ -21,7 +21,10 @@ const Dan = table(
     ['Skills', 'SkillLevels'],
   ],
 );
-/** Whoever adds one adds its name in `texts/dans.ts`; rivals, houses and chests follow. Icon, stars to rise, reward, count, and whether it takes a video. */
+/**
+ * Icon, stars to rise, reward, count, and whether it takes a video. Whoever adds one adds its name in `texts/dans.ts`;
+ * rivals, houses and chests follow.
+ */
 const dans = `
 1 2 888 25 0 | 2 2 31001 1 1 | 2 3 22104 1 1 | 3 3 31002 1 1 | 3 3 888 50 0 | 3 3 22106 1 1 | 4 3 20006 1 0
 4 3 31004 1 1 | 4 3 22105 1 1 | 4 3 31005 1 1 | 5 3 888 75 0 | 5 3 31006 1 1 | 5 3 34007 2 0 | 5 4 22107 1 1
