@@ -163,7 +163,7 @@ export class RoleConfig extends row({
     return this.SkillLevels[this.Skills.indexOf(id)] ?? 0;
   }
 
-  /** The number in a skill's description, as a part of the hero's attack. */
+  /** The number in a skill's description, as a part of the hero's attack; rounded by way of percent, as it is shown. */
   getSkillScale({ ID, SkillValue }: SkillConfig): number {
     return (SkillValue * 100 * this.getSkillLevel(ID)) / 100 || 1;
   }

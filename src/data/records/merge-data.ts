@@ -98,6 +98,7 @@ export class MergeData extends LogicData {
 
   /** The price of a weapon's next purchase. */
   GetCurrentPrice(id: number, gold: number): string {
+    // by way of percent, which rounds it as prices always were
     const rise = (priceRise ** (this.buyCount(id) + 1) * 100) / 100;
     return BigNumberHelper.cheng(gold, rise);
   }
