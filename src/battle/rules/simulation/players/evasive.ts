@@ -38,12 +38,15 @@ export function evade(player: BattleEntity): () => void {
   }
 
   function lookAround(): void {
-    goal.copy(spot.copy(thumbs.pos));
+    spot.copy(thumbs.pos);
+    goal.copy(spot);
     let best = safety();
     for (const way of ways) {
       spot.set(thumbs.pos.x + step * Math.cos(way), 0, thumbs.pos.z + step * Math.sin(way));
       const value = safety();
-      if (value > best) [best] = [value, goal.copy(spot)];
+      if (value <= best) continue;
+      best = value;
+      goal.copy(spot);
     }
   }
 
