@@ -22,6 +22,19 @@ export const PathUtils = {
     return ways(start, end, route).path;
   },
 
+  /** How far it is to walk; more than any way if there is none. */
+  measure(from: Point, to: Point): number {
+    const path = PathUtils.findPath(from, to);
+    if (!path?.length) return Number.MAX_VALUE;
+    let last = from;
+    let length = 0;
+    for (const point of path) {
+      length += Math.hypot(point.x - last.x, point.y - last.y, point.z - last.z);
+      last = point;
+    }
+    return length;
+  },
+
   /** Whether both points are on the floor and joined by a way. */
   isJoined(from: Point, to: Point): boolean {
     return navigation.isJoined(from, to, Constants.NavMeshZone, Constants.PlayerGroup);

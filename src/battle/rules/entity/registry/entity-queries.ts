@@ -51,17 +51,9 @@ export class EntityQueries extends LogicData {
     return null;
   }
 
-  /** Who stands within a circle, touching it included not. */
+  /** The first one whose circle overlaps this one, fighters before boxes. */
   GetEntityByPosExcept(target: Readonly<Point>, r: number, except: TransformEntity): Target | null {
-    for (let k = 0; k < 2; k++) {
-      const entities = k === 0 ? this.players : this.boxes;
-      for (let i = 0; i < entities.length; i++) {
-        const entity = entities[i]!;
-        if (entity === except || entity.currentAttribute.IsDead) continue;
-        if (entity.moveComponent.IsPosInRange(target, r)) return entity;
-      }
-    }
-    return null;
+    return findOverlap(this.players, target, r, except) ?? findOverlap(this.boxes, target, r, except);
   }
 
   /** Squared, by the last measurement. */
@@ -75,15 +67,7 @@ export class EntityQueries extends LogicData {
 
   /** How far it is to walk. */
   GetNavDistance(source: TransformEntity, target: TransformEntity | null): number {
-    const path = target && PathUtils.findPath(source.moveComponent.pos, target.moveComponent.pos);
-    if (!path?.length) return Number.MAX_VALUE;
-    let from: Point = source.moveComponent.pos;
-    let length = 0;
-    for (const point of path) {
-      length += Math.hypot(point.x - from.x, point.y - from.y, point.z - from.z);
-      from = point;
-    }
-    return length;
+    return target ? PathUtils.measure(source.moveComponent.pos, target.moveComponent.pos) : Number.MAX_VALUE;
   }
 
   /** Everyone in a shape, fighters before boxes; `heroType` has bits of `EntityType`. */
@@ -98,11 +82,12 @@ export class EntityQueries extends LogicData {
     return this.players.find(({ currentAttribute }) => currentAttribute.IsAlive) ?? null;
   }
 
-  /** The next two count the dead, too. */
+  /** The dead, too. */
   getEnemys({ campElementComponent }: BattleEntity): BattleEntity[] {
     return this.players.filter((player) => campElementComponent.IsNotSameCamp(player));
   }
 
+  /** The dead, too. */
   getMates(battleEntity: BattleEntity): BattleEntity[] {
     const { campElementComponent } = battleEntity;
     return this.players.filter(
@@ -141,6 +126,19 @@ export class EntityQueries extends LogicData {
 const anyFighter = (_source: TransformEntity, target: Target) => isFighter(target);
 const isGhostMini = (player: BattleEntity) =>
   player.campElementComponent.IsThisCamp(CampComponent.GhostMiniCamp);
+
+function findOverlap(
+  entities: readonly Target[],
+  pos: Readonly<Point>,
+  r: number,
+  except: TransformEntity,
+): Target | null {
+  for (const entity of entities) {
+    if (entity === except || entity.currentAttribute.IsDead) continue;
+    if (entity.moveComponent.IsPosInRange(pos, r)) return entity;
+  }
+  return null;
+}
 
 function collect(
   entities: readonly Target[],

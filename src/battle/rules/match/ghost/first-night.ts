@@ -1,5 +1,5 @@
 import { EMath } from '../../../../app/utils/e-math';
-import { type Point, type ReadonlyVector3, Vector3 } from '../../../../engine/core/maths';
+import { type ReadonlyVector3, Vector3 } from '../../../../engine/core/maths';
 import type { GhostKingWorkingData } from '../../ai/ghost/king-data';
 import type { GhostMiniWorkingData } from '../../ai/ghost/mini-data';
 import { SetNavePathByPoint } from '../../ai/walking';
@@ -43,6 +43,10 @@ interface Seat {
 interface Neighbour extends Seat {
   ghost: BattleEntity;
 }
+
+/** Sorts ghosts by their distance from a place. */
+const nearestTo = (from: ReadonlyVector3) => (one: BattleEntity, other: BattleEntity) =>
+  from.distanceTo(one.moveComponent.pos) - from.distanceTo(other.moveComponent.pos);
 
 const mindOf = (ghost: BattleEntity) => ghost.workingData as GhostMiniWorkingData;
 
@@ -105,10 +109,9 @@ export class FirstNight {
   /** Those who have the shortest way, as soon as enough have become furniture somewhere. */
   private invite(): void {
     const { pos } = this.battleData.playerInfo.moveComponent;
-    const far = ({ moveComponent }: BattleEntity) => moveComponent.pos.distanceTo(pos);
     const near = this.others
       .filter(({ modelComponent }) => modelComponent.isCamouflageModel)
-      .sort((a, b) => far(a) - far(b));
+      .sort(nearestTo(pos));
     if (near.length < seats.length) return;
     this.hasInvited = true;
     const taken: Seat[] = [];
@@ -154,24 +157,22 @@ export class FirstNight {
       const isFree =
         taken.every(({ place }) => place.distanceTo(seat) > farApart) &&
         standing.every(({ moveComponent }) => moveComponent.pos.distanceTo(seat) > apart);
-      if (isFree && wayBetween(pos, seat) < distance * detour && !isInDoor(seat)) return seat;
+      const isNear = () => PathUtils.isJoined(pos, seat) && PathUtils.measure(pos, seat) < distance * detour;
+      if (isFree && isNear() && !isInDoor(seat)) return seat;
     }
     return null;
   }
 
-  /** From one ghost to the next, the neighbours in between. */
+  /** Each time to the nearest of the ghosts that are left, and in between to those beside the player. */
   private leadKing(): void {
     const { battleData, neighbours } = this;
-    const far = (from: ReadonlyVector3) => (a: BattleEntity, b: BattleEntity) =>
-      from.distanceTo(a.moveComponent.pos) - from.distanceTo(b.moveComponent.pos);
     const others = this.others.filter((ghost) => !this.isNeighbour(ghost));
     const way: Vector3[] = [];
-    for (
-      let from: ReadonlyVector3 = battleData.bossInfo!.moveComponent.pos;
-      others.length > 0;
-      from = way.at(-1)!
-    )
-      way.push(others.sort(far(from)).shift()!.moveComponent.pos.clone());
+    let from = battleData.bossInfo!.moveComponent.pos;
+    while (others.length > 0) {
+      from = others.sort(nearestTo(from)).shift()!.moveComponent.pos;
+      way.push(from.clone());
+    }
     for (const { place, turn } of neighbours.sort((a, b) => a.turn - b.turn)) way.splice(turn, 0, place);
     (battleData.bossInfo!.workingData as GhostKingWorkingData).currentRoom = 0;
     battleData.entityComponent.setRooms(
@@ -188,15 +189,4 @@ export class FirstNight {
 function isInDoor({ x, y, z }: Vector3): boolean {
   const isOff = (dx: number, dz: number) => !PathUtils.isJoined({ x, y, z }, { x: x + dx, y, z: z + dz });
   return (isOff(doorway, 0) && isOff(-doorway, 0)) || (isOff(0, doorway) && isOff(0, -doorway));
-}
-
-function wayBetween(from: ReadonlyVector3, to: ReadonlyVector3): number {
-  if (!PathUtils.isJoined(from, to)) return Number.POSITIVE_INFINITY;
-  let length = 0;
-  let last: Point = from;
-  for (const point of PathUtils.findPath(from, to) ?? []) {
-    length += Math.hypot(point.x - last.x, point.z - last.z);
-    last = point;
-  }
-  return length;
 }
