@@ -15,9 +15,9 @@ const glow = 12;
 const farRight = stageWidth - 76;
 /** From a text to the screen's edge. */
 const margin = 20;
-/** Of the glass around the words. */
+/** How far from the stage's edges the button is seen that ends the tutorial. */
 const skipPlace = { right: 12, top: 82 };
-/** Around the small words, for a thumb. */
+/** How much farther it can be pressed on each side, for a thumb. */
 const skipRoom = 22;
 
 const middle = { anchorX: 0.5, anchorY: 0.5 };

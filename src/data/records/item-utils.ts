@@ -58,7 +58,7 @@ function OpenRewardList(app: Owner, ids: readonly number[], counts: readonly num
   });
 }
 
-/** The same as items that nobody owns yet, with whole coins. */
+/** Opens a chest into items that nobody owns yet. Coins lose their decimals. */
 function OpenBox2ItemList(app: Owner, chest: ItemConfig, count = 1): ItemInfo[] {
   return OpenBox2RewardList(app, chest, count).map(({ ItemId, Count }) =>
     CreateItem(ItemId, Math.trunc(Number(Count))),

@@ -174,7 +174,7 @@ export class Quads {
     this.positions[at * 3 + 2] = z;
   }
 
-  /** So many half axes from the middle. */
+  /** Places a corner: so many half widths to the right of the middle, and half heights above it. */
   private corner(
     at: number,
     middle: Vector3,

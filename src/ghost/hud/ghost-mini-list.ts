@@ -17,7 +17,7 @@ type Row = ViewOf<'Ghost/GhostMiniItem'>;
 
 /** Seconds for which a line is read. */
 const bubbleTime = 2;
-/** Who is caught leaves more of the house to be seen. */
+/** How clear the rows of those are who were caught: they leave more of the house to be seen. */
 const faded = 0.65;
 
 export class GhostMiniListSystem extends BaseSystem<undefined, BattleData> {
@@ -96,7 +96,7 @@ export class GhostMiniListMediator extends ScreenMediator<GhostMiniListSystem> {
     app.audioSystem.playSound(SoundDefine.SFX_GIGGLE, 1, heardThroughWalls(mini), { side });
   }
 
-  /** He waits for the hunt, or nobody hides where he would hear it. */
+  /** Whether the ghost king still waits for the hunt, or would hear none of those who hide. */
   private isKingAlone(): boolean {
     const { entityComponent, playerInfo } = this.battleData;
     const isNear = ({ moveComponent }: BattleEntity) =>

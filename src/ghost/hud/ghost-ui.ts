@@ -10,7 +10,7 @@ import { createView } from '../../engine/ui';
 import { ScreenMediator } from '../../services/screen-mediator';
 import { ClockFace } from './clock-face';
 
-/** Nobody plays any more, and the scenes are seen without anything over them. */
+/** The game is over, and its last scenes are shown without anything over them. */
 export const endings = [GameState.LookGhostMini, GameState.GhostKingWin, GameState.GhostKingLose];
 
 /** How long the hunt still lasts. One clock serves a battle, also when the player comes back to it. */

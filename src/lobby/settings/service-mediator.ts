@@ -27,7 +27,7 @@ export class ServiceMediator extends ScreenMediator {
     return super.doStop();
   }
 
-  /** They would look out from behind this page. */
+  /** The settings lie behind this page, which is smaller. */
   private showSettings(isShown: boolean): void {
     const settings = this.system.getBean(SettingMediator)?.view;
     if (settings && !settings.destroyed) settings.visible = isShown;

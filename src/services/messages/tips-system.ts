@@ -5,7 +5,7 @@ import { aboveAll } from '../stage/above-all';
 
 type Toast = ViewOf<'common/ToastItem'>;
 
-/** At most three toasts move at the same time. */
+/** More toasts than ever move at the same time, which are three. */
 const poolSize = 5;
 const lifeTime = 2000;
 const interval = 1000;

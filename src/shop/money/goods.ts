@@ -17,7 +17,7 @@ export const gemShelf: readonly string[] = [
   ProductDef.lumfa_tw_yxyb,
 ];
 
-/** By which field of the purchases the player has a pass. */
+/** Each pass with the field of the purchases that tells whether the player has it. */
 export const passes = {
   [ProductDef.lumfa_tw_txz_week]: 'hasWeekPass',
   [ProductDef.lumfa_tw_txz_month]: 'hasMonthPass',

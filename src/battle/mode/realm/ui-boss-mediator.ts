@@ -20,7 +20,7 @@ import { UIBossData } from './ui-boss-data';
 
 /** Bosses differ in size; here each fills the picture. */
 const size = 3.1;
-/** Whoever turns a long one aside may see him reach the rim. */
+/** Part of a boss's length that must fit, too. A long one touches the rim when the player turns him aside. */
 const aside = 0.82;
 
 /** Draws the boss into a picture. */

@@ -41,7 +41,7 @@ export const CON_HpEscape = condition('CON_HpEscape', ({ player }) => {
 
 export const CON_IsAttacking = condition('CON_IsAttacking', ({ isAttacking }) => isAttacking);
 
-/** Nobody rests in the poison. */
+/** It still pauses after a walk. In the poison nobody does. */
 export const CON_Wait = condition(
   'CON_Wait',
   ({ waitTime, battleData, player }) =>

@@ -37,7 +37,7 @@ export class NOD_Boss_Patrol extends NOD_Patrol {
     );
   }
 
-  /** Whoever is under him already is left behind. */
+  /** Whether this walk leaves room for the player; one who stands under him already must only be left behind. */
   private leavesRoom({ player: boss, battleData }: AIEntityWorkingData): boolean {
     const { pos, r } = boss.moveComponent;
     const { pos: head } = battleData.playerInfo.moveComponent;

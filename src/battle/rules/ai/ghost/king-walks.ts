@@ -14,7 +14,7 @@ export const CON_HaveTargetPoint = condition(
 
 /** Frames between two looks at where the prey has gone. */
 const framesBetweenLooks = 10;
-/** Whoever gets no farther between two looks is held up by furniture. */
+/** Who comes no farther than this between two looks is held up by furniture. */
 const halt = 0.1;
 /** How near the middle of a room he must come. */
 const arrived = 0.2;

@@ -5,15 +5,15 @@ import { AIEntityWorkingData } from '../working-data';
 import { RoomComponent } from './room-component';
 
 export class GhostMiniWorkingData extends AIEntityWorkingData {
-  /** Until it dares to split, and to cloak. */
+  /** Seconds until it dares to split, and to cloak. */
   DelayTime_3: number;
   DelayTime_4: number;
-  /** Until it says something. */
+  /** Seconds until it says something. */
   chatTime = 0;
   /** Its hiding place: the spot of a piece of furniture that is gone, and the room of that; -1 before the first one. */
   currentObj: BoxEntity | null = null;
   currentRoom = -1;
-  /** Until it thinks about another place. */
+  /** Seconds until it thinks about another place. */
   migrateCD: number;
   readonly migrateCD_Config: number;
   /** What it decided when it last thought about that. */

@@ -3,7 +3,7 @@ import type { BattleData } from '../battle-data';
 import { GhostData } from './ghost-data';
 import { GhostTipData } from './ghost-tip-data';
 
-/** Up to which way to walk each of the tips holds, the nearest first. */
+/** Metres to walk up to which each tip is given; those of either side follow in this order. */
 const bands = [5, 10, 20];
 const kingTips = [
   GhostTipData.HAVE_GHOST_KING_NOW,

@@ -15,7 +15,7 @@ const favourites = [
 ];
 /** Part of the hit points below which a cure isn't wasted. */
 const hurt = 0.6;
-/** So near an enemy is before it pays to grow strong. */
+/** How near an enemy must be for skills that make their owner stronger. */
 const near = 4.5;
 
 const does = ({ rows }: SkillInfo, type: EffectType) => rows.effects.some(({ Type }) => Type === type);

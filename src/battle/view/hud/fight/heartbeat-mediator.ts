@@ -9,7 +9,7 @@ import type { BattleEntity } from '../../../rules/fighter/battle-entity';
 
 /** Seconds between two beats, at the first sign of danger and in the midst of it. */
 const [calm, wild] = [1.3, 0.42];
-/** From here on the phone trembles, too; milliseconds. */
+/** So much fear makes the phone tremble, too, for some milliseconds. */
 const panic = 0.6;
 const tremble = 25;
 

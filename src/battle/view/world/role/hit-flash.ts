@@ -1,7 +1,7 @@
 import type { Object3D } from 'three';
 import type { Vector3 } from '../../../../engine/core/maths';
 
-/** In seconds. Whoever is struck all the time doesn't shine all the time. */
+/** Seconds of a flash, and until the next one: who is struck all the time would shine all the time. */
 const flashTime = 0.16;
 const restTime = 0.2;
 /** How much flatter and wider a body is at the moment of the blow. */
