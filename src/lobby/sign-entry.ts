@@ -36,19 +36,23 @@ export class SignEntry extends BaseMediator {
     const { view, app } = this;
     const { day, lastSignTime } = app.appData.signInfo;
     const isSigned = SameDay(new Date(lastSignTime), new Date());
-    const isLastDone = isSigned && day === days;
     view.sign_red.visible = !isSigned && day < days;
-    const row = isLastDone ? undefined : ConfigData.signConfig.get(isSigned ? day : day + 1);
-    const gift = row ? (isSigned ? row.SignedIcon : row.Icon) : '';
-    const tip = row ? (isSigned ? row.SignedTips : row.Tips) : '';
-
+    const { gift, audited, tip } = lookOf(day, isSigned);
     view.sign.visible = isEmpty(gift);
     view.sign2.visible = view.sign2_eff.visible = !isEmpty(gift);
     view.signTips.visible = !isEmpty(tip);
     if (!isEmpty(tip)) view.signTipsTxt.text = GetLangStr(tip);
-    if (!row || isEmpty(gift)) return;
     const isAudited = GlobalConfig.channelPlatform === ChannelPlatform.PELLORA;
-    const audited = isSigned ? row.Audit_SignedIcon : row.Audit_Icon;
-    view.sign2.skin = app.assetSystem.LoadLobbySpriteAsset(isAudited ? audited : gift);
+    if (!isEmpty(gift)) view.sign2.skin = app.assetSystem.LoadLobbySpriteAsset(isAudited ? audited : gift);
   }
+}
+
+/** The pictures and the words for the day's gift; once that is taken, for tomorrow's. */
+function lookOf(day: number, isSigned: boolean): { gift: string; audited: string; tip: string } {
+  const row = ConfigData.signConfig.get(isSigned ? day : day + 1);
+  if (!row || (isSigned && day === days)) return { gift: '', audited: '', tip: '' };
+  const { Icon, Audit_Icon, Tips, SignedIcon, Audit_SignedIcon, SignedTips } = row;
+  return isSigned
+    ? { gift: SignedIcon, audited: Audit_SignedIcon, tip: SignedTips }
+    : { gift: Icon, audited: Audit_Icon, tip: Tips };
 }
