@@ -2,14 +2,11 @@ import type { BaseApp } from './base-app';
 import type { AnyStage } from './base-stage';
 import type { AnySystem } from './base-system';
 import { type Bean, LifeCycle, Living } from './life-cycle';
-import type { LogicData } from './logic-data';
-import type { Notice } from './notice';
 import type { Updatable } from './updatable';
 
 /** Controls one view, widget or 3D object of a system. */
 export class BaseMediator<System extends AnySystem = AnySystem> extends Living implements Bean {
   private _system!: System;
-  private readonly heard: [record: LogicData, property: Notice<unknown[]>][] = [];
   private readonly running: Updatable[] = [];
 
   /** Mediators that need more than their system take it behind the system, as `addMediator` hands it over. */
@@ -47,19 +44,9 @@ export class BaseMediator<System extends AnySystem = AnySystem> extends Living i
   }
 
   doStop(): Promise<void> {
-    for (const [record, property] of this.heard.splice(0)) record.unregist(property, this);
+    this.stopListening();
     for (const updatable of this.running.splice(0)) this.app.updateSystem.unregist(updatable);
     return this.enter(LifeCycle.isStoped);
-  }
-
-  /** Calls `handler` whenever a record tells of this change, until the mediator stops. */
-  protected listen<Args extends unknown[]>(
-    record: LogicData,
-    property: Notice<Args>,
-    handler: (this: this, ...args: NoInfer<Args>) => void,
-  ): void {
-    record.regist(property, this, handler);
-    this.heard.push([record, property]);
   }
 
   /** Lets the mediator itself, or something of its own, have its frames and seconds until the mediator stops. */

@@ -322,13 +322,19 @@ test.each(['doInit', 'doStart', 'doStop'] as const)(
   },
 );
 
-test('a mediator hears of changes until it stops', async () => {
+test('mediators and systems hear of changes until they stop', async () => {
   const changed = notice<[count: number]>('changed');
   const record = new LogicData();
-  class Counter extends BaseMediator {
-    counts: number[] = [];
+  const heard: string[] = [];
+  class Mediator extends BaseMediator {
     override doInit() {
-      this.listen(record, changed, (count) => this.counts.push(count));
+      this.listen(record, changed, (count) => heard.push(`mediator ${count}`));
+      return super.doInit();
+    }
+  }
+  class System extends BaseSystem {
+    override doInit() {
+      this.listen(record, changed, (count) => heard.push(`system ${count}`));
       return super.doInit();
     }
   }
@@ -336,12 +342,12 @@ test('a mediator hears of changes until it stops', async () => {
     record.changeProperty(changed, count);
     record.commit();
   };
-  const counter = new Counter();
-  await counter.doInit();
+  const parts = [new Mediator(), new System()];
+  for (const part of parts) await part.doInit();
   tell(1);
-  await counter.doStop();
+  for (const part of parts) await part.doStop();
   tell(2);
-  expect(counter.counts).toEqual([1]);
+  expect(heard).toEqual(['mediator 1', 'system 1']);
 });
 
 test('a mediator changes its state at once', () => {

@@ -1,4 +1,6 @@
 import { AppLog } from './app-log';
+import type { LogicData } from './logic-data';
+import type { Notice } from './notice';
 
 /** How far a stage, system or mediator has come. */
 export enum LifeCycle {
@@ -10,11 +12,12 @@ export enum LifeCycle {
   isStoped = 6,
 }
 
-/** What can say how far it has come. */
+/** What can say how far it has come, and hears of records until it stops. */
 export abstract class Living {
   protected _state = LifeCycle.isStoped;
   /** A step of it, or of one of its parts, went wrong: it will never be there. */
   hasFailed = false;
+  private readonly heardOf: [record: LogicData, property: Notice<unknown[]>][] = [];
 
   isInited(): boolean {
     return this._state === LifeCycle.isInited;
@@ -26,6 +29,20 @@ export abstract class Living {
 
   isStopped(): boolean {
     return this._state === LifeCycle.isStoped;
+  }
+
+  /** Calls `handler` whenever a record tells of this change. */
+  protected listen<Args extends unknown[]>(
+    record: LogicData,
+    property: Notice<Args>,
+    handler: (this: this, ...args: NoInfer<Args>) => void,
+  ): void {
+    record.regist(property, this, handler);
+    this.heardOf.push([record, property]);
+  }
+
+  protected stopListening(): void {
+    for (const [record, property] of this.heardOf.splice(0)) record.unregist(property, this);
   }
 }
 

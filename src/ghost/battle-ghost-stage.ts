@@ -45,18 +45,13 @@ export class BattleGhostStage extends BattleStage {
   }
 
   override doInit(): Promise<void> {
-    this.stageData.regist(BattleData.STATE_CHANGE, this, this.OnStateChanged);
+    this.listen(this.stageData, BattleData.STATE_CHANGE, this.OnStateChanged);
     return super.doInit();
   }
 
   override doStart(): Promise<void> {
     this.app.cpsSystem.EventRequest(this.isMini ? codes.mini : codes.king);
     return super.doStart();
-  }
-
-  override doStop(): Promise<void> {
-    this.stageData.unregist(BattleData.STATE_CHANGE, this);
-    return super.doStop();
   }
 
   protected override playBGM(): void {

@@ -13,15 +13,9 @@ export class BattleGhostSystem extends BattleSystem {
 
   override doInit(): Promise<void> {
     this.battleData = this.stageData;
-    this.battleData.regist(BattleData.DECIDED, this, this.settle);
-    this.battleData.regist(BattleData.STATE_CHANGE, this, this.OnStateChange);
+    this.listen(this.battleData, BattleData.DECIDED, this.settle);
+    this.listen(this.battleData, BattleData.STATE_CHANGE, this.OnStateChange);
     return super.doInit();
-  }
-
-  override doStop(): Promise<void> {
-    this.battleData?.unregist(BattleData.DECIDED, this);
-    this.battleData?.unregist(BattleData.STATE_CHANGE, this);
-    return super.doStop();
   }
 
   private settle(): Outcome {

@@ -12,17 +12,10 @@ export class BattleBossSystem extends BattleSystem {
 
   override doInit(): Promise<void> {
     this.battleData = this.stageData;
-    this.battleData.regist(BattleData.DECIDED, this, this.settle);
-    this.battleData.regist(BattleData.STATE_CHANGE, this, this.showSettlement);
-    this.battleData.regist(BattleData.SHOW_KILL_BOSS_TIP, this, this.ShowKillBossTip);
+    this.listen(this.battleData, BattleData.DECIDED, this.settle);
+    this.listen(this.battleData, BattleData.STATE_CHANGE, this.showSettlement);
+    this.listen(this.battleData, BattleData.SHOW_KILL_BOSS_TIP, this.ShowKillBossTip);
     return super.doInit();
-  }
-
-  override doStop(): Promise<void> {
-    this.battleData?.unregist(BattleData.DECIDED, this);
-    this.battleData?.unregist(BattleData.STATE_CHANGE, this);
-    this.battleData?.unregist(BattleData.SHOW_KILL_BOSS_TIP, this);
-    return super.doStop();
   }
 
   private settle(): Promise<Outcome> {

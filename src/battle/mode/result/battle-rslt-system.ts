@@ -28,8 +28,8 @@ export class BattleRsltSystem extends BaseSystem<BattleRsltUIData, BattleData> {
   override doInit(): Promise<void> {
     void this.loadPictures();
     this.battleData = this.stageData;
-    this.battleData.regist(BattleData.DECIDED, this, this.settle);
-    this.battleData.regist(BattleData.STATE_CHANGE, this, this.OnGameOver);
+    this.listen(this.battleData, BattleData.DECIDED, this.settle);
+    this.listen(this.battleData, BattleData.STATE_CHANGE, this.OnGameOver);
     return super.doInit();
   }
 
@@ -41,8 +41,6 @@ export class BattleRsltSystem extends BaseSystem<BattleRsltUIData, BattleData> {
   }
 
   override doStop(): Promise<void> {
-    this.battleData?.unregist(BattleData.DECIDED, this);
-    this.battleData?.unregist(BattleData.STATE_CHANGE, this);
     this.app.updateSystem.unregist(this.aniQueue);
     return super.doStop();
   }

@@ -30,16 +30,11 @@ export class ReviveSystem extends BaseSystem<undefined, BattleData> {
 
   override doInit(): Promise<void> {
     for (const [notice, state, Offer] of offers)
-      this.stageData.regist(notice, this, (killer = null) => {
+      this.listen(this.stageData, notice, (killer = null) => {
         void this.show(new Offer(killer), state);
       });
     this.pictures = this.app.assetSystem.load('res/atlas/Revive.atlas');
     return super.doInit();
-  }
-
-  override doStop(): Promise<void> {
-    for (const [notice] of offers) this.stageData.unregist(notice, this);
-    return super.doStop();
   }
 
   private async show(offer: BaseMediator, state: GameState): Promise<void> {

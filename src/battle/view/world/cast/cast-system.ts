@@ -19,20 +19,11 @@ export class CastSystem extends PassingSystem<CastEntity, CastItemMediator> {
 
   override async doInit(): Promise<void> {
     const { warnComponent, bulletComponent } = this.battleData;
-    warnComponent.regist(WarnComponent.ADD_CAST, this, this.OnAddCast);
-    warnComponent.regist(WarnComponent.REMOVE_CAST, this, this.hide);
-    bulletComponent.regist(BulletComponent.ADD_BULLET, this, this.OnAddCast);
-    bulletComponent.regist(BulletComponent.REMOVE_BULLET, this, this.hide);
+    this.listen(warnComponent, WarnComponent.ADD_CAST, this.OnAddCast);
+    this.listen(warnComponent, WarnComponent.REMOVE_CAST, this.hide);
+    this.listen(bulletComponent, BulletComponent.ADD_BULLET, this.OnAddCast);
+    this.listen(bulletComponent, BulletComponent.REMOVE_BULLET, this.hide);
     await super.doInit();
-  }
-
-  override doStop(): Promise<void> {
-    const { warnComponent, bulletComponent } = this.battleData;
-    for (const name of [WarnComponent.ADD_CAST, WarnComponent.REMOVE_CAST])
-      warnComponent.unregist(name, this);
-    for (const name of [BulletComponent.ADD_BULLET, BulletComponent.REMOVE_BULLET])
-      bulletComponent.unregist(name, this);
-    return super.doStop();
   }
 
   protected override getModels(): Map<string, number> {
@@ -44,7 +35,7 @@ export class CastSystem extends PassingSystem<CastEntity, CastItemMediator> {
     this.show(cast, cast.url);
     if (this.heard.has(cast)) return;
     this.heard.add(cast);
-    cast.soundComponent.regist(SoundComponent.PLAY_SOUND, this, (sound, causer) =>
+    this.listen(cast.soundComponent, SoundComponent.PLAY_SOUND, (sound, causer) =>
       playSoundAt(cast, sound, this.app, causer),
     );
   }

@@ -33,28 +33,16 @@ export class FxSystem extends PassingSystem<Seen, FxItemMediator> {
 
   override async doInit(): Promise<void> {
     const { fxComponent, entityComponent } = this.battleData;
-    fxComponent.regist(FxComponent.ADD_FX, this, this.addFx);
-    fxComponent.regist(FxComponent.REMOVE_FX, this, this.hide);
-    entityComponent.regist(BattleEntityComponent.ADD_PLAYER, this, this.listenTo);
+    this.listen(fxComponent, FxComponent.ADD_FX, this.addFx);
+    this.listen(fxComponent, FxComponent.REMOVE_FX, this.hide);
+    this.listen(entityComponent, BattleEntityComponent.ADD_PLAYER, this.listenTo);
     for (const player of entityComponent.players) this.listenTo(player);
     await super.doInit();
   }
 
-  override doStop(): Promise<void> {
-    const { fxComponent, entityComponent } = this.battleData;
-    fxComponent.unregist(FxComponent.ADD_FX, this);
-    fxComponent.unregist(FxComponent.REMOVE_FX, this);
-    entityComponent.unregist(BattleEntityComponent.ADD_PLAYER, this);
-    for (const player of entityComponent.players) {
-      player.unregist(BattleEntity.PLAYER_BULLET_FX, this);
-      player.unregist(BattleEntity.PLYA_FOLLOW_FX, this);
-    }
-    return super.doStop();
-  }
-
   private listenTo(player: BattleEntity): void {
-    player.regist(BattleEntity.PLAYER_BULLET_FX, this, this.showAt);
-    player.regist(BattleEntity.PLYA_FOLLOW_FX, this, this.showWith);
+    this.listen(player, BattleEntity.PLAYER_BULLET_FX, this.showAt);
+    this.listen(player, BattleEntity.PLYA_FOLLOW_FX, this.showWith);
   }
 
   protected override getModels(): Map<string, number> {

@@ -22,7 +22,7 @@ export class RoleSystem extends WorldSystem {
     if (this.isStopped()) return;
     for (const player of players) {
       this.addRoleMediator(player);
-      player.copyComponent.regist(CopyComponent.COPY, this, this.addRoleMediator);
+      this.listen(player.copyComponent, CopyComponent.COPY, this.addRoleMediator);
     }
     await super.doInit();
   }
@@ -42,11 +42,5 @@ export class RoleSystem extends WorldSystem {
     if (RolePool.has(name))
       this.addMediator(RoleItemMediatorFactory.create(entity, RolePool.Get(name).owner));
     else AppLog.error(`instantiate : ${name}`);
-  }
-
-  override doStop(): Promise<void> {
-    const { players } = this.battleData.entityComponent;
-    for (const { copyComponent } of players) copyComponent.unregist(CopyComponent.COPY, this);
-    return super.doStop();
   }
 }
