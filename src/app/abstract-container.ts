@@ -32,7 +32,7 @@ export abstract class AbstractContainer<Child extends Bean = Bean> extends Livin
 
   doStop(): Promise<void> {
     this.isClosed = true;
-    this.stopListening();
+    this.unregistAll();
     return this.passTogether('doStop', LifeCycle.isStoped);
   }
 

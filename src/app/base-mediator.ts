@@ -2,12 +2,10 @@ import type { BaseApp } from './base-app';
 import type { AnyStage } from './base-stage';
 import type { AnySystem } from './base-system';
 import { type Bean, LifeCycle, Living } from './life-cycle';
-import type { Updatable } from './updatable';
 
 /** Controls one view, widget or 3D object of a system. */
 export class BaseMediator<System extends AnySystem = AnySystem> extends Living implements Bean {
   private _system!: System;
-  private readonly running: Updatable[] = [];
 
   /** Mediators that need more than their system take it behind the system, as `addMediator` hands it over. */
   init(system: System, ..._values: never[]): void {
@@ -44,15 +42,8 @@ export class BaseMediator<System extends AnySystem = AnySystem> extends Living i
   }
 
   doStop(): Promise<void> {
-    this.stopListening();
-    for (const updatable of this.running.splice(0)) this.app.updateSystem.unregist(updatable);
+    this.unregistAll();
     return this.enter(LifeCycle.isStoped);
-  }
-
-  /** Lets the mediator itself, or something of its own, have its frames and seconds until the mediator stops. */
-  protected runFrames(updatable: Updatable): void {
-    this.app.updateSystem.regist(updatable);
-    this.running.push(updatable);
   }
 
   private enter(state: LifeCycle): Promise<void> {

@@ -1,6 +1,8 @@
 import { AppLog } from './app-log';
+import type { BaseApp } from './base-app';
 import type { LogicData } from './logic-data';
 import type { Notice } from './notice';
+import type { Updatable } from './updatable';
 
 /** How far a stage, system or mediator has come. */
 export enum LifeCycle {
@@ -12,12 +14,14 @@ export enum LifeCycle {
   isStoped = 6,
 }
 
-/** What can say how far it has come, and hears of records until it stops. */
+/** What can say how far it has come. It hears of records and has frames until it stops. */
 export abstract class Living {
   protected _state = LifeCycle.isStoped;
   /** A step of it, or of one of its parts, went wrong: it will never be there. */
   hasFailed = false;
+  abstract readonly app: BaseApp;
   private readonly heardOf: [record: LogicData, property: Notice<unknown[]>][] = [];
+  private readonly running = new Set<Updatable>();
 
   isInited(): boolean {
     return this._state === LifeCycle.isInited;
@@ -41,8 +45,16 @@ export abstract class Living {
     this.heardOf.push([record, property]);
   }
 
-  protected stopListening(): void {
+  /** Lets it, or something of its own, have its frames and seconds. */
+  protected runFrames(updatable: Updatable): void {
+    this.app.updateSystem.regist(updatable);
+    this.running.add(updatable);
+  }
+
+  protected unregistAll(): void {
     for (const [record, property] of this.heardOf.splice(0)) record.unregist(property, this);
+    for (const updatable of this.running) this.app.updateSystem.unregist(updatable);
+    this.running.clear();
   }
 }
 

@@ -98,7 +98,7 @@ export class GhostResultMediator extends ScreenMediator<GhostResultSystem> {
         () => this.ShowBtn(),
       ),
     );
-    app.updateSystem.regist(system.aniQueue);
+    this.runFrames(system.aniQueue);
     return super.doStart();
   }
 

@@ -26,9 +26,4 @@ export class GhostResultSystem extends BaseSystem<undefined, BattleData> {
     this.addMediator(new GhostResultMediator(stageData, outcome));
     await super.doInit();
   }
-
-  override doStop(): Promise<void> {
-    this.app.updateSystem.unregist(this.aniQueue);
-    return super.doStop();
-  }
 }

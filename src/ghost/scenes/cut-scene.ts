@@ -25,17 +25,12 @@ export abstract class CutScene extends WorldSystem implements Updatable {
 
   /** Lets its time pass from now on. */
   protected run(): void {
-    this.app.updateSystem.regist(this);
+    this.runFrames(this);
   }
 
   frameUpdate(delta: number): void {
     this.time -= delta;
     if (this.time <= 0) this.stage.removeBean(this);
-  }
-
-  override doStop(): Promise<void> {
-    this.app.updateSystem.unregist(this);
-    return super.doStop();
   }
 
   /** The battle is still there and waits for this scene. */

@@ -40,14 +40,9 @@ export class BattleRsltSystem extends BaseSystem<BattleRsltUIData, BattleData> {
     this.current = 1;
   }
 
-  override doStop(): Promise<void> {
-    this.app.updateSystem.unregist(this.aniQueue);
-    return super.doStop();
-  }
-
   AddAction2Queue(action: BaseAction): void {
     this.aniQueue.addAction(action);
-    this.app.updateSystem.regist(this.aniQueue);
+    this.runFrames(this.aniQueue);
   }
 
   /** A series is paid once. */

@@ -13,13 +13,8 @@ export class BattleSystem extends BaseSystem<undefined, BattleData> implements U
   }
 
   override async doStart(): Promise<void> {
-    this.app.updateSystem.regist(this);
+    this.runFrames(this);
     await super.doStart();
-  }
-
-  override doStop(): Promise<void> {
-    this.app.updateSystem.unregist(this);
-    return super.doStop();
   }
 
   frameUpdate(): void {
