@@ -159,13 +159,7 @@ export const rising = (
 ): Layer => around(sprite, colour, count, size, { loop: false, warm: false, even: false, ...more });
 
 /** Circles over a head for as long as the effect is shown. */
-export const crown = (
-  sprite: Layer['sprite'],
-  colour: string,
-  count: number,
-  size: number,
-  more: More = {},
-): Layer => ({
+export const crown = (sprite: Layer['sprite'], colour: string, count: number, size: number): Layer => ({
   sprite,
   count,
   life: 1.5,
@@ -178,11 +172,10 @@ export const crown = (
   orbit: 240,
   size,
   colour,
-  ...more,
 });
 
 /** A blade's way through the air: a crescent that is swept around the body. `side` 1 goes from right to left. */
-export const sweep = (colour: string, reach: number, life: number, side: 1 | -1, more: More = {}): Layer => ({
+export const sweep = (colour: string, reach: number, life: number, side: 1 | -1): Layer => ({
   sprite: 'slash',
   count: 1,
   life,
@@ -192,7 +185,6 @@ export const sweep = (colour: string, reach: number, life: number, side: 1 | -1,
   colour: [colour, colour, gone(colour)],
   turn: 180 + side * 55,
   spin: (-side * 110) / life,
-  ...more,
 });
 
 /** A breath from the mouth: `long` units ahead, `degrees` wide. */

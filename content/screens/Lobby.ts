@@ -49,7 +49,7 @@ const entry = (name: string, picture: string, textKey: string, ...more: NodeDesc
 const call = (name: string, props: Props = {}) => redPoint(name, { right: -4, top: 11, ...props });
 
 /** Rays that turn behind a button which has something to give. */
-const turningLight = (name: string, props: Props = {}) =>
+const turningLight = (name: string) =>
   image('Texture/rays.png', {
     var: name,
     width: 150,
@@ -58,7 +58,6 @@ const turningLight = (name: string, props: Props = {}) =>
     x: entrySize / 2,
     y: entrySize / 2,
     touch: 'off',
-    ...props,
   });
 
 const topBar = box(

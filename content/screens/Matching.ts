@@ -8,7 +8,6 @@ import {
   lightLine,
   list,
   middle,
-  type Props,
   part,
   pulse,
   scenes,
@@ -79,8 +78,8 @@ const king = (y: number): NodeDesc[] => [
   ),
 ];
 
-const versus = (y: number, props: Props = {}) =>
-  image('Matching2/versus.png', { centerX: 0, y, width: 130, height: 130, touch: 'off', ...props });
+const versus = (y: number) =>
+  image('Matching2/versus.png', { centerX: 0, y, width: 130, height: 130, touch: 'off' });
 
 const hunt = (...children: NodeDesc[]): SceneDesc =>
   fullScreen(

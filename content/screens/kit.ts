@@ -400,7 +400,7 @@ export const itemFrame = (
   );
 
 /** A line of a list of attributes: the attribute ("text") and what it has gained ("gain"). */
-export const attributeRow = (width: number, props: Props = {}): NodeDesc =>
+export const attributeRow = (width: number): NodeDesc =>
   box(
     { width, height: 38, touch: 'off' },
     label('', {
@@ -411,7 +411,6 @@ export const attributeRow = (width: number, props: Props = {}): NodeDesc =>
       height: 38,
       size: 24,
       align: 'left',
-      ...props,
     }),
     label('', {
       name: 'gain',

@@ -20,7 +20,7 @@ export const pool = (rim: string, middle: string, light: string): Thing =>
   ]);
 
 /** As high as a house. */
-export const toadstool = (cap: string, spots: string, shine = 0.3): Thing => ({
+export const toadstool = (cap: string, spots: string): Thing => ({
   block: 0.6,
   lamp: { at: [0, 1.5, 0], colour: cap, size: 3 },
   pieces: [
@@ -39,7 +39,7 @@ export const toadstool = (cap: string, spots: string, shine = 0.3): Thing => ({
       [tone(cap, 0.75), tone(cap, 1.2)],
       230,
       0.1,
-      shine,
+      0.3,
     ),
     piece(
       join(
