@@ -34,15 +34,14 @@ export function versionedFiles(): Plugin {
       for (const [path, [version]] of Object.entries(versions))
         renameSync(join(out, path), join(out, versioned(path, version)));
       // each game has a list of its own, also when only its scripts are new
-      nameIcons(page, versions);
-      versions['index.html'] = describe(readFileSync(page, 'utf8'));
+      const html = nameIcons(readFileSync(page, 'utf8'), versions);
+      versions['index.html'] = describe(html);
       const text = JSON.stringify(versions);
       const [release] = describe(text);
       writeFileSync(list, text);
       writeFileSync(join(out, versioned(listFile, release)), text);
-      nameRelease(page, release);
-      fetchEarly(page, versioned(listFile, release));
-      fetchEarly(page, versioned(togetherFile, versions[togetherFile][0]));
+      const early = [versioned(listFile, release), versioned(togetherFile, versions[togetherFile][0])];
+      writeFileSync(page, fetchEarly(nameRelease(html, release), early));
     },
   };
 }
@@ -105,24 +104,21 @@ export function pageScripts(): Plugin {
 }
 
 /** The page's own pictures have versions in their names, too. */
-function nameIcons(page: string, versions: Versions): void {
-  const name = (path: string) => (versions[path] ? versioned(path, versions[path][0]) : path);
-  const text = readFileSync(page, 'utf8');
-  writeFileSync(
-    page,
-    text.replace(/(?<=href="\.\/)icon\/\w+\.png/g, (path) => name(path)),
+function nameIcons(html: string, versions: Versions): string {
+  return html.replace(/(?<=href="\.\/)icon\/\w+\.png/g, (path) =>
+    versions[path] ? versioned(path, versions[path][0]) : path,
   );
 }
 
 /** Lets the page find the list of its own game's files. */
-function nameRelease(page: string, release: string): void {
-  writeFileSync(page, readFileSync(page, 'utf8').replace('<html ', `<html data-release="${release}" `));
+function nameRelease(html: string, release: string): string {
+  return html.replace('<html ', `<html data-release="${release}" `);
 }
 
-/** Lets a file come with the scripts that ask for it, instead of after them. */
-function fetchEarly(page: string, file: string): void {
-  const link = `  <link rel="preload" as="fetch" crossorigin href="./${file}" />\n  </body>`;
-  writeFileSync(page, readFileSync(page, 'utf8').replace('</body>', link));
+/** Lets files come with the scripts that ask for them, instead of after them. */
+function fetchEarly(html: string, files: string[]): string {
+  const links = files.map((file) => `  <link rel="preload" as="fetch" crossorigin href="./${file}" />\n  `);
+  return html.replace('</body>', `${links.join('')}</body>`);
 }
 
 /** Fails the build when the scripts hold somebody's work whose notice is missing from credits.txt. */
