@@ -75,6 +75,7 @@ export class LobbyEntries extends BaseMediator {
     this.view.task_red.visible = this.app.appData.taskData.HasCompletedTask();
   }
 
+  /** Tickets count when the lobby opens, and whenever items change. */
   private OnDialRewardChange(): void {
     this.view.dial_red.visible = this.app.appData.dialData.dialFree > 0;
   }
