@@ -33,21 +33,27 @@ export function checkWays(name: string, plan: Plan, mesh: MeshFile): void {
   );
   const ends = [...plan.spawns, ...roundOf(rooms)].map(point).concat(things);
   const walked = new Set<string>();
+  for (const { from, to, part, thing } of waysPast(things, ends)) {
+    const key = JSON.stringify([thing, ...part.slice(0, 3)]);
+    if (walked.has(key)) continue;
+    walked.add(key);
+    const place = findFault(part, thing);
+    if (place)
+      throw new Error(
+        `${name}: the thing at ${describe(thing)} lets nobody pass who walks from ${describe(from)} to ${describe(to)}; he ends at ${describe(place)}`,
+      );
+  }
+}
+
+/** Each way from end to end that bends beside a thing, and the part of it that leads past. */
+function* waysPast(things: readonly Point[], ends: readonly Point[]) {
   for (const from of ends)
     for (const to of ends) {
       const path = navigation.findPath(from, to, Constants.NavMeshZone, Constants.PlayerGroup).path ?? [];
       for (const thing of things) {
         const bend = path.findIndex((corner, i) => i < path.length - 1 && gap(corner, thing) < reach);
         if (bend < 0 || gap(from, thing) <= reach || gap(to, thing) <= reach) continue;
-        const part = [path[bend - 1] ?? from, ...path.slice(bend, bend + 3)];
-        const key = JSON.stringify([thing, ...part.slice(0, 3)]);
-        if (walked.has(key)) continue;
-        walked.add(key);
-        const place = findFault(part, thing);
-        if (place)
-          throw new Error(
-            `${name}: the thing at ${describe(thing)} lets nobody pass who walks from ${describe(from)} to ${describe(to)}; he ends at ${describe(place)}`,
-          );
+        yield { from, to, thing, part: [path[bend - 1] ?? from, ...path.slice(bend, bend + 3)] };
       }
     }
 }

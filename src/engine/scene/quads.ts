@@ -148,7 +148,7 @@ export class Quads {
   }
 
   end(): void {
-    this.mesh.visible = this.count > 0 && material.uniforms.sheet!.value !== null;
+    this.mesh.visible = this.count > 0 && hasSheet();
     this.mesh.geometry.setDrawRange(0, this.count * 6);
     for (const attribute of Object.values(this.mesh.geometry.attributes) as BufferAttribute[]) {
       attribute.clearUpdateRanges();

@@ -6,7 +6,7 @@ import { fightTime } from '../result/reports';
 /** Event code of a fight against a boss; the map is added, and how long it took or which place it gave. */
 const fightCode = 940000;
 const placeCode = 51004;
-/** Seconds and places that are not reached, each with its code. */
+/** Seconds and places, each with the code of whoever stays below. */
 const times = [
   [90, 2],
   [180, 3],

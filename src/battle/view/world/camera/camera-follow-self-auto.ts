@@ -19,6 +19,7 @@ const kingly = 1.4;
 /** How much nearer to the place above the figure the next try is, and the last one. */
 const nearer = 0.85;
 const nearest = 0.1;
+/** How far behind the figure the picture's subject begins. */
 const behind = 0.5;
 /** Who hides wants to see the floor around him, too, and who comes across it. */
 const surroundings = 2.6;
