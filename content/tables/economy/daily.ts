@@ -131,12 +131,11 @@ const prizes: Prize[] = [
   [20, 3005, 10, 10, 3, 1],
   [21, 3006, 10, 10, 3, 1],
 ];
-/** On the wheel of new players: of what has no end the first one of quality 1, two of 2 and three of 3. */
-const first = [1, 2, 3].flatMap((wanted) =>
-  prizes.filter(([, , , , quality, times]) => quality === wanted && times < 0).slice(0, wanted),
-);
-for (const prize of prizes) {
-  const [ID, ItemId, ItemNum, Weight, Quality, RewardCount] = prize;
-  const Choose = first.includes(prize) ? 1 : 0;
-  Lottery.add({ ID, ItemId, ItemNum, Weight, Quality, RewardCount, Choose });
+/** How many prizes of each quality new players have there. */
+const onWheel = [0, 0, 0, 0];
+for (const [ID, ItemId, ItemNum, Weight, Quality, RewardCount] of prizes) {
+  // of what has no end the first one of quality 1, two of 2 and three of 3
+  const isFirst = RewardCount < 0 && onWheel[Quality]! < Quality;
+  if (isFirst) onWheel[Quality]! += 1;
+  Lottery.add({ ID, ItemId, ItemNum, Weight, Quality, RewardCount, Choose: isFirst ? 1 : 0 });
 }

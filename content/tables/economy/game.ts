@@ -78,15 +78,12 @@ const kinds: { readonly [name in keyof typeof tuning]?: Cell } = {
 };
 
 const all = Object.keys(Tunable).filter((name) => Number.isNaN(Number(name))) as (keyof typeof tuning)[];
-const names = new Map<number, keyof typeof tuning>();
 const rows = all.flatMap((name) => {
   const values = pick<Values>(tuning, name, 'content/tables/economy/game.ts', 'number');
-  return Object.entries(typeof values === 'number' ? [values] : values).map(([next, Value]) => {
-    const ID = Tunable[name] + Number(next);
-    names.set(ID, name);
-    return { ID, Value };
-  });
+  const each = Object.entries(typeof values === 'number' ? [values] : values);
+  return each.map(([next, Value]) => ({ ID: Tunable[name] + Number(next), Value, name }));
 });
-table('GameConfig', ConstantConfig, {
-  Value: ({ ID }) => ({ ...kinds[names.get(ID)!], called: names.get(ID)! }),
-}).add(...rows.sort((a, b) => a.ID - b.ID));
+const cells = new Map(rows.map(({ ID, name }) => [ID, { ...kinds[name], called: name }]));
+table('GameConfig', ConstantConfig, { Value: ({ ID }) => cells.get(ID)! }).add(
+  ...rows.sort((a, b) => a.ID - b.ID).map(({ ID, Value }) => ({ ID, Value })),
+);
