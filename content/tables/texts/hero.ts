@@ -59,7 +59,7 @@ EquipSuit_tab1 | 二阶 | 二階 | Grade II
 EquipSuit_tab2 | 三阶 | 三階 | Grade III
 EquipSuit_tab3 | 四阶 | 四階 | Grade IV
 EquipSuit_TotalAttr | 总加成 | 總加成 | Total
-suit_WayDesc | 开宝箱、打首领都能收集套装 | 開寶箱、打首領都能收集套裝 | Chests and bosses hide the missing pieces
+suit_WayDesc | 宝箱和首领会掉落，旧装备去商店的今日装备找 | 寶箱和首領會掉落，舊裝備去商店的今日裝備找 | Try chests and bosses, or the shop for old ones
 # Weapon skins.
 weaponSkin_default | 原本的样子 | 原本的樣子 | Original look
 WeaponSkin_weaponTip | 要先装备{0}哦 | 要先裝備{0}哦 | Equip a {0} first
