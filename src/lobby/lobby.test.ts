@@ -71,13 +71,14 @@ test('whoever buys until the money is gone does not press what appears under his
 
 test.each([
   ['what to merge', [3, 4, 5, 4, 6, 7, 8, 9, 10, 11, 12, 13], 'Slot_3'],
-  ['nothing where no two are equal', [3, 4, 5, 1, 6, 7, 8, 9, 10, 11, 12, 13], null],
+  ['where to sell when no two are equal', [3, 4, 5, 1, 6, 7, 8, 9, 10, 11, 12, 13], null],
 ] as const)('whoever buys while the board is full is shown %s', async (_, weapons, double) => {
   const { host, app, view } = await openLobby({ merge_info: boardText(13, weapons) });
   app.appData.userInfo.coin = '1000000';
   app.appData.userInfo.commit();
   host.tap(view.buyBtn);
   host.step(100, 8);
+  expect(view.ani1.isPlaying).toBe(double === null);
   const hint = engine.stage.find('pairHint');
   expect(hint?.x).toBe(double ? view[double].x + view[double].Icon.x : undefined);
   await host.play(100, 9);

@@ -9,11 +9,15 @@ const name = 'pairHint';
 const wayTime = 800;
 const middle = { anchorX: 0.5, anchorY: 0.5, touch: 'off' } as const;
 
-/** A hand carries the picture of a weapon to its double, for whoever doesn't know how to make room on the board. */
-export function showPair(slots: readonly SlotMediator[]): void {
+/**
+ * A hand carries the picture of a weapon to its double, for whoever doesn't know how to make room on the board. Answers
+ * whether there are two to merge.
+ */
+export function showPair(slots: readonly SlotMediator[]): boolean {
   const [from, to] = findPair(slots);
   const board = from?.view.parent;
-  if (!from || !to || !board || board.childByName(name)) return;
+  if (!from || !to || !board) return false;
+  if (board.childByName(name)) return true;
   const { Icon, x, y } = from.view;
   const copy = Object.assign(new ImageNode(), { ...middle, name, skin: Icon.skin });
   copy.resize(Icon.width, Icon.height).pos(x + Icon.x, y + Icon.y);
@@ -24,6 +28,7 @@ export function showPair(slots: readonly SlotMediator[]): void {
   void engine.tweens
     .to(copy, end, wayTime, { ease: Easing.Sinusoidal.InOut, repeat: 1 })
     .done.then(() => copy.destroy());
+  return true;
 }
 
 function findPair(slots: readonly SlotMediator[]): SlotMediator[] {

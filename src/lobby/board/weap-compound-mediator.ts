@@ -109,7 +109,7 @@ export class WeapCompoundMediator extends BaseMediator {
     const { app } = this;
     if (!app.appData.mergeData.GetEmptySlot()) {
       app.tipsSystem.show(GetLangStr('comp_slotFull'));
-      showPair(this.slots);
+      if (!showPair(this.slots)) this.explainDelete();
       return;
     }
     void new BuyWeaponCmd(app).send(this.buyItem.ID);
