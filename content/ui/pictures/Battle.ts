@@ -124,11 +124,11 @@ function shadedLine(width = 120, height = 37, soft = 6): Picture {
   );
 }
 
-/** Closes in on whoever is in danger. */
-const dread = halo('#a00030', [
+/** Closes in on whoever is in danger. Brighter than any night: who can't see red sees a light. */
+const dread = halo('#ff5046', [
   [0.55, 0],
-  [0.8, 0.28],
-  [1, 0.68],
+  [0.8, 0.25],
+  [1, 0.55],
 ]);
 const fear = layers(90, 160, `${dread.def}<rect width="90" height="160" fill="${dread.fill}"/>`);
 

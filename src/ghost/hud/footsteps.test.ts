@@ -2,6 +2,9 @@ import { expect, test, vi } from 'vitest';
 import { MoveComponent } from '../../battle/rules/entity/components/move-component';
 import { GameState } from '../../battle/rules/entity/game-state';
 import { RoleType } from '../../battle/rules/entity/kinds';
+import { engine } from '../../engine';
+import { Vector3 } from '../../engine/core/maths';
+import { findView } from '../../engine/ui';
 import { startHunt } from '../fixtures';
 
 test('the floor trembles for who hides beside the king, and nowhere else', async () => {
@@ -50,4 +53,23 @@ test('what the king does at the other end of the house is heard through the wall
   }
   for (const [sound, , volume] of play.mock.calls) if (sound === 'ghost_king/strike') volumes.push(volume);
   expect(volumes).toEqual([expect.closeTo(0.325, 2), expect.closeTo(0.75, 2)]);
+});
+
+test('who plays without sound sees on which side the king comes near', async () => {
+  const { battle, pass } = await startHunt(RoleType.GhostMini, GameState.Fight);
+  for (const ghost of battle.entityComponent.players) ghost.behaviorTree = null;
+  const edges = findView(engine.stage, 'Battle/Fear')!;
+  const { pos } = battle.playerInfo.moveComponent;
+  const { x, z } = new Vector3().setFromMatrixColumn(battle.camera!.matrixWorld, 0);
+  const beyond: boolean[][] = [];
+  for (const aside of [-6, 6]) {
+    battle.bossInfo!.moveComponent.pos = { x: pos.x + x * aside, y: 0, z: pos.z + z * aside };
+    await pass(1.5);
+    beyond.push([edges.left < -100, edges.right < -100]);
+  }
+  // the red has left the picture on the other side
+  expect(beyond).toEqual([
+    [false, true],
+    [true, false],
+  ]);
 });

@@ -10,6 +10,7 @@ import { nameOfFallen } from '../../battle/rules/match/deaths';
 import { fearOf } from '../../battle/rules/match/ghost/dread';
 import { GhostTipData } from '../../battle/rules/match/ghost/ghost-tip-data';
 import { HeartbeatMediator } from '../../battle/view/hud';
+import { sideOf } from '../../battle/view/world/sound-at';
 import { createView } from '../../engine/ui';
 import { SoundDefine } from '../../services/audio/sound-define';
 import { ScreenMediator } from '../../services/screen-mediator';
@@ -35,7 +36,9 @@ export class GhostTipSystem extends BaseSystem<undefined, BattleData> {
     this.addMediator(new GhostTipMediator());
     this.addMediator(new AlarmMediator());
     this.addMediator(new FootstepsMediator());
-    if (this.stageData.battlePrepareData.isGhostMini) this.addMediator(new HeartbeatMediator(fearOf));
+    const { stageData } = this;
+    const sideOfKing = () => sideOf(stageData, stageData.bossInfo!.moveComponent.pos);
+    if (stageData.battlePrepareData.isGhostMini) this.addMediator(new HeartbeatMediator(fearOf, sideOfKing));
     await super.doInit();
   }
 }

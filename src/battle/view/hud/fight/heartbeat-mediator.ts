@@ -13,14 +13,23 @@ const [calm, wild] = [1.3, 0.42];
 const panic = 0.6;
 const tremble = 25;
 
-/** Whoever is in danger hears his own heart, the faster the worse it is, and the edges of the picture beat with it. */
+/** How far the edges' red leaves the picture on the side that is away from the danger, at most; stage pixels. */
+const aside = 700;
+
+/**
+ * Whoever is in danger hears his own heart, the faster the worse it is, and the edges of the picture beat with it, most of
+ * all where the danger is.
+ */
 export class HeartbeatMediator extends ScreenMediator<AnySystem> implements Updatable {
   readonly view = createView('Battle/Fear');
   /** Seconds until the next beat. */
   private rest = 0;
 
-  /** `fearOf` answers how much somebody has to fear now, from 0 to 1. */
-  constructor(private readonly fearOf: (player: BattleEntity) => number) {
+  /** `fearOf` answers how much somebody has to fear now, from 0 to 1, and `side` from where: below 0 is left. */
+  constructor(
+    private readonly fearOf: (player: BattleEntity) => number,
+    private readonly side = () => 0,
+  ) {
     super();
   }
 
@@ -36,7 +45,10 @@ export class HeartbeatMediator extends ScreenMediator<AnySystem> implements Upda
     const fear = this.fearOf(this.stageData.playerInfo);
     if (fear <= 0) return;
     this.rest = EMath.Lerp(calm, wild, fear);
-    this.view.alpha = EMath.Lerp(0.35, 1, fear);
+    const side = this.side();
+    this.view.left = Math.min(0, -side * aside);
+    this.view.right = Math.min(0, side * aside);
+    this.view.alpha = EMath.Lerp(0.5, 1, fear);
     this.view.ani1.play();
     this.app.audioSystem.playSound(SoundDefine.SFX_HEART, 1, EMath.Lerp(0.3, 1, fear));
     if (fear > panic) this.app.platformSystem.zhendong(tremble);
