@@ -31,9 +31,9 @@ export const paint = {
   gold: '#ffe566',
   /** On cream paper. */
   paper: '#5a3a6a',
-  quiet: '#9a7aa0',
-  good: '#2a9a3a',
-  bad: '#e2403f',
+  quiet: '#7c5a84',
+  good: '#126324',
+  bad: '#c42f30',
   ink,
 } as const;
 

@@ -160,7 +160,7 @@ export default samples({
       write(
         cell,
         text(`item_${650101 + index * 100}_Name`) || text('item_10025_Name'),
-        index > 2 ? { color: '#474747' } : {},
+        index > 2 ? { color: '#474747', alpha: 0.6 } : {},
       );
     view.suitList.array = [1, 2, 3, 4, 5, 6];
   },

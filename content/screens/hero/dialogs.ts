@@ -155,8 +155,8 @@ export const dialogs: Scenes = {
         align: 'right',
       }),
       image('Texture/well.png', { x: 20, y: 70, width: 520, height: 200 }),
-      // Names of members that are still missing turn grey.
-      list('suitList', textRow(236, 56, { size: 28, stroke: 0, color: '#1f8a30' }), {
+      // Names of members that are still missing turn grey, and faint.
+      list('suitList', textRow(236, 56, { size: 28, stroke: 0, color: paint.good }), {
         x: 40,
         y: 82,
         width: 484,

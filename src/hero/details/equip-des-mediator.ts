@@ -8,8 +8,9 @@ import { attributeTexts } from '../attributes-of';
 import { EquipOffCmd, EquipOnCmd } from '../commands/equip-cmds';
 import { DetailsMediator } from './details-mediator';
 
-/** Name of a piece that the player never had. */
-const missingColour = '#474747';
+/** Names of a set's pieces that the player has had, and of the others: faint, for who can't tell the colours. */
+const collected = { color: '#126324', alpha: 1 };
+const missing = { color: '#474747', alpha: 0.6 };
 
 /** A piece of equipment in detail, with the suit that it belongs to. */
 export class EquipDesMediator extends DetailsMediator {
@@ -60,7 +61,7 @@ export class EquipDesMediator extends DetailsMediator {
       const id = suit.config.Equips[index]!;
       const name = row.childByName('text') as Label;
       name.text = GetLangStr(ConfigData.itemConfig.get(id)!.Name);
-      name.color = equipSuitData.IsHaveEquip(id) ? '#1f8a30' : missingColour;
+      Object.assign(name, equipSuitData.IsHaveEquip(id) ? collected : missing);
     };
     view.suitList.array = suit.config.Equips;
   }
