@@ -9,7 +9,7 @@ import { type Model, motion } from './thing';
 
 /** What endangers the player is always red. */
 export const danger = '#ff2d20';
-export const pale = '#fff4d2';
+const pale = '#fff4d2';
 /** Seconds. */
 const flash = 0.14;
 
@@ -31,6 +31,26 @@ export const ground = (
   warns: true,
   ...more,
 });
+
+/** The pale line lies under the red one and shows outside of it: so many times as large as the sprite. */
+const pastEdge = { ring: 1.08, circle: 1.13 };
+
+/** How far it reaches. Those whom it endangers see a red edge, and a pale line that keeps it apart from any floor. */
+export const edge = (
+  sprite: keyof typeof pastEdge,
+  radius: number,
+  colour: string,
+  life: number,
+  more: Partial<Layer> = {},
+): readonly Layer[] => [
+  ground('ring', radius * pastEdge[sprite], pale, life, {
+    ...more,
+    loop: true,
+    warns: false,
+    onlyInDanger: true,
+  }),
+  ground(sprite, radius, colour, life, { ...more, loop: true }),
+];
 
 /** A circle on which something lands after some seconds. */
 export const target = (radius: number, colour: string, seconds: number): Layer[] => [

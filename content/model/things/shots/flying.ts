@@ -3,7 +3,7 @@ import type { Layer } from '../../../../src/engine/scene/emitter';
 import { run } from '../../paint';
 import type { Piece } from '../../skin';
 import { ball, both, box, hoop, join, limb, move, plate, size, star, turn } from '../../solid';
-import { ground } from '../danger';
+import { edge } from '../danger';
 import { type Model, spinning } from '../thing';
 import { flames, halo, smoke, sparks } from './lights';
 import { arrow, crescent, crystal, eyes, forward, paper, piece, pumpkin, quill, wings } from './shapes';
@@ -36,9 +36,7 @@ const flies = (
   { particles = [], trail, spin, haunts, size = 1.6 }: Flying = {},
 ): Model => {
   const place = { at: [0, haunts ? 0.6 : 0, 0], size } as const;
-  const reach = haunts
-    ? [ground('ring', haunts / size, '#ffffffa0', 0.5, { loop: true, at: [0, -0.55 / size, 0] })]
-    : [];
+  const reach = haunts ? edge('ring', haunts / size, '#ffffffa0', 0.5, { at: [0, -0.55 / size, 0] }) : [];
   return {
     motions: spin && [spinning('Body', spin[0], axes[spin[1]])],
     children: {

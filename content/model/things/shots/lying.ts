@@ -1,26 +1,11 @@
 /** What lies on the ground: fields that hurt, and warnings. */
 import type { Layer } from '../../../../src/engine/scene/emitter';
 import { sector, square } from '../../marks';
-import { ground, pale, warns } from '../danger';
+import { edge, ground, warns } from '../danger';
 import type { Model } from '../thing';
 import { rising } from './lights';
 
 const lies = (...particles: Layer[]): Model => ({ children: { Light: { extras: { particles } } } });
-
-/** The pale line lies under the red one and shows outside of it: so many times as large as the sprite. */
-const pastEdge = { ring: 1.08, circle: 1.13 };
-
-/** How far it reaches. Those whom it endangers see a red edge, and a pale line that keeps it apart from any floor. */
-const edge = (
-  sprite: keyof typeof pastEdge,
-  radius: number,
-  colour: string,
-  life: number,
-  spin = 0,
-): readonly Layer[] => [
-  ground('ring', radius * pastEdge[sprite], pale, life, { loop: true, warns: false, onlyInDanger: true }),
-  ground(sprite, radius, colour, life, { loop: true, spin }),
-];
 
 /** Spoilt ground: its own colour, that of what floats on it and of its edge. */
 const puddle = ([deep, light, rim]: readonly [string, string, string], over: Layer): Model =>
@@ -49,7 +34,7 @@ export const lying: Record<string, Model> = {
     colour: '#fff0b8',
   }),
   ice_field: lies(
-    ...edge('circle', 3, '#9fe0ffc0', 1.5, 40),
+    ...edge('circle', 3, '#9fe0ffc0', 1.5, { spin: 40 }),
     { ...rising('shard', 2.8, ['#f2fdff', '#79d6ff'], 24, 0.7), spin: 120 },
     {
       sprite: 'puff',
@@ -89,7 +74,7 @@ export const lying: Record<string, Model> = {
     ...rising('leaf', 2.2, ['#4f8a3a', '#8fd05a'], 26, 0.8),
     speed: 0.3,
   }),
-  thunder_ring: lies(...edge('circle', 2.6, '#b08affd0', 1, 120), {
+  thunder_ring: lies(...edge('circle', 2.6, '#b08affd0', 1, { spin: 120 }), {
     sprite: 'bolt',
     count: 9,
     life: 0.18,
@@ -101,7 +86,7 @@ export const lying: Record<string, Model> = {
     size: 1.7,
     colour: ['#ffffff', '#b48cff'],
   }),
-  charm_ring: lies(...edge('circle', 2.8, '#ffd24ad0', 1.2, -90), {
+  charm_ring: lies(...edge('circle', 2.8, '#ffd24ad0', 1.2, { spin: -90 }), {
     ...rising('star', 2.5, '#ffe88a', 18, 0.5),
     disc: false,
     ring: true,
