@@ -36,13 +36,13 @@ export class SeatedGhosts {
     const rest = cameraComponent.inChange ? settled : before + delta;
     this.rests.set(ghost, isSeated ? rest : 0);
     if (!isSeated || rest < pause || before >= settled) return;
-    if (before < pause) moveComponent.rotateDirection = openSide(ghost) ?? moveComponent.forward;
+    if (before < pause) moveComponent.rotateDirection = openSide(ghost);
     cameraComponent.autoLookBack(turnSpeed * delta);
   }
 }
 
-/** The middle of the widest view, unless he has one nearly as wide before him. */
-function openSide({ moveComponent: { pos, forward } }: BattleEntity): Vector3 | null {
+/** The middle of the widest view, or of the one before him if that is nearly as wide. */
+function openSide({ moveComponent: { pos, forward } }: BattleEntity): Vector3 {
   const step = (2 * Math.PI) / look.directions;
   const free = Array.from({ length: look.directions }, (_, i) => freeWay(pos, i * step));
   const views = free.map((way, i) => {
@@ -51,7 +51,7 @@ function openSide({ moveComponent: { pos, forward } }: BattleEntity): Vector3 | 
   });
   const ahead = views.at(Math.round(Math.atan2(forward.x, forward.z) / step))!;
   const widest = views.reduce((best, view) => (view.length() > best.length() ? view : best));
-  return ahead.length() < widest.length() * look.enough ? widest.normalize() : null;
+  return (ahead.length() < widest.length() * look.enough ? widest : ahead).normalize();
 }
 
 /** From here to the next wall, or as far as he looks. */
