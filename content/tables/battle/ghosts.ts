@@ -97,10 +97,7 @@ mini('40005', {
 /** What a strike takes follows from his attack alone: hunts have their own length. */
 const claws = 1.08 / fullBlow;
 /** Whoever isn't scared can't be stunned, but chains hold him, too. */
-const chain = (seconds: number): readonly Part[] => [
-  stun(seconds),
-  { ...flinch(seconds), Target: TargetType.ENEMY },
-];
+const chain = (seconds: number): readonly Part[] => [stun(seconds), flinch(seconds)];
 const king = (id: string, spec: Spec) => skill(id, { held: true, original: id, ...spec });
 
 king('41001', {
