@@ -83,48 +83,48 @@ const attackParts: Steps = [
 const hpParts: Steps = [
   [1, 0.415],
   [2, 0.55],
-  [4, 0.63],
-  [6, 0.575],
-  [12, 0.585],
-  [20, 0.64],
-  [34, 0.505],
+  [4, 0.635],
+  [12, 0.605],
+  [20, 0.66],
+  [34, 0.515],
   [46, 0.495],
   [lastDan, 0.555],
 ];
 /**
- * Kits differ in their use to a computer player, so each hero gets more or less of these hit points: by threes from 101
- * on, warrior, archer, wizard. Where all of a line fight, each wins as often as the others, and no line is harder for the
+ * Kits differ in their use to a computer player, so each hero has only a part of these hit points: by threes from 101 on,
+ * warrior, archer, wizard. Where all of a line fight, each wins as often as the others, and no line is harder for the
  * player than another.
  */
 const hpOf = [
-  [0.84, 1.15, 1.15],
-  [0.82, 1.12, 0.99],
-  [0.73, 1.24, 0.97],
-  [0.85, 0.94, 0.79],
-  [0.57, 0.88, 0.99],
-  [0.61, 1.06, 0.76],
+  [0.85, 0.92, 1],
+  [0.83, 0.9, 0.93],
+  [0.76, 0.92, 0.91],
+  [0.89, 0.92, 0.75],
+  [0.6, 0.88, 0.94],
+  [0.63, 0.98, 0.72],
 ].flat();
-/** And by career: warriors gain most from the second to the tenth dan, wizards on the first and the last ones. */
-const hpByDan: readonly Steps[] = [
+/** The weakest kits hit harder instead: with more hit points, an arena of archers alone is too hard for the player. */
+const attackOf: Readonly<Record<number, number>> = { 102: 1.34, 103: 1.27, 105: 1.3, 108: 1.56 };
+/** And by career: at low dans warriors win by their hit points alone. */
+const attackByDan: readonly Steps[] = [
   [
-    [1, 0.99],
-    [2, 0.88],
-    [6, 0.9],
-    [12, 0.985],
-    [36, 1.04],
+    [1, 0.9],
+    [2, 0.76],
+    [6, 0.78],
+    [9, 0.92],
+    [42, 1.04],
+    [lastDan, 0.98],
+  ],
+  [
+    [1, 1.27],
+    [6, 1.06],
+    [lastDan, 1.03],
+  ],
+  [
+    [1, 1.05],
+    [5, 1.2],
+    [9, 1.12],
     [lastDan, 1.02],
-  ],
-  [
-    [1, 1.14],
-    [6, 1.05],
-    [12, 0.98],
-    [lastDan, 0.96],
-  ],
-  [
-    [1, 0.96],
-    [6, 1.03],
-    [30, 1.02],
-    [lastDan, 0.985],
   ],
 ];
 /** How much of each blow comes back to them, in hundredths of a percent. First aid gives half of their hit points. */
@@ -160,8 +160,9 @@ function strength(dan: number, career: number, hero: number, times: number) {
     const players = (born + sumOf(worn, flat)) * (whole + sumOf(worn, rate));
     return Math.round((part * players) / (born + sumOf([weapon], flat)) - whole - wears(dan, rate));
   };
-  const attackPart = times * reached(attackParts, dan);
-  const hpPart = times * reached(hpParts, dan) * reached(hpByDan[career - 1]!, dan) * hpOf[hero - 101]!;
+  const attackPart =
+    times * reached(attackParts, dan) * reached(attackByDan[career - 1]!, dan) * (attackOf[hero] ?? 1);
+  const hpPart = times * reached(hpParts, dan) * hpOf[hero - 101]!;
   const skills = [
     [Trait.attackRate, missing(attackPart, Trait.attackRate, Trait.attack, 0)],
     [Trait.maxHpRate, missing(hpPart, Trait.maxHpRate, Trait.weaponHp, bornWith)],
