@@ -1,8 +1,9 @@
 /** Puts the pictures of one folder on one sheet. */
 import sharp from 'sharp';
 import type { Build, Output } from '../job';
+import type { Pixels } from './line';
 import { pack } from './pack';
-import { type Picture, render, type Slice } from './picture';
+import { draw, type Picture, type Slice } from './picture';
 
 /** Image pixels to one stage pixel. */
 const scale = 1.5;
@@ -44,17 +45,10 @@ async function makeAtlas(rows: Rows, folder: string): Promise<{ atlas: AtlasFile
   const [width, height] = [sheet.width * scale, sheet.height * scale].map(Math.ceil) as [number, number];
   if (Math.max(width, height) > largest)
     throw new Error(`${folder}: ${width} x ${height} is too large for a sheet`);
-  const drawn = await Promise.all(different.map(async (p) => ({ input: await withEdge(render(p, scale)) })));
-  const image = await sharp({
-    create: { width, height, channels: 4, background: { r: 0, g: 0, b: 0, alpha: 0 } },
-  })
-    .composite(
-      drawn.map((d, i) => ({
-        ...d,
-        left: (sheet.places[i]!.x + gap) * scale - 1,
-        top: (sheet.places[i]!.y + gap) * scale - 1,
-      })),
-    )
+  const data = Buffer.alloc(width * height * 4);
+  for (const [i, { x, y }] of sheet.places.entries())
+    lay(draw(different[i]!, scale), { data, width, height }, (x + gap) * scale, (y + gap) * scale);
+  const image = await sharp(data, { raw: { width, height, channels: 4 } })
     .webp({ quality: 76, alphaQuality: 85, smartSubsample: true, effort: 6 })
     .toBuffer();
   const frames = Object.entries(rows).map(([name, p]) => {
@@ -71,5 +65,13 @@ async function makeAtlas(rows: Rows, folder: string): Promise<{ atlas: AtlasFile
 }
 
 /** Repeats the border pixels once, so that stretched pictures have no pale edge. */
-const withEdge = (png: Buffer) =>
-  sharp(png).extend({ top: 1, bottom: 1, left: 1, right: 1, extendWith: 'copy' }).png().toBuffer();
+function lay(picture: Pixels, sheet: Pixels, left: number, top: number): void {
+  const { data, width, height } = picture;
+  for (let y = -1; y <= height; y++) {
+    const from = Math.min(Math.max(y, 0), height - 1) * width * 4;
+    const to = ((top + y) * sheet.width + left) * 4;
+    data.copy(sheet.data, to - 4, from, from + 4);
+    data.copy(sheet.data, to, from, from + width * 4);
+    data.copy(sheet.data, to + width * 4, from + (width - 1) * 4, from + width * 4);
+  }
+}

@@ -1,5 +1,4 @@
 /** What stands for the game in a browser's tab and on a phone's home screen. */
-import sharp from 'sharp';
 import type { Build } from '../job';
 import { ghost, light } from './art/scenery';
 import { type Picture, picture, put, render } from './picture';
@@ -37,7 +36,7 @@ const build: Build = async (_, out) => {
   for (const [name, drawing] of Object.entries(files))
     out.write(
       `icon/${name}.png`,
-      await sharp(render(drawing, 1)).png({ palette: true, colours: 128, effort: 9 }).toBuffer(),
+      await render(drawing, 1).png({ palette: true, colours: 128, effort: 9 }).toBuffer(),
     );
 };
 export default build;

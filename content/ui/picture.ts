@@ -1,6 +1,8 @@
 /** What every picture is: SVG text of a known size. Shapes are put together from smaller ones. */
 import { fileURLToPath } from 'node:url';
 import { Resvg } from '@resvg/resvg-js';
+import sharp, { type Sharp } from 'sharp';
+import { addLine, type Pixels, withoutLine } from './line';
 
 /** Widths from the border that stay as they are when the picture is stretched: top, right, bottom, left. */
 export type Slice = [number, number, number, number];
@@ -51,13 +53,34 @@ export const pixels = (png: Uint8Array, width: number, height = width): Picture 
 export const drawingFont = fileURLToPath(new URL('./fonts/GhostRound.otf', import.meta.url));
 
 /** Draws a picture, `scale` times finer than the stage. */
-export function render(p: Picture, scale: number): Buffer {
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${p.width}" height="${p.height}">${p.svg}</svg>`;
-  const hasText = p.svg.includes('<text');
-  return new Resvg(svg, {
-    fitTo: { mode: 'zoom', value: scale },
-    font: { loadSystemFonts: false, ...(hasText && { fontFiles: [drawingFont] }) },
-  })
-    .render()
-    .asPng();
+export function draw(p: Picture, scale: number): Pixels {
+  const { svg, line } = withoutLine(p);
+  const hasText = svg.includes('<text');
+  const image = new Resvg(
+    `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${p.width}" height="${p.height}">${svg}</svg>`,
+    {
+      fitTo: { mode: 'zoom', value: scale },
+      font: { loadSystemFonts: false, ...(hasText && { fontFiles: [drawingFont] }) },
+    },
+  ).render();
+  const { pixels: data, width, height } = image;
+  if (line) addLine({ data, width, height }, line, scale);
+  divide(data);
+  return { data, width, height };
+}
+
+/** The drawn colours are multiplied by their alpha; files want them as they are. */
+function divide(data: Buffer): void {
+  for (let i = 0; i < data.length; i += 4) {
+    const alpha = data[i + 3]!;
+    if (alpha === 0 || alpha === 255) continue;
+    const part = alpha / 255;
+    for (let k = i; k < i + 3; k++) data[k] = Math.min(255, data[k]! / part + 0.5);
+  }
+}
+
+/** The same, ready to be written into a file. */
+export function render(p: Picture, scale: number): Sharp {
+  const { data, width, height } = draw(p, scale);
+  return sharp(data, { raw: { width, height, channels: 4 } });
 }

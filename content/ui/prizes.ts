@@ -1,5 +1,4 @@
 /** Everything that can be won or reached, large enough for the moment in which it is. Each has a file of its own. */
-import sharp from 'sharp';
 import type { Build, Output } from '../job';
 import { brokenRanks, rankIcons } from './art/rank';
 import { type Picture, render } from './picture';
@@ -13,7 +12,7 @@ const prizes = { ...drawings(size), ...rankIcons(size), ...brokenRanks(size) };
 export const prizeNames = Object.keys(prizes);
 
 export async function writePrize(out: Output, name: string, picture: Picture): Promise<void> {
-  const png = sharp(render(picture, size / picture.width)).png({ palette: true, colours: 128, effort: 7 });
+  const png = render(picture, size / picture.width).png({ palette: true, colours: 128, effort: 7 });
   out.write(`Texture/Prize/${name}.png`, await png.toBuffer());
 }
 

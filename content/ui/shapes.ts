@@ -88,5 +88,5 @@ export function outlined(svg: string, width: number, colour = ink, steps = 16): 
     return `<feOffset in="shape" dx="${(Math.cos(angle) * reach).toFixed(2)}" dy="${(Math.sin(angle) * reach).toFixed(2)}" result="o${i}"/>`;
   });
   const merge = copies.map((_, i) => `<feMergeNode in="o${i}"/>`).join('');
-  return `<filter id="${id}" x="-20%" y="-20%" width="140%" height="140%" color-interpolation-filters="sRGB"><feFlood flood-color="${colour}"/><feComposite in2="SourceAlpha" operator="in" result="shape"/>${copies.join('')}<feMerge>${merge}<feMergeNode in="SourceGraphic"/></feMerge></filter><g filter="url(#${id})">${svg}</g>`;
+  return `<g filter="url(#${id})">${svg}</g><filter id="${id}" x="-20%" y="-20%" width="140%" height="140%" color-interpolation-filters="sRGB"><feFlood flood-color="${colour}"/><feComposite in2="SourceAlpha" operator="in" result="shape"/>${copies.join('')}<feMerge>${merge}<feMergeNode in="SourceGraphic"/></feMerge></filter>`;
 }

@@ -60,7 +60,7 @@ async function drawPage(atlas: Atlas): Promise<Buffer> {
   }
   const height = Math.ceil(y + rowHeight + underline);
   const ground = rect(0, 0, half, height, 0, '#7a5fd6') + rect(half, 0, half, height, 0, skins.cream.low);
-  return sharp(render({ width: half * 2, height, svg: ground + cells.join('') }, 1))
+  return render({ width: half * 2, height, svg: ground + cells.join('') }, 1)
     .flatten({ background: ink })
     .png()
     .toBuffer();

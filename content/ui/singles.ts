@@ -1,5 +1,4 @@
 /** Large pictures, which have files of their own instead of a place in an atlas. */
-import sharp from 'sharp';
 import type { Build } from '../job';
 import { particles } from './art/particles';
 import { chapter, night, yard } from './art/places';
@@ -35,7 +34,7 @@ export const singles: Record<string, () => Single> = {
 
 const build: Build = async ({ path }: { path: string }, out) => {
   const { picture, colours, scale = 1 } = singles[path]!();
-  const file = await sharp(render(picture, scale))
+  const file = await render(picture, scale)
     .png({ palette: true, colours, dither: 0.6, effort: 9, compressionLevel: 9 })
     .toBuffer();
   out.write(`${path}.png`, file);

@@ -1,5 +1,4 @@
 /** The loading screen as a part of the page itself, which shows it before any script or file has come. */
-import sharp from 'sharp';
 import type { Build } from '../job';
 import { town } from './art/scenery';
 import { ink } from './colours';
@@ -10,9 +9,7 @@ import { rect } from './shapes';
 
 /** Small rather than sharp: what it becomes is on its way. As lines it would be smaller still, but slow to draw. */
 async function image(drawing: Picture, scale: number, more: string): Promise<string> {
-  const file = await sharp(render(drawing, scale))
-    .webp({ quality: 70, alphaQuality: 80, effort: 6 })
-    .toBuffer();
+  const file = await render(drawing, scale).webp({ quality: 70, alphaQuality: 80, effort: 6 }).toBuffer();
   return `<img alt="" decoding="sync" ${more} src="data:image/webp;base64,${file.toString('base64')}" />`;
 }
 

@@ -1,7 +1,6 @@
 /** Damage numbers: drawn characters, as a picture and its table of places. */
 import { readFileSync } from 'node:fs';
 import opentype from 'opentype.js';
-import sharp from 'sharp';
 import type { Build } from '../../job';
 import { ink } from '../colours';
 import { drawingFont, picture, render } from '../picture';
@@ -56,7 +55,7 @@ const build: Build = async ({ name, size, top, low, line = ink }: NumberLook, ou
     const outline = `fill="${line}" stroke="${line}" stroke-width="${size * 0.2}" stroke-linejoin="round"`;
     return at(size * 0.05, outline) + at(0, outline) + at(0, `fill="${fill.fill}"`);
   });
-  const image = await sharp(render(picture(x, height, fill.def + drawn.join('')), 1))
+  const image = await render(picture(x, height, fill.def + drawn.join('')), 1)
     .png({ palette: true, effort: 9 })
     .toBuffer();
   out.write(`res/font/${name}.png`, image);
