@@ -1,6 +1,7 @@
 /** Draws a built mesh as an icon without a graphics card: one light, the game's steps of shade, a thick outline. */
 import sharp from 'sharp';
 import { MathUtils } from '../../src/engine/core/maths';
+import { type Pixels, toImage } from '../pixels';
 import type { Overlay } from './glb';
 import { channels } from './paint';
 import type { Mesh } from './skin';
@@ -32,16 +33,14 @@ type Painter = (spot: Spot) => Paint;
 /** Drawn so many times larger, for smooth edges. */
 const OVERSAMPLING = 3;
 
-export async function portrait(mesh: Mesh, size: number, view: View = {}, face?: Overlay): Promise<Buffer> {
+export async function portrait(mesh: Mesh, size: number, view: View = {}, face?: Overlay): Promise<Pixels> {
   const turned = turner(view);
   const canvas = new Canvas(size * OVERSAMPLING, turned, frame(mesh, turned, view));
   canvas.draw(mesh, painted(mesh));
   if (face) canvas.draw(face, await pictured(face));
-  const raw = { width: canvas.size, height: canvas.size, channels: 4 } as const;
-  return sharp(Buffer.from(new Uint8ClampedArray(canvas.pixels).buffer), { raw })
-    .resize(size, size, { kernel: 'lanczos3' })
-    .png()
-    .toBuffer();
+  const large = { data: Buffer.from(canvas.pixels.buffer), width: canvas.size, height: canvas.size };
+  const data = await toImage(large).resize(size, size, { kernel: 'lanczos3' }).raw().toBuffer();
+  return { data, width: size, height: size };
 }
 
 type Turner = (x: number, y: number, z: number) => V3;
@@ -110,7 +109,7 @@ async function pictured({ picture, uv }: Overlay): Promise<Painter> {
 }
 
 class Canvas {
-  readonly pixels: Float32Array;
+  readonly pixels: Uint8ClampedArray<ArrayBuffer>;
   private readonly depth: Float32Array;
 
   constructor(
@@ -118,7 +117,7 @@ class Canvas {
     private readonly turned: Turner,
     private readonly frame: Frame,
   ) {
-    this.pixels = new Float32Array(size * size * 4);
+    this.pixels = new Uint8ClampedArray(size * size * 4);
     this.depth = new Float32Array(size * size).fill(Number.NEGATIVE_INFINITY);
   }
 
@@ -163,16 +162,22 @@ class Canvas {
       Math.max(0, Math.ceil(Math.min(a[0], b[0], c[0]))),
       Math.min(last, Math.max(a[0], b[0], c[0])),
     ];
-    for (let y = top; y <= bottom; y++)
+    for (let y = top; y <= bottom; y++) {
+      let isInside = false;
       for (let x = left; x <= right; x++) {
         const u = ((b[0] - x) * (c[1] - y) - (b[1] - y) * (c[0] - x)) / area;
         const v = ((c[0] - x) * (a[1] - y) - (c[1] - y) * (a[0] - x)) / area;
         const w = 1 - u - v;
-        if (u < 0 || v < 0 || w < 0) continue;
+        if (u < 0 || v < 0 || w < 0) {
+          if (isInside) break;
+          continue;
+        }
+        isInside = true;
         const pixel = y * this.size + x;
         const z = u * a[2] + v * b[2] + w * c[2];
         if (z > this.depth[pixel]! && paint([u, v, w], pixel)) this.depth[pixel] = z;
       }
+    }
   }
 
   private blend(pixel: number, colour: V3, alpha: number) {
@@ -184,8 +189,12 @@ class Canvas {
 
 const RIM: V3 = [0.5, 0.6, 1];
 
-const toScreen = (light: number) =>
-  (light <= 0.0031308 ? light * 12.92 : 1.055 * Math.min(1, light) ** (1 / 2.4) - 0.055) * 255;
+const toByte = (light: number) =>
+  (light <= 0.0031308 ? light * 12.92 : 1.055 * light ** (1 / 2.4) - 0.055) * 255;
+/** What a screen makes of light, in steps too small to see. To reckon each pixel anew takes a third of the time. */
+const fineness = 2 ** 15;
+const screen = Float32Array.from({ length: fineness + 1 }, (_, i) => toByte(i / fineness));
+const toScreen = (light: number) => screen[Math.round(Math.min(1, light) * fineness)]!;
 
 /** Three steps of light from the upper left, a small highlight, and a cool rim from above. */
 function lit([red, green, blue, , shine]: Paint, nx: number, ny: number, nz: number): V3 {
@@ -206,45 +215,45 @@ const shade = (value: number, shine: number, light: number, glow: number) =>
   toScreen(value * shine * 1.1 + (1 - shine) * (value * light + glow * (0.25 + value)));
 
 /** Puts a line of one colour around whatever a picture shows. */
-export async function outlined(
-  picture: Buffer,
-  width: number,
-  colour = '#2b1a4a',
-  margin = Math.ceil(width) + 1,
-): Promise<Buffer> {
-  const clear = { r: 0, g: 0, b: 0, alpha: 0 };
-  const { data, info } = await sharp(picture)
-    .extend({ top: margin, bottom: margin, left: margin, right: margin, background: clear })
-    .ensureAlpha()
-    .raw()
-    .toBuffer({ resolveWithObject: true });
+export function outlined(picture: Pixels, width: number, colour = '#2b1a4a'): Pixels {
+  const wider = withMargin(picture, Math.ceil(width) + 1);
+  const { data } = wider;
+  const near = reachOf(wider, width);
   const line = channels(colour);
-  const out = Buffer.alloc(data.length);
-  const brush = brushOf(width);
-  for (let y = 0; y < info.height; y++)
-    for (let x = 0; x < info.width; x++) {
-      let near = 0;
-      for (const { dx, dy, strength } of brush) {
-        if (near >= 255 * strength) break;
-        const [px, py] = [x + dx, y + dy];
-        if (px < 0 || py < 0 || px >= info.width || py >= info.height) continue;
-        near = Math.max(near, data[(py * info.width + px) * 4 + 3]! * strength);
-      }
-      const i = (y * info.width + x) * 4;
-      const alpha = data[i + 3]! / 255;
-      for (let k = 0; k < 3; k++) out[i + k] = line[k]! * (1 - alpha) + data[i + k]! * alpha;
-      out[i + 3] = Math.max(near, data[i + 3]!);
-    }
-  const raw = { width: info.width, height: info.height, channels: 4 } as const;
-  return sharp(out, { raw }).png().toBuffer();
+  for (let i = 0; i < data.length; i += 4) {
+    const alpha = data[i + 3]! / 255;
+    for (let k = 0; k < 3; k++) data[i + k] = line[k]! * (1 - alpha) + data[i + k]! * alpha;
+    data[i + 3] = Math.max(near[i / 4]!, data[i + 3]!);
+  }
+  return wider;
 }
 
-/** The pixels around one that a round brush reaches, the strongest first. */
+function withMargin({ data, width, height }: Pixels, margin: number): Pixels {
+  const wider = { width: width + margin * 2, height: height + margin * 2 };
+  const all = Buffer.alloc(wider.width * wider.height * 4);
+  for (let y = 0; y < height; y++)
+    data.copy(all, ((y + margin) * wider.width + margin) * 4, y * width * 4, (y + 1) * width * 4);
+  return { data: all, ...wider };
+}
+
+/** How strongly a round brush covers each pixel when it follows the rim of a shape. */
+function reachOf({ data, width }: Pixels, radius: number): Float64Array {
+  const near = new Float64Array(data.length / 4);
+  const brush = brushOf(radius).map(({ dx, dy, strength }) => ({ way: dy * width + dx, strength }));
+  const around = [-1, 1, -width, width];
+  for (let i = 0; i < near.length; i++) {
+    const alpha = data[i * 4 + 3]!;
+    if (alpha === 0 || around.every((way) => data[(i + way) * 4 + 3]! >= alpha)) continue;
+    for (const { way, strength } of brush) near[i + way] = Math.max(near[i + way]!, alpha * strength);
+  }
+  return near;
+}
+
+/** The pixels around one that a round brush reaches. */
 function brushOf(width: number) {
   const reach = Math.ceil(width);
   const steps = Array.from({ length: reach * 2 + 1 }, (_, i) => i - reach);
   return steps
     .flatMap((dy) => steps.map((dx) => ({ dx, dy, strength: Math.min(1, width + 0.5 - Math.hypot(dx, dy)) })))
-    .filter(({ strength }) => strength > 0)
-    .sort((a, b) => b.strength - a.strength);
+    .filter(({ strength }) => strength > 0);
 }

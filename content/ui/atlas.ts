@@ -1,7 +1,6 @@
 /** Puts the pictures of one folder on one sheet. */
-import sharp from 'sharp';
 import type { Build, Output } from '../job';
-import type { Pixels } from './line';
+import { type Pixels, toImage } from '../pixels';
 import { pack } from './pack';
 import { draw, type Picture, type Slice } from './picture';
 
@@ -45,10 +44,10 @@ async function makeAtlas(rows: Rows, folder: string): Promise<{ atlas: AtlasFile
   const [width, height] = [sheet.width * scale, sheet.height * scale].map(Math.ceil) as [number, number];
   if (Math.max(width, height) > largest)
     throw new Error(`${folder}: ${width} x ${height} is too large for a sheet`);
-  const data = Buffer.alloc(width * height * 4);
+  const whole = { data: Buffer.alloc(width * height * 4), width, height };
   for (const [i, { x, y }] of sheet.places.entries())
-    lay(draw(different[i]!, scale), { data, width, height }, (x + gap) * scale, (y + gap) * scale);
-  const image = await sharp(data, { raw: { width, height, channels: 4 } })
+    lay(draw(different[i]!, scale), whole, (x + gap) * scale, (y + gap) * scale);
+  const image = await toImage(whole)
     .webp({ quality: 76, alphaQuality: 85, smartSubsample: true, effort: 6 })
     .toBuffer();
   const frames = Object.entries(rows).map(([name, p]) => {

@@ -2,13 +2,13 @@
 import { type Node, NodeIO, type Primitive, type Root, type Skin, type vec3 } from '@gltf-transform/core';
 import { EXTMeshoptCompression, KHRMeshQuantization } from '@gltf-transform/extensions';
 import { MeshoptDecoder } from 'meshoptimizer';
-import sharp from 'sharp';
 import { Matrix4, Vector3 } from 'three';
 import type { Overlay } from '../model/glb';
 import type { Pose } from '../model/motion/clip';
 import { outlined, portrait, type View } from '../model/portrait';
 import { type Mesh, merge } from '../model/skin';
 import { quaternion } from '../model/turn';
+import { toImage } from '../pixels';
 
 const io = new NodeIO()
   .registerExtensions([EXTMeshoptCompression, KHRMeshQuantization])
@@ -156,12 +156,13 @@ export async function drawModel(
   const inner = size - 2 * (line + 1) - (pale && 2 * (pale + 1));
   const shown = bust ? { ...view, from: neck } : view;
   const whole = await portrait(merge(bodies), inner, shown, face);
-  const picture = bust
-    ? await sharp(whole)
-        .composite([{ input: bustShape(inner), blend: 'dest-in' }])
-        .png()
-        .toBuffer()
-    : whole;
-  const drawn = await outlined(picture, line);
-  return pale ? outlined(drawn, pale, '#e4dcff') : drawn;
+  if (bust)
+    whole.data = await toImage(whole)
+      .composite([{ input: bustShape(inner), blend: 'dest-in' }])
+      .raw()
+      .toBuffer();
+  const drawn = outlined(whole, line);
+  return toImage(pale ? outlined(drawn, pale, '#e4dcff') : drawn)
+    .png()
+    .toBuffer();
 }

@@ -3,14 +3,8 @@
  * longer than all the rest of a large picture; drawn here, the line has the same pixels.
  */
 import { channels } from '../model/paint';
+import type { Pixels } from '../pixels';
 import type { Picture } from './picture';
-
-/** Red, green, blue and alpha of each pixel; the colours are multiplied by the alpha. */
-export interface Pixels {
-  data: Buffer;
-  width: number;
-  height: number;
-}
 
 interface Line {
   colour: string;
@@ -38,7 +32,7 @@ export function withoutLine(p: Picture): { svg: string; line?: Line } {
   };
 }
 
-/** Lays the shape of a drawing under it, once for each step, in the line's colour. */
+/** Lays the shape of a drawing under it, once for each step, in the line's colour. All colours are multiplied by their alpha. */
 export function addLine({ data, width, height }: Pixels, { colour, steps }: Line, scale: number): void {
   const moves = steps.map((step) => step.map((way) => Math.trunc(way * scale)) as [number, number]);
   const edge = Math.max(...moves.flat().map(Math.abs));

@@ -1,8 +1,9 @@
 /** What every picture is: SVG text of a known size. Shapes are put together from smaller ones. */
 import { fileURLToPath } from 'node:url';
 import { Resvg } from '@resvg/resvg-js';
-import sharp, { type Sharp } from 'sharp';
-import { addLine, type Pixels, withoutLine } from './line';
+import type { Sharp } from 'sharp';
+import { type Pixels, toImage } from '../pixels';
+import { addLine, withoutLine } from './line';
 
 /** Widths from the border that stay as they are when the picture is stretched: top, right, bottom, left. */
 export type Slice = [number, number, number, number];
@@ -80,7 +81,4 @@ function divide(data: Buffer): void {
 }
 
 /** The same, ready to be written into a file. */
-export function render(p: Picture, scale: number): Sharp {
-  const { data, width, height } = draw(p, scale);
-  return sharp(data, { raw: { width, height, channels: 4 } });
-}
+export const render = (p: Picture, scale: number): Sharp => toImage(draw(p, scale));

@@ -8,6 +8,7 @@ import { modelOf } from '../map/shapes';
 import { linear } from '../model/paint';
 import { outlined, portrait } from '../model/portrait';
 import { type Mesh, merge } from '../model/skin';
+import { toImage } from '../pixels';
 import { moved } from './figure';
 
 export interface ViewRow {
@@ -23,7 +24,7 @@ const reach = 4.9;
 const build: Build = async ({ name, at, ground, size }: ViewRow & { size: number }, out) => {
   const model = merge([disc(ground), ...thingsAround(at)]);
   const picture = await portrait(model, size, { turn: 180, tilt: 24 });
-  out.write(`meta/icons/view/${name}.png`, await outlined(picture, 4));
+  out.write(`meta/icons/view/${name}.png`, await toImage(outlined(picture, 4)).png().toBuffer());
 };
 export default build;
 
