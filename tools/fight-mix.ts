@@ -99,7 +99,7 @@ async function countHeardGiggles(seconds: number) {
     seconds,
   );
   const count = (play: (samples: Samples) => Samples) => {
-    const [own, others] = [heard, rest].map((samples) => powers(play(samples), moment, moment)) as [
+    const [own, others] = [heard, rest].map((samples) => powers(play(samples), moment, 1)) as [
       number[],
       number[],
     ];

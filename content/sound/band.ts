@@ -54,14 +54,15 @@ const controllers = { volume: 7, pan: 10, room: 91 } as const;
 
 const isDrum = (instrument: Instrument): instrument is keyof typeof drums => instrument in drums;
 
+/** Read once: it takes longer than to play a short sound. */
+const bank = SoundBankLoader.fromArrayBuffer(
+  new Uint8Array(readFileSync(new URL('./instruments.sf3', import.meta.url))).buffer,
+);
+
 /** Gives every player a channel; all drummers share one, so that their volume lies in their strokes. */
 async function seat(players: Readonly<Record<string, Player>>, room: number) {
   const synth = new SpessaSynthProcessor(rate);
-  const file = readFileSync(new URL('./instruments.sf3', import.meta.url));
-  synth.soundBankManager.addSoundBank(
-    SoundBankLoader.fromArrayBuffer(new Uint8Array(file).buffer),
-    'instruments',
-  );
+  synth.soundBankManager.addSoundBank(bank, 'instruments');
   await synth.processorInitialized;
   const channels = new Map<string, number>();
   let next = 0;

@@ -1,15 +1,26 @@
 /** How loud something sounds to an ear, and how to make it as loud as the rest. */
 import { rate, type Samples } from './samples';
 
-export type Filter = (x: number) => number;
+type Factors = readonly [number, number, number];
+/** Changes a sound in place. The next piece goes on where this one ends. */
+export type Filter = (piece: Float32Array | Float64Array) => void;
 
 /** Second-order filter from its factors, as the loudness standard gives them. */
-export function filter([b0, b1, b2]: readonly number[], [a0, a1, a2]: readonly number[]): Filter {
-  let [x1, x2, y1, y2] = [0, 0, 0, 0];
-  return (x) => {
-    const y = (b0! * x + b1! * x1 + b2! * x2 - a1! * y1 - a2! * y2) / a0!;
-    [x2, x1, y2, y1] = [x1, x, y1, y];
-    return y;
+export function filter(b: Factors, [a0, ...a]: Factors): Filter {
+  const [b0, b1, b2, a1, a2] = [...b, ...a].map((factor) => factor / a0) as [...Factors, number, number];
+  let last = [0, 0, 0, 0] as [number, number, number, number];
+  return (piece) => {
+    let [x1, x2, y1, y2] = last;
+    for (let i = 0; i < piece.length; i++) {
+      const x = piece[i]!;
+      const y = b0 * x + b1 * x1 + b2 * x2 - a2 * y2 - a1 * y1;
+      x2 = x1;
+      x1 = x;
+      y2 = y1;
+      y1 = y;
+      piece[i] = y;
+    }
+    last = [x1, x2, y1, y2];
   };
 }
 
@@ -33,24 +44,23 @@ function lowCut(): Filter {
 
 const inDecibels = (power: number) => -0.691 + 10 * Math.log10(power + 1e-12);
 
-/** Power in each window of so many seconds; what is shorter counts as if silence followed. */
-export function powers({ left, right }: Samples, seconds = 0.4, apart = seconds / 4): number[] {
-  const [window, hop] = [Math.round(seconds * rate), Math.round(apart * rate)];
-  const heard = new Float64Array(left.length);
+const mean = (values: readonly number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
+
+/** Power in windows of so many steps, one from each step on; what is shorter counts as if silence followed. */
+export function powers({ left, right }: Samples, seconds = 0.1, steps = 4): number[] {
+  const step = Math.round(seconds * rate);
+  const sums: number[] = new Array(Math.max(steps, Math.floor(left.length / step))).fill(0);
   for (const side of [left, right]) {
     const [shelf, cut] = [headShelf(), lowCut()];
-    for (let i = 0; i < side.length; i++) heard[i]! += cut(shelf(side[i]!)) ** 2;
+    for (const i of sums.keys()) {
+      const piece = new Float64Array(side.subarray(i * step, (i + 1) * step));
+      shelf(piece);
+      cut(piece);
+      for (const value of piece) sums[i]! += value * value;
+    }
   }
-  const found: number[] = [];
-  for (let start = 0; start === 0 || start + window <= heard.length; start += hop) {
-    let sum = 0;
-    for (let i = start; i < Math.min(start + window, heard.length); i++) sum += heard[i]!;
-    found.push(sum / window);
-  }
-  return found;
+  return sums.slice(steps - 1).map((_, i) => mean(sums.slice(i, i + steps)) / step);
 }
-
-const mean = (values: readonly number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
 
 /** Loudness of a whole track in LUFS; its pauses don't count. */
 export function loudnessOf(samples: Samples): number {

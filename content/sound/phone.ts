@@ -13,8 +13,9 @@ function highPass(pitch: number, order: 1 | 2): Filter {
 
 export function throughPhone({ left, right }: Samples): Samples {
   const play = (side: Float32Array) => {
-    const [cone, case_] = [highPass(600, 2), highPass(200, 2)];
-    return side.map((value) => case_(cone(value)));
+    const heard = side.slice();
+    for (const pass of [highPass(600, 2), highPass(200, 2)]) pass(heard);
+    return heard;
   };
   return { left: play(left), right: play(right) };
 }
