@@ -112,5 +112,7 @@ export async function face(f: Face, skin: string): Promise<Buffer> {
       `<svg x="${(m % 2) * CELL}" y="${(m >> 1) * CELL}" width="${CELL}" height="${CELL}" viewBox="0 0 256 256">${cell(f, m, skin)}</svg>`,
   );
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${CELL * 2}" height="${CELL * 2}">${cells.join('')}</svg>`;
-  return sharp(new Resvg(svg).render().asPng()).png({ palette: true, colours: 96, effort: 7 }).toBuffer();
+  return sharp(new Resvg(svg, { font: { loadSystemFonts: false } }).render().asPng())
+    .png({ palette: true, colours: 96, effort: 7 })
+    .toBuffer();
 }

@@ -20,7 +20,10 @@ function runs(length: number, hasInk: (i: number) => boolean): number[] {
 export function strokeOf(path: Path, em: number): number {
   const size = 300;
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${-em * 0.1} ${-em} ${em * 1.2} ${em * 1.2}"><path d="${path.toPathData(1)}"/></svg>`;
-  const { pixels } = new Resvg(svg, { fitTo: { mode: 'width', value: size } }).render();
+  const { pixels } = new Resvg(svg, {
+    fitTo: { mode: 'width', value: size },
+    font: { loadSystemFonts: false },
+  }).render();
   const hasInk = (x: number, y: number) => pixels[(y * size + x) * 4 + 3]! > 127;
   const lines = Array.from({ length: size }, (_, i) => i);
   const across = lines.map((y) => runs(size, (x) => hasInk(x, y)));
