@@ -1,10 +1,12 @@
 /** Draws one model as an icon. */
 import type { Build } from '../job';
+import { toImage } from '../pixels';
 import { drawModel } from './figure';
 import type { Subject } from './subjects';
 
 const build: Build = async ({ icon, model, view, size, drawing }: Subject, out) => {
   const file = out.read(`3d/Conventional/${model}.glb`);
-  out.write(`meta/icons/${icon}.png`, await drawModel(file, size, view, drawing));
+  const picture = toImage(await drawModel(file, size, view, drawing));
+  out.write(`meta/icons/${icon}.png`, await picture.png().toBuffer());
 };
 export default build;

@@ -8,7 +8,7 @@ import type { Pose } from '../model/motion/clip';
 import { outlined, portrait, type View } from '../model/portrait';
 import { type Mesh, merge } from '../model/skin';
 import { quaternion } from '../model/turn';
-import { toImage } from '../pixels';
+import { type Pixels, toImage } from '../pixels';
 
 const io = new NodeIO()
   .registerExtensions([EXTMeshoptCompression, KHRMeshQuantization])
@@ -151,7 +151,7 @@ export async function drawModel(
   size: number,
   view: View,
   { bust = false, line = 4, pale = 0, ...posture }: Drawing = {},
-): Promise<Buffer> {
+): Promise<Pixels> {
   const { bodies, face, neck } = await readModel(glb, posture);
   const inner = size - 2 * (line + 1) - (pale && 2 * (pale + 1));
   const shown = bust ? { ...view, from: neck } : view;
@@ -162,7 +162,5 @@ export async function drawModel(
       .raw()
       .toBuffer();
   const drawn = outlined(whole, line);
-  return toImage(pale ? outlined(drawn, pale, '#e4dcff') : drawn)
-    .png()
-    .toBuffer();
+  return pale ? outlined(drawn, pale, '#e4dcff') : drawn;
 }

@@ -15,6 +15,8 @@ export interface Picture {
   /** What is inside the `<svg>`. */
   svg: string;
   slice?: Slice;
+  /** Of the finished picture, only what lies under this drawing is seen. */
+  cut?: string;
 }
 
 export const picture = (width: number, height: number, svg: string, slice?: Slice): Picture => ({
@@ -55,6 +57,18 @@ export const drawingFont = fileURLToPath(new URL('./fonts/GhostRound.otf', impor
 
 /** Draws a picture, `scale` times finer than the stage. */
 export function draw(p: Picture, scale: number): Pixels {
+  const drawn = paint(p, scale);
+  if (p.cut) {
+    const { data: mask } = paint({ ...p, svg: p.cut }, scale);
+    drawn.data.forEach((value, i) => {
+      drawn.data[i] = Math.round((value * mask[i | 3]!) / 255);
+    });
+  }
+  divide(drawn.data);
+  return drawn;
+}
+
+function paint(p: Picture, scale: number): Pixels {
   const { svg, line } = withoutLine(p);
   const hasText = svg.includes('<text');
   const image = new Resvg(
@@ -66,7 +80,6 @@ export function draw(p: Picture, scale: number): Pixels {
   ).render();
   const { pixels: data, width, height } = image;
   if (line) addLine({ data, width, height }, line, scale);
-  divide(data);
   return { data, width, height };
 }
 

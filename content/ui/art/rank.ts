@@ -1,7 +1,6 @@
 /** Badges of the thirteen ranks: a ghost's face on a shield that grows wings, horns and a crown. */
 import { ink } from '../colours';
-import { type Picture, put, sized } from '../picture';
-import { freshId } from '../shapes';
+import { type Picture, sized } from '../picture';
 import { flat, form, jewel, mirrored, seam, shine, type Tones } from './paint';
 import { drawn } from './treasure';
 
@@ -84,11 +83,10 @@ export const rankIcons = (size: number): Record<string, Picture> =>
 /** A badge that breaks from top to bottom. */
 const crack = 'L56 -2 L47 22 L59 40 L43 58 L55 76 L48 102';
 const brokenRank = (tier: number, size: number): Picture[] =>
-  [-2, 102].map((edge) => {
-    const [id, badge] = [freshId(), rank(tier, size)];
-    const piece = `<clipPath id="${id}"><path d="M${edge} -2 ${crack} L${edge} 102Z"/></clipPath>`;
-    return sized(size, `${piece}<g clip-path="url(#${id})">${put(badge, 0, 0, 100)}</g>`);
-  });
+  [-2, 102].map((edge) => ({
+    ...rank(tier, size),
+    cut: sized(size, `<path d="M${edge} -2 ${crack} L${edge} 102Z"/>`).svg,
+  }));
 
 /** The two pieces of each badge as "duanwei1_0" and "duanwei1_1". */
 export const brokenRanks = (size: number): Record<string, Picture> =>
