@@ -10,8 +10,8 @@ const build: Build = async ({ names }: { names: string[] }, out) => {
   for (const name of names) {
     const samples = await make(effects[name]!);
     demandHeard(name, samples, loudestMoment);
-    out.write(`Sounds/Sfx/${name}.mp3`, await monoMp3(samples));
-    out.write(`Sounds/Sfx/${name}.ogg`, await monoOgg(samples));
+    out.write(`Sounds/Sfx/${name}.mp3`, monoMp3(samples));
+    out.write(`Sounds/Sfx/${name}.ogg`, monoOgg(samples));
   }
 };
 export default build;

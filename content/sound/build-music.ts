@@ -32,6 +32,6 @@ const build: Build = async ({ name }: { name: string }, out) => {
     samples = trimEnd(samples);
     fadeOut(samples, 0.5);
   }
-  out.write(`Sounds/Music/${name}.mp3`, await stereoMp3(song.once ? samples : beginAgain(samples)));
+  out.write(`Sounds/Music/${name}.mp3`, stereoMp3(song.once ? samples : beginAgain(samples)));
 };
 export default build;

@@ -17,23 +17,24 @@ function run(encoder: Encoder, channels: Float32Array[]): Buffer {
 
 const toMono = ({ left, right }: Samples) => left.map((value, i) => (value + right[i]!) / 2);
 
-async function mp3(channels: Float32Array[], bitrate: 64 | 80): Promise<Buffer> {
-  const encoder = await createMp3Encoder();
+/** Made once, as their code takes longer to compile than a short sound to encode; `configure` begins a new file. */
+const [mp3Encoder, oggEncoder] = await Promise.all([createMp3Encoder(), createOggEncoder()]);
+
+function mp3(channels: Float32Array[], bitrate: 64 | 80): Buffer {
   // without a sample rate, the encoder would choose a lower one for small files: their start would be delayed longer
-  encoder.configure({
+  mp3Encoder.configure({
     sampleRate: rate,
     channels: channels.length as 1 | 2,
     bitrate,
     outputSampleRate: rate,
   });
-  return run(encoder, channels);
+  return run(mp3Encoder, channels);
 }
 
 export const stereoMp3 = ({ left, right }: Samples) => mp3([left, right], 80);
 export const monoMp3 = (samples: Samples) => mp3([toMono(samples)], 64);
 
-export async function monoOgg(samples: Samples): Promise<Buffer> {
-  const encoder = await createOggEncoder();
-  encoder.configure({ sampleRate: rate, channels: 1, vbrQuality: 1, oggSerialNo: 1 });
-  return run(encoder, [toMono(samples)]);
+export function monoOgg(samples: Samples): Buffer {
+  oggEncoder.configure({ sampleRate: rate, channels: 1, vbrQuality: 1, oggSerialNo: 1 });
+  return run(oggEncoder, [toMono(samples)]);
 }
