@@ -82,7 +82,8 @@ const cells: Record<'stones' | 'slabs' | 'planks', Cells> = {
       for (let row = Math.floor(y) - 2; row <= Math.floor(y) + 2; row++)
         for (let column = Math.floor(x) - 2; column <= Math.floor(x) + 2; column++) {
           const i = ((row + count) % count) * count + ((column + count) % count);
-          const distance = Math.hypot(apart(x, points[i]![0]), apart(y, points[i]![1]));
+          const [across, down] = [apart(x, points[i]![0]), apart(y, points[i]![1])];
+          const distance = Math.sqrt(across * across + down * down); // Math.hypot takes ten times as long
           if (distance < nearest) [nearest, second, id] = [distance, nearest, i];
           else second = Math.min(second, distance);
         }
