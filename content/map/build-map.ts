@@ -4,7 +4,7 @@ import { EXTTextureWebP } from '@gltf-transform/extensions';
 import type { NodeExtras, SceneExtras } from '../../src/engine/scene/model';
 import type { Build } from '../job';
 import { ModelFile } from '../model/glb';
-import { type Mesh, rigid } from '../model/skin';
+import type { Mesh } from '../model/skin';
 import type { V3 } from '../model/solid';
 import { drops } from '../model/things/drops';
 import { quaternion } from '../model/turn';
@@ -131,9 +131,9 @@ class SceneFile extends ModelFile {
     const { extras, children } = drops[name]!;
     const gift = this.node(name, place, { extras: { ...extras, hidden: true } });
     const turning = this.node('GameObject', gift, { extras: { animated: true } });
-    const { at, pieces } = children!.GameObject!.children!.Body!;
-    const body = this.node(unique, turning, { at });
-    this.drawOnce(body, name, () => rigid(pieces!));
+    const model = children!.GameObject!.children!.Body!;
+    const body = this.node(unique, turning, { at: model.at });
+    this.drawOnce(body, name, () => modelOf(model));
     this.gifts.push(unique);
   }
 

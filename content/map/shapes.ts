@@ -5,13 +5,16 @@ import { radians } from './blocks';
 import type { Row } from './plan';
 import type { Thing } from './things/thing';
 
-const models = new Map<Thing, Mesh>();
+/** What it takes to make a mesh. */
+type Shape = Partial<Pick<Thing, 'pieces' | 'mesh'>>;
+
+const models = new Map<Shape, Mesh>();
 
 /** Each thing is modelled once. */
-export function modelOf(thing: Thing): Mesh {
+export function modelOf(thing: Shape): Mesh {
   let mesh = models.get(thing);
   if (!mesh) {
-    mesh = thing.mesh ?? rigid(thing.pieces);
+    mesh = thing.mesh ?? rigid(thing.pieces!);
     models.set(thing, mesh);
   }
   return mesh;

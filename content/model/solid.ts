@@ -96,33 +96,42 @@ export const star = (n: number, outer: number, inner: number): Outline =>
     return [Math.sin(angle) * r, Math.cos(angle) * r] as const;
   });
 
-function polygon(points: Outline, x: number, y: number): number {
-  let d = 1e9;
-  let inside = false;
-  for (let i = 0, j = points.length - 1; i < points.length; j = i++) {
-    const [ax, ay] = points[i]!;
-    const [bx, by] = points[j]!;
-    const ex = bx - ax;
-    const ey = by - ay;
-    const wx = x - ax;
-    const wy = y - ay;
-    const t = clamp((wx * ex + wy * ey) / (ex * ex + ey * ey + 1e-12));
-    const dx = wx - ex * t;
-    const dy = wy - ey * t;
-    d = Math.min(d, dx * dx + dy * dy);
-    if (ay > y !== by > y && x < (ex * (y - ay)) / (by - ay) + ax) inside = !inside;
-  }
-  return inside ? -Math.sqrt(d) : Math.sqrt(d);
+/** How far a point is from an outline; less than 0 inside. */
+function distanceTo(outline: Outline): (x: number, y: number) => number {
+  const sides = Float64Array.from(
+    outline.flatMap(([ax, ay], i) => {
+      const [bx, by] = outline.at(i - 1)!;
+      return [ax, ay, bx - ax, by - ay, by, (bx - ax) ** 2 + (by - ay) ** 2 + 1e-12];
+    }),
+  );
+  return (x, y) => {
+    let d = 1e9;
+    let inside = false;
+    for (let i = 0; i < sides.length; i += 6) {
+      const ay = sides[i + 1]!;
+      const ex = sides[i + 2]!;
+      const ey = sides[i + 3]!;
+      const wx = x - sides[i]!;
+      const wy = y - ay;
+      const t = clamp((wx * ex + wy * ey) / sides[i + 5]!);
+      const dx = wx - ex * t;
+      const dy = wy - ey * t;
+      d = Math.min(d, dx * dx + dy * dy);
+      if (ay > y !== sides[i + 4]! > y && wx < (ex * wy) / ey) inside = !inside;
+    }
+    return inside ? -Math.sqrt(d) : Math.sqrt(d);
+  };
 }
 
 /** Turns an outline of [radius, height] points around the y axis. */
 export function lathe(outline: Outline, round = 0): Solid {
   const r = Math.max(...outline.map((p) => p[0])) + round;
   const ys = outline.map((p) => p[1]);
+  const distance = distanceTo(outline);
   return solid(
     [-r, Math.min(...ys) - round, -r],
     [r, Math.max(...ys) + round, r],
-    (x, y, z) => polygon(outline, Math.sqrt(x * x + z * z), y) - round,
+    (x, y, z) => distance(Math.sqrt(x * x + z * z), y) - round,
   );
 }
 
@@ -143,11 +152,12 @@ export const hoop = ([inner, outer]: Span, [low, high]: Span, round = 0): Solid 
 export function plate(outline: Outline, thick: number, round = 0.01, bevel = 0): Solid {
   const xs = outline.map((p) => p[0]);
   const ys = outline.map((p) => p[1]);
+  const distance = distanceTo(outline);
   return solid(
     [Math.min(...xs) - round, Math.min(...ys) - round, -thick - round],
     [Math.max(...xs) + round, Math.max(...ys) + round, thick + round],
     (x, y, z) => {
-      const f = polygon(outline, x, y);
+      const f = distance(x, y);
       const t = bevel ? thick * clamp(-f / bevel, 0.12) : thick;
       const w = Math.abs(z) - t;
       return Math.min(Math.max(f, w), 0) + Math.hypot(Math.max(f, 0), Math.max(w, 0)) - round;
