@@ -79,8 +79,8 @@ const cells: Record<'stones' | 'slabs' | 'planks', Cells> = {
     };
     return (x, y) => {
       let [nearest, second, id] = [99, 99, 0];
-      for (let row = Math.floor(y) - 2; row <= Math.floor(y) + 2; row++)
-        for (let column = Math.floor(x) - 2; column <= Math.floor(x) + 2; column++) {
+      for (let row = Math.floor(y) - 1; row <= Math.floor(y) + 1; row++)
+        for (let column = Math.floor(x) - 2; column <= Math.floor(x) + 1; column++) {
           const i = ((row + count) % count) * count + ((column + count) % count);
           const [across, down] = [apart(x, points[i]![0]), apart(y, points[i]![1])];
           const distance = Math.sqrt(across * across + down * down); // Math.hypot takes ten times as long
