@@ -23,12 +23,8 @@ export interface View {
 type Shape = Pick<Mesh, 'position' | 'normal' | 'index'>;
 /** Amounts of light, how much it covers, and how much it shines by itself. */
 type Paint = readonly [red: number, green: number, blue: number, alpha: number, shine: number];
-/** A point of a triangle: the numbers of the three corners, and the share that each has in it. */
-interface Spot {
-  corners: V3;
-  shares: V3;
-}
-type Painter = (spot: Spot) => Paint;
+/** What a mesh looks like between three corners, from their numbers and the share that each has in the point. */
+type Painter = (a: number, b: number, c: number, u: number, v: number, w: number) => Paint;
 
 /** Drawn so many times larger, for smooth edges. */
 const OVERSAMPLING = 3;
@@ -81,32 +77,30 @@ function frame({ position, index }: Mesh, turned: Turner, { from = -9, fill = 0.
   return { scale: fill / Math.max(wide.length, high.length), middle: [wide.middle, high.middle] };
 }
 
-/** A value of the corners, of which each has `size`, mixed for a point between them. */
-const mixed = (values: Float32Array, size: number, k: number, { shares, corners }: Spot) =>
-  shares[0] * values[corners[0] * size + k]! +
-  shares[1] * values[corners[1] * size + k]! +
-  shares[2] * values[corners[2] * size + k]!;
-
 const painted =
   ({ colour }: Mesh): Painter =>
-  (spot) => [
-    mixed(colour, 4, 0, spot),
-    mixed(colour, 4, 1, spot),
-    mixed(colour, 4, 2, spot),
+  (a, b, c, u, v, w) => [
+    u * colour[a * 4]! + v * colour[b * 4]! + w * colour[c * 4]!,
+    u * colour[a * 4 + 1]! + v * colour[b * 4 + 1]! + w * colour[c * 4 + 1]!,
+    u * colour[a * 4 + 2]! + v * colour[b * 4 + 2]! + w * colour[c * 4 + 2]!,
     1,
-    1 - mixed(colour, 4, 3, spot),
+    1 - (u * colour[a * 4 + 3]! + v * colour[b * 4 + 3]! + w * colour[c * 4 + 3]!),
   ];
 
 async function pictured({ picture, uv }: Overlay): Promise<Painter> {
   const { data, info } = await sharp(picture).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
   const light = (value: number) => (value / 255) ** 2.2;
-  return (spot) => {
-    const x = Math.min(info.width - 1, Math.floor(mixed(uv, 2, 0, spot) * info.width));
-    const y = Math.min(info.height - 1, Math.floor(mixed(uv, 2, 1, spot) * info.height));
+  return (a, b, c, u, v, w) => {
+    const across = u * uv[a * 2]! + v * uv[b * 2]! + w * uv[c * 2]!;
+    const down = u * uv[a * 2 + 1]! + v * uv[b * 2 + 1]! + w * uv[c * 2 + 1]!;
+    const x = Math.min(info.width - 1, Math.floor(across * info.width));
+    const y = Math.min(info.height - 1, Math.floor(down * info.height));
     const i = (y * info.width + x) * 4;
     return [light(data[i]!), light(data[i + 1]!), light(data[i + 2]!), data[i + 3]! / 255, 1];
   };
 }
+
+const areaOf = (a: V3, b: V3, c: V3) => (b[0] - a[0]) * (c[1] - a[1]) - (b[1] - a[1]) * (c[0] - a[0]);
 
 class Canvas {
   readonly pixels: Uint8ClampedArray<ArrayBuffer>;
@@ -123,6 +117,7 @@ class Canvas {
 
   draw(shape: Shape, painter: Painter) {
     const { size, frame } = this;
+    const { index } = shape;
     const scale = frame.scale * size;
     const points = corners(shape.position, this.turned).map(
       ([x, y, z]): V3 => [
@@ -132,36 +127,39 @@ class Canvas {
       ],
     );
     const normals = corners(shape.normal, this.turned);
-    for (let i = 0; i < shape.index.length; i += 3) {
-      const at: V3 = [shape.index[i]!, shape.index[i + 1]!, shape.index[i + 2]!];
-      const [a, b, c] = [normals[at[0]]!, normals[at[1]]!, normals[at[2]]!];
-      this.fill([points[at[0]]!, points[at[1]]!, points[at[2]]!], (shares, pixel) => {
-        const paint = painter({ corners: at, shares });
-        const alpha = paint[3];
-        if (alpha < 0.02) return false;
-        const [u, v, w] = shares;
-        const x = u * a[0] + v * b[0] + w * c[0];
-        const y = u * a[1] + v * b[1] + w * c[1];
-        const z = u * a[2] + v * b[2] + w * c[2];
-        this.blend(pixel, lit(paint, x, y, z), alpha);
-        return alpha > 0.9;
-      });
+    /** Light is reckoned only for what is seen at last: for each pixel the end of its triangle in the index. */
+    const seen = new Uint32Array(size * size);
+    for (let i = 0; i < index.length; i += 3)
+      this.fill(points[index[i]!]!, points[index[i + 1]!]!, points[index[i + 2]!]!, seen, i + 3);
+    for (let pixel = 0; pixel < seen.length; pixel++) {
+      const end = seen[pixel]!;
+      if (end === 0) continue;
+      const [i, j, k] = [index[end - 3]!, index[end - 2]!, index[end - 1]!];
+      const [a, b, c] = [points[i]!, points[j]!, points[k]!];
+      const [left, top] = [pixel % size, Math.floor(pixel / size)];
+      const area = areaOf(a, b, c);
+      const u = ((b[0] - left) * (c[1] - top) - (b[1] - top) * (c[0] - left)) / area;
+      const v = ((c[0] - left) * (a[1] - top) - (c[1] - top) * (a[0] - left)) / area;
+      const w = 1 - u - v;
+      const paint = painter(i, j, k, u, v, w);
+      if (paint[3] < 0.02) continue;
+      const [p, q, r] = [normals[i]!, normals[j]!, normals[k]!];
+      const x = u * p[0] + v * q[0] + w * r[0];
+      const y = u * p[1] + v * q[1] + w * r[1];
+      const z = u * p[2] + v * q[2] + w * r[2];
+      light(this.pixels, pixel * 4, paint, x, y, z);
     }
   }
 
-  /** Visits each pixel of a triangle that faces the viewer and is not hidden; `paint` tells whether it hides others. */
-  private fill([a, b, c]: readonly [V3, V3, V3], paint: (shares: V3, pixel: number) => boolean) {
-    const area = (b[0] - a[0]) * (c[1] - a[1]) - (b[1] - a[1]) * (c[0] - a[0]);
+  /** Marks each pixel of a triangle that faces the viewer and is not hidden. */
+  private fill(a: V3, b: V3, c: V3, seen: Uint32Array, mark: number) {
+    const area = areaOf(a, b, c);
     if (area >= 0) return;
     const last = this.size - 1;
-    const [top, bottom] = [
-      Math.max(0, Math.ceil(Math.min(a[1], b[1], c[1]))),
-      Math.min(last, Math.max(a[1], b[1], c[1])),
-    ];
-    const [left, right] = [
-      Math.max(0, Math.ceil(Math.min(a[0], b[0], c[0]))),
-      Math.min(last, Math.max(a[0], b[0], c[0])),
-    ];
+    const top = Math.max(0, Math.ceil(Math.min(a[1], b[1], c[1])));
+    const bottom = Math.min(last, Math.max(a[1], b[1], c[1]));
+    const left = Math.max(0, Math.ceil(Math.min(a[0], b[0], c[0])));
+    const right = Math.min(last, Math.max(a[0], b[0], c[0]));
     for (let y = top; y <= bottom; y++) {
       let isInside = false;
       for (let x = left; x <= right; x++) {
@@ -175,15 +173,11 @@ class Canvas {
         isInside = true;
         const pixel = y * this.size + x;
         const z = u * a[2] + v * b[2] + w * c[2];
-        if (z > this.depth[pixel]! && paint([u, v, w], pixel)) this.depth[pixel] = z;
+        if (z <= this.depth[pixel]!) continue;
+        this.depth[pixel] = z;
+        seen[pixel] = mark;
       }
     }
-  }
-
-  private blend(pixel: number, colour: V3, alpha: number) {
-    for (let k = 0; k < 3; k++)
-      this.pixels[pixel * 4 + k] = this.pixels[pixel * 4 + k]! * (1 - alpha) + colour[k]! * alpha;
-    this.pixels[pixel * 4 + 3] = 255;
   }
 }
 
@@ -197,19 +191,24 @@ const screen = Float32Array.from({ length: fineness + 1 }, (_, i) => toByte(i / 
 const toScreen = (light: number) => screen[Math.round(Math.min(1, light) * fineness)]!;
 
 /** Three steps of light from the upper left, a small highlight, and a cool rim from above. */
-function lit([red, green, blue, , shine]: Paint, nx: number, ny: number, nz: number): V3 {
+function light(pixels: Uint8ClampedArray, i: number, paint: Paint, nx: number, ny: number, nz: number): void {
   const length = Math.sqrt(nx * nx + ny * ny + nz * nz) || 1;
-  const [x, y, z] = [nx / length, ny / length, nz / length];
+  const x = nx / length;
+  const y = ny / length;
+  const z = nz / length;
   const facing = (x * -0.38 + y * 0.6 + z * 0.7) * 0.5 + 0.5;
   const light = 0.62 + 0.42 * smoothstep(facing, 0.4, 0.54) + 0.14 * smoothstep(facing, 0.76, 0.88);
   const spark = 0.35 * smoothstep(x * -0.22 + y * 0.35 + z * 0.91, 0.965, 0.985);
   const rim = 0.35 * smoothstep(1 - z, 0.6, 0.85) * Math.max(0, y + 0.3);
-  return [
-    shade(red, shine, light, spark + rim * RIM[0]),
-    shade(green, shine, light, spark + rim * RIM[1]),
-    shade(blue, shine, light + 0.08, spark + rim * RIM[2]),
-  ];
+  const alpha = paint[3];
+  const shine = paint[4];
+  pixels[i] = mix(pixels[i]!, shade(paint[0], shine, light, spark + rim * RIM[0]), alpha);
+  pixels[i + 1] = mix(pixels[i + 1]!, shade(paint[1], shine, light, spark + rim * RIM[1]), alpha);
+  pixels[i + 2] = mix(pixels[i + 2]!, shade(paint[2], shine, light + 0.08, spark + rim * RIM[2]), alpha);
+  pixels[i + 3] = 255;
 }
+
+const mix = (under: number, over: number, alpha: number) => under * (1 - alpha) + over * alpha;
 
 const shade = (value: number, shine: number, light: number, glow: number) =>
   toScreen(value * shine * 1.1 + (1 - shine) * (value * light + glow * (0.25 + value)));
