@@ -31,7 +31,7 @@ function blockOf({ block }: Thing, x: number, z: number, turn: number, size: num
 export function distanceTo({ x, z, turn, size }: Block, px: number, pz: number): number {
   const dx = px - x;
   const dz = pz - z;
-  if (typeof size === 'number') return Math.hypot(dx, dz) - size;
+  if (typeof size === 'number') return Math.sqrt(dx * dx + dz * dz) - size; // Math.hypot takes ten times as long
   const across = Math.abs(dx * Math.cos(turn) - dz * Math.sin(turn)) - size[0];
   const along = Math.abs(dx * Math.sin(turn) + dz * Math.cos(turn)) - size[1];
   return Math.max(across, along) <= 0
@@ -44,7 +44,7 @@ export const roomAround = (blocks: readonly Block[], x: number, z: number) =>
 
 /** From a spot to the nearest of others. */
 export const gap = (spots: readonly Spot[], [x, z]: Spot) =>
-  spots.reduce((least, spot) => Math.min(least, Math.hypot(spot[0] - x, spot[1] - z)), 99);
+  spots.reduce((least, spot) => Math.min(least, Math.sqrt((spot[0] - x) ** 2 + (spot[1] - z) ** 2)), 99);
 
 /** Spreads places as far from each other, and from those already taken, as the free ground allows. */
 export function spread(

@@ -51,13 +51,19 @@ export function addLine({ data, width, height }: Pixels, { colour, steps }: Line
       const place = placeOf(x, y);
       const own = shape[place]!;
       if (own === 255) continue;
+      let first = ways.length; // of the steps that are seen here: one that covers all hides those before it
+      for (let i = ways.length - 1, alpha = 0; i >= 0 && alpha < 255; i--) {
+        alpha = shape[place - ways[i]!]!;
+        if (alpha > 0) first = i;
+      }
+      if (first === ways.length) continue;
       under.fill(0);
-      for (let i = 0; i < ways.length; i++) {
+      for (let i = first; i < ways.length; i++) {
         const alpha = shape[place - ways[i]!]!;
         if (alpha > 0) for (let k = 0; k < 4; k++) under[k] = over(inks[alpha]![k]!, under[k]!, alpha);
       }
       const i = (y * width + x) * 4;
-      if (under[3]! > 0) for (let k = 0; k < 4; k++) data[i + k] = over(data[i + k]!, under[k]!, own);
+      for (let k = 0; k < 4; k++) data[i + k] = over(data[i + k]!, under[k]!, own);
     }
 }
 
