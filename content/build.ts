@@ -114,7 +114,7 @@ async function complete(
   try {
     const key = await keyOf(job, inputs);
     if (last?.key === key && isUntouched(job.name, last)) return last;
-    const { files, fault } = await workers.run({ job, inputs: inputs.map((file) => file.path) });
+    const { files, fault } = await workers.run({ job, inputs: inputs.map((file) => file.path) }, job.module);
     if (fault) throw new Error(fault);
     const record = { key, files };
     outdated.push(...(last?.files ?? []));

@@ -51,6 +51,16 @@ test('a process does one task after the other until it has grown', async () => {
   expect(fourth).not.toBe(first);
 });
 
+test('a task goes to the process that has loaded the modules of its kind', async () => {
+  const [map, song] = await Promise.all([workers.run({}, 'map'), workers.run({}, 'song')]);
+  for (const [kind, { process }] of [
+    ['song', song],
+    ['map', map],
+    ['song', song],
+  ] as const)
+    expect((await workers.run({}, kind)).process).toBe(process);
+});
+
 test('a task whose process ends is done once more, alone', async () => {
   const others = Array.from({ length: 4 }, () => workers.run({}));
   const again = workers.run({ dies: 1 });

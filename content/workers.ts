@@ -14,10 +14,24 @@ interface Reply {
   memory: number;
 }
 
+interface Worker {
+  process: ChildProcess;
+  /** Of its last task. */
+  kind: string;
+}
+
+interface Waiting {
+  kind: string;
+  places: number;
+  enter: () => void;
+}
+
 /** Processes that do one task after the other, as many as cores and memory allow. They are started when there is work. */
 export class Workers<Task extends object, Answer> {
-  private readonly idle: ChildProcess[] = [];
-  private readonly waiting: { places: number; enter: () => void }[] = [];
+  private readonly idle: Worker[] = [];
+  private readonly waiting: Waiting[] = [];
+  /** The kinds of the tasks that are being done. */
+  private readonly running: string[] = [];
   private free = most;
 
   /** The processes run `file`, which calls `serve`. */
@@ -26,44 +40,61 @@ export class Workers<Task extends object, Answer> {
     private readonly env: Readonly<Record<string, string>> = {},
   ) {}
 
-  /** A task whose process ends is done once more, alone, as memory may have run out. Fails when that one ends, too. */
-  async run(task: Task): Promise<Answer> {
+  /**
+   * A task whose process ends is done once more, alone, as memory may have run out. Fails when that one ends, too.
+   * Tasks of one `kind` need the same modules.
+   */
+  async run(task: Task, kind = ''): Promise<Answer> {
     try {
-      return await this.attempt(task);
+      return await this.attempt(task, kind);
     } catch {
-      return await this.attempt(task, true);
+      return await this.attempt(task, kind, true);
     }
   }
 
   stop(): void {
-    for (const worker of this.idle.splice(0)) worker.disconnect();
+    for (const worker of this.idle.splice(0)) worker.process.disconnect();
   }
 
-  private async attempt(task: Task, isAlone = false): Promise<Answer> {
+  private async attempt(task: Task, kind: string, isAlone = false): Promise<Answer> {
     const places = isAlone ? most : 1;
     await new Promise<void>((enter) => {
-      this.waiting.push({ places, enter });
+      this.waiting.push({ kind, places, enter });
       this.letIn();
     });
     try {
       if (isAlone) this.stop();
-      const worker = this.idle.pop() ?? fork(this.file, { env: { ...process.env, ...this.env } });
-      const { answer, memory } = await ask(worker, task);
-      if (memory < grown) this.idle.push(worker);
-      else worker.disconnect();
+      const known = this.idle.findIndex((worker) => worker.kind === kind); // -1 takes the last one
+      const [worker] = this.idle.splice(known, 1);
+      const child = worker?.process ?? fork(this.file, { env: { ...process.env, ...this.env } });
+      const { answer, memory } = await ask(child, task);
+      if (memory < grown) this.idle.push({ process: child, kind });
+      else child.disconnect();
       return answer as Answer;
     } finally {
+      this.running.splice(this.running.indexOf(kind), 1);
       this.free += places;
       this.letIn();
     }
   }
 
   private letIn(): void {
-    while (this.waiting[0] && this.waiting[0].places <= this.free) {
-      const { places, enter } = this.waiting.shift()!;
-      this.free -= places;
-      enter();
+    for (let next = this.next(); next && next.places <= this.free; next = this.next()) {
+      this.waiting.splice(this.waiting.indexOf(next), 1);
+      this.running.push(next.kind);
+      this.free -= next.places;
+      next.enter();
     }
+  }
+
+  /** To load a task's modules often takes longer than the task: a process goes on with its kind, or begins one that no other does. */
+  private next(): Waiting | undefined {
+    return (
+      this.waiting.find(({ places }) => places > 1) ??
+      this.waiting.find(({ kind }) => this.idle.some((worker) => worker.kind === kind)) ??
+      this.waiting.find(({ kind }) => !this.running.includes(kind)) ??
+      this.waiting[0]
+    );
   }
 }
 
