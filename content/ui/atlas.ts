@@ -48,7 +48,7 @@ async function makeAtlas(rows: Rows, folder: string): Promise<{ atlas: AtlasFile
   for (const [i, { x, y }] of sheet.places.entries())
     lay(draw(different[i]!, scale), whole, (x + gap) * scale, (y + gap) * scale);
   const image = await toImage(whole)
-    .webp({ quality: 76, alphaQuality: 85, smartSubsample: true, effort: 6 })
+    .webp({ quality: 76, alphaQuality: 85, smartSubsample: true, effort: 5 })
     .toBuffer();
   const frames = Object.entries(rows).map(([name, p]) => {
     const { x, y } = sheet.places[different.indexOf(p)]!;

@@ -13,7 +13,7 @@ const prizes = { ...drawings(size), ...rankIcons(size), ...brokenRanks(size) };
 export const prizeNames = Object.keys(prizes);
 
 export async function writePrize(out: Output, name: string, picture: Sharp): Promise<void> {
-  const png = picture.png({ palette: true, colours: 128, effort: 7 });
+  const png = picture.png({ palette: true, colours: 128, effort: 6 });
   out.write(`Texture/Prize/${name}.png`, await png.toBuffer());
 }
 
