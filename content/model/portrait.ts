@@ -26,12 +26,12 @@ type Paint = readonly [red: number, green: number, blue: number, alpha: number, 
 /** What a mesh looks like between three corners, from their numbers and the share that each has in the point. */
 type Painter = (a: number, b: number, c: number, u: number, v: number, w: number) => Paint;
 
-/** Drawn so many times larger, for smooth edges. */
-const OVERSAMPLING = 3;
+/** Drawn so many times larger, for smooth edges; those of a large picture look the same with less. */
+const oversampling = (size: number) => (size > 300 ? 2 : 3);
 
 export async function portrait(mesh: Mesh, size: number, view: View = {}, face?: Overlay): Promise<Pixels> {
   const turned = turner(view);
-  const canvas = new Canvas(size * OVERSAMPLING, turned, frame(mesh, turned, view));
+  const canvas = new Canvas(size * oversampling(size), turned, frame(mesh, turned, view));
   canvas.draw(mesh, painted(mesh));
   if (face) canvas.draw(face, await pictured(face));
   const large = { data: Buffer.from(canvas.pixels.buffer), width: canvas.size, height: canvas.size };
