@@ -113,6 +113,6 @@ export async function face(f: Face, skin: string): Promise<Buffer> {
   );
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${CELL * 2}" height="${CELL * 2}">${cells.join('')}</svg>`;
   return sharp(new Resvg(svg, { font: { loadSystemFonts: false } }).render().asPng())
-    .png({ palette: true, colours: 96, effort: 7 })
+    .png({ palette: true, colours: 96, effort: 6 })
     .toBuffer();
 }
