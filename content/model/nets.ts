@@ -8,6 +8,8 @@ export interface Net {
 
 /** The corners of a cell, as bits: x, y, z. */
 const CORNERS = [0, 1, 2, 3, 4, 5, 6, 7];
+/** Cells to each side of a block. */
+const BLOCK = 6;
 
 export function surfaceNet({ d, lo, hi }: Solid, voxel: number): Net {
   const [nx, ny, nz] = v3((axis) => Math.ceil((hi[axis] - lo[axis]) / voxel) + 5);
@@ -25,9 +27,8 @@ export function surfaceNet({ d, lo, hi }: Solid, voxel: number): Net {
   ] as const;
   // most of the grid is never looked at; as long as it holds zeros it takes neither time nor memory
   const field = new Float32Array(nx * ny * nz);
-  /** The number of each cell's corner from 1 on, or -1 if the surface does not pass it. */
-  const corner = new Int32Array(nx * ny * nz);
-  const net: Net = { position: [], index: [] };
+  const visited = new Uint8Array(field.length);
+  /** The cells that the surface passes. */
   const cut: number[] = [];
   const open: number[] = [];
 
@@ -41,38 +42,17 @@ export function surfaceNet({ d, lo, hi }: Solid, voxel: number): Net {
     return field[slot]!;
   };
 
-  const values = [0, 0, 0, 0, 0, 0, 0, 0];
-  /** Puts a corner into the middle of the places where the surface cuts the cell's edges. */
   const visit = (slot: number) => {
     const [i, j, k] = placeOf(slot);
-    if (corner[slot] !== 0 || i === nx - 1 || j === ny - 1 || k === nz - 1) return;
+    if (visited[slot] || i === nx - 1 || j === ny - 1 || k === nz - 1) return;
+    visited[slot] = 1;
     let inside = 0;
-    for (const q of CORNERS) {
-      values[q] = at(slot + ways[q]!);
-      if (values[q]! < 0) inside |= 1 << q;
-    }
-    corner[slot] = -1;
+    for (const q of CORNERS) if (at(slot + ways[q]!) < 0) inside |= 1 << q;
     if (inside === 0 || inside === 255) return;
-    const middle = [0, 0, 0];
-    let cuts = 0;
-    for (const q of CORNERS)
-      for (let axis = 0; axis < 3; axis++) {
-        const other = q | (1 << axis);
-        if (other === q || values[q]! < 0 === values[other]! < 0) continue;
-        const t = values[q]! / (values[q]! - values[other]!);
-        for (let a = 0; a < 3; a++) middle[a]! += a === axis ? t : (q >> a) & 1;
-        cuts += 1;
-      }
-    corner[slot] = cut.push(slot);
-    net.position.push(
-      ox + (i + middle[0]! / cuts) * voxel,
-      oy + (j + middle[1]! / cuts) * voxel,
-      oz + (k + middle[2]! / cuts) * voxel,
-    );
+    cut.push(slot);
     for (const [way, shared] of sides)
       if ((inside & shared) !== 0 && (inside & shared) !== shared) open.push(slot + way);
   };
-
   // every second row meets each part of the surface somewhere; from there on it is followed
   for (let k = 0; k < nz - 1; k += 2)
     for (let j = 0; j < ny - 1; j += 2)
@@ -84,8 +64,41 @@ export function surfaceNet({ d, lo, hi }: Solid, voxel: number): Net {
       }
   while (open.length > 0) visit(open.pop()!);
 
+  const net: Net = { position: [], index: [] };
+  /** The number of each cell's corner, from 1 on. */
+  const corner = new Int32Array(field.length);
+  const values = [0, 0, 0, 0, 0, 0, 0, 0];
+  /** Puts a corner into the middle of the places where the surface cuts the cell's edges. */
+  const addCorner = (slot: number) => {
+    for (const q of CORNERS) values[q] = at(slot + ways[q]!);
+    const middle = [0, 0, 0];
+    let cuts = 0;
+    for (const q of CORNERS)
+      for (let axis = 0; axis < 3; axis++) {
+        const other = q | (1 << axis);
+        if (other === q || values[q]! < 0 === values[other]! < 0) continue;
+        const t = values[q]! / (values[q]! - values[other]!);
+        for (let a = 0; a < 3; a++) middle[a]! += a === axis ? t : (q >> a) & 1;
+        cuts += 1;
+      }
+    const [i, j, k] = placeOf(slot);
+    net.position.push(
+      ox + (i + middle[0]! / cuts) * voxel,
+      oy + (j + middle[1]! / cuts) * voxel,
+      oz + (k + middle[2]! / cuts) * voxel,
+    );
+    corner[slot] = net.position.length / 3;
+  };
+  // which corners a simplified model keeps depends on their order: block by block, neighbours are near each other
+  const blockOf = (slot: number) => {
+    const [i, j, k] = placeOf(slot).map((place) => Math.floor(place / BLOCK)) as [number, number, number];
+    return i + nx * (j + ny * k);
+  };
+  const byBlock = Float64Array.from(cut, (slot) => blockOf(slot) * field.length + slot).sort();
+  for (const key of byBlock) addCorner(key % field.length);
+
   /** Joins the four cells around each edge that the surface cuts. */
-  for (const slot of cut) {
+  for (const slot of Int32Array.from(cut).sort()) {
     const inside = at(slot) < 0;
     for (let axis = 0; axis < 3; axis++) {
       if (inside === at(slot + steps[axis]!) < 0) continue;

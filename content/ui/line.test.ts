@@ -7,6 +7,7 @@ const shape =
 
 test.each([
   ['as large as it was drawn', picture(100, 100, outlined(shape, 4))],
+  ['each with its own', picture(100, 100, outlined(shape, 4) + outlined('<circle r="30"/>', 2))],
   ['at another size', sized(150, outlined(shape, 3.6, '#e4dcff', 40))],
 ])('a line around a whole picture has the pixels that its filter gives it, %s', (_, whole) => {
   // beside anything else, even nothing, the filter does the work
