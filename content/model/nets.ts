@@ -27,7 +27,8 @@ export function surfaceNet({ d, lo, hi }: Solid, voxel: number): Net {
   ] as const;
   // most of the grid is never looked at; as long as it holds zeros it takes neither time nor memory
   const field = new Float32Array(nx * ny * nz);
-  const visited = new Uint8Array(field.length);
+  /** The number of each cell's corner, from 1 on; -1 in cells that were looked at and have none yet. */
+  const corner = new Int32Array(field.length);
   /** The cells that the surface passes. */
   const cut: number[] = [];
   const open: number[] = [];
@@ -44,8 +45,8 @@ export function surfaceNet({ d, lo, hi }: Solid, voxel: number): Net {
 
   const visit = (slot: number) => {
     const [i, j, k] = placeOf(slot);
-    if (visited[slot] || i === nx - 1 || j === ny - 1 || k === nz - 1) return;
-    visited[slot] = 1;
+    if (corner[slot] !== 0 || i === nx - 1 || j === ny - 1 || k === nz - 1) return;
+    corner[slot] = -1;
     let inside = 0;
     for (const q of CORNERS) if (at(slot + ways[q]!) < 0) inside |= 1 << q;
     if (inside === 0 || inside === 255) return;
@@ -65,8 +66,6 @@ export function surfaceNet({ d, lo, hi }: Solid, voxel: number): Net {
   while (open.length > 0) visit(open.pop()!);
 
   const net: Net = { position: [], index: [] };
-  /** The number of each cell's corner, from 1 on. */
-  const corner = new Int32Array(field.length);
   const values = [0, 0, 0, 0, 0, 0, 0, 0];
   /** Puts a corner into the middle of the places where the surface cuts the cell's edges. */
   const addCorner = (slot: number) => {
@@ -91,8 +90,8 @@ export function surfaceNet({ d, lo, hi }: Solid, voxel: number): Net {
   };
   // which corners a simplified model keeps depends on their order: block by block, neighbours are near each other
   const blockOf = (slot: number) => {
-    const [i, j, k] = placeOf(slot).map((place) => Math.floor(place / BLOCK)) as [number, number, number];
-    return i + nx * (j + ny * k);
+    const [i, j, k] = placeOf(slot);
+    return Math.floor(i / BLOCK) + nx * (Math.floor(j / BLOCK) + ny * Math.floor(k / BLOCK));
   };
   const byBlock = Float64Array.from(cut, (slot) => blockOf(slot) * field.length + slot).sort();
   for (const key of byBlock) addCorner(key % field.length);
