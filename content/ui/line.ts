@@ -14,7 +14,7 @@ interface Line {
 
 /** One outlined drawing, at most inside a change of size, and nothing beside it. */
 const whole =
-  /^(?:<svg x="0" y="0" width="(?<width>[\d.]+)" height="(?<height>[\d.]+)" viewBox="0 0 (?<across>[\d.]+) (?<down>[\d.]+)"[^>]*>)?<g filter="url\(#(?<id>\w+)\)">.*<\/g><filter id="\k<id>"(?<filter>(?:<\/?fe[^>]*>)*)<\/filter>(?:<\/svg>)?$/s;
+  /^(?:<svg x="0" y="0" width="(?<width>[\d.]+)" height="(?<height>[\d.]+)" viewBox="0 0 (?<across>[\d.]+) (?<down>[\d.]+)"[^>]*>)?<g filter="url\(#(?<id>\w+)\)">.*<\/g><filter id="\k<id>"[^>]*>(?<filter>(?:<\/?fe[^>]*>)*)<\/filter>(?:<\/svg>)?$/s;
 
 /** Takes the line off a picture that has one all around. */
 export function withoutLine(p: Picture): { svg: string; line?: Line } {
