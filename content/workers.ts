@@ -2,7 +2,7 @@ import { type ChildProcess, fork } from 'node:child_process';
 import { availableParallelism, totalmem } from 'node:os';
 
 /** Bytes with which a process has grown enough: another one takes its place. */
-const grown = 400e6;
+const grown = 500e6;
 /** In a container, what it may take. What is free says less: systems fill it with files that they could forget. */
 const memory = Math.min(totalmem(), process.constrainedMemory() || Infinity);
 /** Half of the memory is left to everything else. */
