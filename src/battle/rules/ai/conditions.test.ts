@@ -29,7 +29,7 @@ describe('somebody in the arena', () => {
     [25, true],
     [26, false],
   ])('with %d of 100 hit points wants to flee: %s', (percent, flees) => {
-    hero.currentAttribute.hp = (hero.attributeComponent.maxHpValue * percent) / 100;
+    hero.currentAttribute.hp = Math.floor((hero.attributeComponent.maxHpValue * percent) / 100);
     expect(holds(new CON_HpEscape())).toBe(flees);
   });
 
