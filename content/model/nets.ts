@@ -103,10 +103,10 @@ export function surfaceNet({ d, lo, hi }: Solid, voxel: number): Net {
       if (inside === at(slot + steps[axis]!) < 0) continue;
       const u = steps[(axis + 1) % 3]!;
       const v = steps[(axis + 2) % 3]!;
-      const [a, b, c, d] = [slot, slot - u, slot - u - v, slot - v].map((s) => (corner[s] ?? 0) - 1);
-      if (b! < 0 || c! < 0 || d! < 0) continue;
-      if (inside) net.index.push(a!, b!, c!, a!, c!, d!);
-      else net.index.push(a!, c!, b!, a!, d!, c!);
+      const [a, b, c, d] = [corner[slot]!, corner[slot - u]!, corner[slot - u - v]!, corner[slot - v]!];
+      if (!(b > 0 && c > 0 && d > 0)) continue; // beyond the grid there are none
+      if (inside) net.index.push(a - 1, b - 1, c - 1, a - 1, c - 1, d - 1);
+      else net.index.push(a - 1, c - 1, b - 1, a - 1, d - 1, c - 1);
     }
   }
   return net;
