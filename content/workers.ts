@@ -66,7 +66,7 @@ export class Workers<Task extends object, Answer> {
       if (isAlone) this.stop();
       const known = this.idle.findIndex((worker) => worker.kind === kind); // -1 takes the last one
       const [worker] = this.idle.splice(known, 1);
-      const child = worker?.process ?? fork(this.file, { env: { ...process.env, ...this.env } });
+      const child = worker?.process ?? this.start();
       const { answer, memory } = await ask(child, task);
       if (memory < grown) this.idle.push({ process: child, kind });
       else child.disconnect();
@@ -76,6 +76,12 @@ export class Workers<Task extends object, Answer> {
       this.free += places;
       this.letIn();
     }
+  }
+
+  private start(): ChildProcess {
+    // with more room for what lives briefly, less time goes into finding it
+    const execArgv = [...process.execArgv, '--max-semi-space-size=64'];
+    return fork(this.file, { execArgv, env: { ...process.env, ...this.env } });
   }
 
   private letIn(): void {
