@@ -139,13 +139,16 @@ export async function waitFor<Screen extends string>(page: Page, ...part: Part<S
   return place!;
 }
 
-/** Lets the time pass in which a player looks at something new before he presses it. */
-const look = (page: Page) => passTime(page, 100, 8);
+/** Lets the time pass in which a player looks at something new, and tells where it lies then: windows grow as they open. */
+async function look(page: Page, find: () => Promise<Place>): Promise<Place> {
+  await find();
+  await passTime(page, 100, 8);
+  return find();
+}
 
 /** Presses a part of a screen once, as soon as a player has seen it. */
 export async function press<Screen extends string>(page: Page, ...part: Part<Screen>): Promise<void> {
-  const { x, y } = await waitFor(page, ...part);
-  await look(page);
+  const { x, y } = await look(page, () => waitFor(page, ...part));
   await page.touchscreen.tap(x, y);
 }
 
@@ -169,8 +172,7 @@ export async function see(page: Page, step: string): Promise<Place> {
 
 /** Presses there. */
 export async function follow(page: Page, step: string): Promise<void> {
-  const { x, y } = await see(page, step);
-  await look(page);
+  const { x, y } = await look(page, () => see(page, step));
   await page.touchscreen.tap(x, y);
 }
 
