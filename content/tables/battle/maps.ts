@@ -16,7 +16,7 @@ const boxes = [['BoxList', 'BoxWeightList']] as const;
 export const arenaBoxes = 30;
 export const bossBoxes = 14;
 
-// Arenas: the circle closes within a minute, so that nobody can hide until the end
+// Arenas: the circle closes within two minutes, so that nobody can hide until the end
 
 const Arena = table(
   'MapConfig',
