@@ -29,9 +29,6 @@ const counters = {
   BattleBossStage: null,
 } as const satisfies Record<BattleKind, unknown>;
 
-/** Nobody senses a player who is the king himself. */
-const never = 9999;
-
 /** Makes a battle out of what the player has chosen. */
 export class BattlePrepareSystem {
   /** Of the latest arena, until the next one is chosen. */
@@ -144,8 +141,7 @@ export class BattlePrepareSystem {
   }
 
   private playGhost(kind: 'BattleGhostStage' | 'BattleGhostRebirthStage', battle: BattlePrepareData): void {
-    battle.roleCount = Math.max(2, battle.GhostMapConfig!.PKRole);
-    battle.addTipListTime = battle.isGhostMini ? this.getAddTipListTime(battle) : never;
+    battle.prepareHunt(this.getAddTipListTime(battle));
     this.launch(kind, battle);
   }
 

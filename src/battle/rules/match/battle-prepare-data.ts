@@ -5,6 +5,9 @@ import { ConfigData } from '../../../data/config/config-data';
 import type { GhostMapConfig } from '../../../data/config/maps';
 import { type BattleType, RoleType } from '../entity/kinds';
 
+/** Seconds of hide-and-seek after which nobody senses a player who is the king himself. */
+const never = 9999;
+
 /** What was chosen before a battle. */
 export class BattlePrepareData extends LogicData {
   battleType!: BattleType;
@@ -35,5 +38,11 @@ export class BattlePrepareData extends LogicData {
 
   get isGhostMini(): boolean {
     return this.roleType === RoleType.GhostMini;
+  }
+
+  /** As many play hide-and-seek as its map asks for. The ghost king senses a mini after so many seconds. */
+  prepareHunt(sensedAfter: number): void {
+    this.roleCount = Math.max(2, this.GhostMapConfig!.PKRole);
+    this.addTipListTime = this.isGhostMini ? sensedAfter : never;
   }
 }

@@ -9,6 +9,7 @@ import { BattleType } from '../entity/kinds';
 import type { BattleEntity } from '../fighter/battle-entity';
 import { BattleData } from '../match/battle-data';
 import { BattlePrepareData } from '../match/battle-prepare-data';
+import { revivalSeconds } from '../match/boss/revival';
 import { createMode } from '../match/modes';
 import { Silence } from '../match/outside';
 import { type Contest, recordsOf } from './contest';
@@ -17,8 +18,6 @@ import { players } from './players';
 
 /** Battles that were finished before: the tutorial's rules no longer hold. */
 const earlierBattles = 9;
-/** Seconds after which nobody is on the ghost king's list. */
-const never = 9999;
 
 /** A battle at the beginning of its fight. */
 export function begin(contest: Contest): BattleData {
@@ -51,10 +50,8 @@ export function preparedFor(place: Place): BattlePrepareData {
   prepared.RebirthConfig = ConfigData.RebirthChallengeConfigs.get(level);
   if (type !== BattleType.Ghost) return prepared;
   prepared.GhostMapId = prepared.RebirthConfig?.MapID ?? dan;
-  const { PKRole, AttackPlayerTime } = prepared.GhostMapConfig!;
-  prepared.roleCount = Math.max(2, PKRole);
   if (side) prepared.roleType = side;
-  prepared.addTipListTime = prepared.isGhostMini ? (sensedAfter ?? AttackPlayerTime) : never;
+  prepared.prepareHunt(sensedAfter ?? prepared.GhostMapConfig!.AttackPlayerTime);
   return prepared;
 }
 
@@ -69,7 +66,5 @@ function chooseCareerSkill({ skillComponent }: BattleEntity): void {
 /** Without diamonds and videos the player waits, longer after each death. */
 function reviveLater(this: BattleData): void {
   const { playerInfo, parallelQueue } = this;
-  const deaths = Math.min(playerInfo.currentAttribute.DeadCount, tunable(Tunable.RevivalSteps));
-  const seconds = tunable(Tunable.RevivalSeconds) + (deaths - 1) * tunable(Tunable.RevivalSecondsStep);
-  parallelQueue.addAction(new DelayAction(seconds, null, () => playerInfo.revive(this)));
+  parallelQueue.addAction(new DelayAction(revivalSeconds(playerInfo), null, () => playerInfo.revive(this)));
 }

@@ -3,6 +3,7 @@ import { StringUtil } from '../../../../app/utils/string-util';
 import { Tunable, tunable } from '../../../../data/config/tunables';
 import { createView } from '../../../../engine/ui';
 import { AdSystem } from '../../../../services/ads/ad-system';
+import { revivalSeconds, revivalSteps } from '../../../rules/match/boss/revival';
 import { CountdownScreen } from './countdown-screen';
 
 /** Event code of boss battles; ten times the boss's map is added, and what happened. */
@@ -47,21 +48,17 @@ export class BossReviveMediator extends CountdownScreen {
     return this.player.currentAttribute.DeadCount;
   }
 
-  /** Deaths after the first, as far as they make it dearer and longer. */
-  private get steps(): number {
-    return Math.min(this.deadCount, tunable(Tunable.RevivalSteps)) - 1;
-  }
-
   GetNeedTime(): number {
-    return tunable(Tunable.RevivalSeconds) + tunable(Tunable.RevivalSecondsStep) * this.steps;
+    return revivalSeconds(this.player);
   }
 
   GetNeedDiamonCount(): number {
-    return Math.ceil(tunable(Tunable.RevivalPrice) * 2 ** this.steps);
+    return Math.ceil(tunable(Tunable.RevivalPrice) * 2 ** revivalSteps(this.player));
   }
 
   GetMinDiamond(): number {
-    return tunable(Tunable.RevivalLowestPrice) + tunable(Tunable.RevivalLowestPriceStep) * this.steps;
+    const more = tunable(Tunable.RevivalLowestPriceStep) * revivalSteps(this.player);
+    return tunable(Tunable.RevivalLowestPrice) + more;
   }
 
   /** Falls with every second. */
