@@ -13,7 +13,6 @@ export class GetWeaponSkinDataCmd extends LoadRecordCmd<'weaponSkinData'> {
   /** Every skin has its record, also one that is newer than the collection. */
   protected override revive(skins: WeaponSkinData): void {
     const { weaponSkins } = skins;
-    for (const [id, { config }] of [...weaponSkins]) if (!config) weaponSkins.delete(id);
     for (const id of ConfigData.skinConfigs.keyList) {
       if (!weaponSkins.has(id)) weaponSkins.set(id, WeaponSkinInfo.create(id, SkinState.Locked));
     }
@@ -33,10 +32,7 @@ export class GetEquipSuitDataCmd extends LoadRecordCmd<'equipSuitData'> {
   protected override readonly message = '加载装备套装数据';
 
   protected override revive(suits: EquipSuitData): void {
-    for (const [id, suit] of [...suits.EquipSuit]) {
-      if (suit.config) suit.InitAttribut();
-      else suits.EquipSuit.delete(id);
-    }
+    for (const suit of suits.EquipSuit.valueList) suit.InitAttribut();
     this.begin(suits);
   }
 

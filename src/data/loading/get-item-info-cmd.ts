@@ -1,5 +1,4 @@
 import { Constants } from '../../app/constants';
-import { ConfigData } from '../config/config-data';
 import { AddItemCmd } from '../records/add-item-cmd';
 import { CreateItem, completeItem } from '../records/create-item';
 import type { ItemData } from '../records/item-data';
@@ -12,9 +11,8 @@ export class GetItemInfoCmd extends LoadRecordCmd<'itemData'> {
   protected override readonly message = '加载物品数据';
   protected override readonly code = '2005';
 
-  protected override revive(inventory: ItemData): void {
-    inventory.items = inventory.items.filter(({ ID }) => ConfigData.itemConfig.has(ID));
-    inventory.items.forEach(completeItem);
+  protected override revive({ items }: ItemData): void {
+    items.forEach(completeItem);
   }
 
   protected override begin(inventory: ItemData): void {

@@ -31,7 +31,7 @@ export class GetRoleInfoCmd extends LoadRecordCmd<'roleData'> {
   protected override readonly code = '2006';
 
   protected override revive(heroes: RoleData): void {
-    heroes.roles = heroes.roles.filter(({ config }) => config?.IsRoleCareer);
+    heroes.roles = heroes.roles.filter(({ config }) => config.IsRoleCareer);
     for (const role of heroes.roles) this.equip(role);
     this.addNewHeroes(heroes);
     if (!heroes.role) heroes.roleId = tunable(Tunable.Hero);

@@ -18,7 +18,7 @@ export class GetTaskDataCmd extends LoadRecordCmd<'taskData'> {
   protected override revive(tasks: TaskData): void {
     const rows = ConfigData.taskConfigs.filter(({ Type }) => Type !== TaskType.Limited);
     tasks.taskInfos = rows.map((row) => tasks.GetTaskById(row.ID) ?? new TaskInfo(row));
-    const offered = tasks.limitTaskInfos.filter(({ config }) => config).slice(0, limitedTasks);
+    const offered = tasks.limitTaskInfos.slice(0, limitedTasks);
     const others = limitedRows().filter(({ ID }) => !offered.some(({ Id }) => Id === ID));
     const missing = drawSome(others, limitedTasks - offered.length);
     tasks.limitTaskInfos = [...offered, ...missing.map((row) => new TaskInfo(row))];

@@ -5,7 +5,6 @@ import { type DanRewardData, DanRewardInfo } from '../records/dan-reward-data';
 import type { DialData } from '../records/dial-data';
 import { noteHeroesOfDans } from '../records/hero-gifts';
 import { type LevelRewardData, LevelRewardInfo } from '../records/level-reward-data';
-import type { OwedRewardData } from '../records/owed-reward-data';
 import { SaveDialDataCmd, SaveLevelRewardCmd, SaveSignCmd, SaveUserDanInfoCmd } from '../records/save-cmds';
 import { endOfWait } from '../waits';
 import { LoadRecordCmd } from './load-record-cmd';
@@ -90,16 +89,6 @@ export class GetFirstPackDataCmd extends LoadRecordCmd<'firstPackData'> {
 
 export class GetOwedRewardsCmd extends LoadRecordCmd<'owedRewards'> {
   protected readonly record = 'owedRewards';
-
-  /** What is no longer in the game can't be given. */
-  protected override revive(owed: OwedRewardData): void {
-    for (const reward of owed.list) {
-      reward.rewardList = reward.rewardList.filter(
-        ({ ItemId, Count }) => ConfigData.itemConfig.has(ItemId) && Number(Count) > 0,
-      );
-    }
-    owed.list = owed.list.filter(({ rewardList }) => rewardList.length > 0);
-  }
 
   protected override begin(): void {}
 }

@@ -94,8 +94,7 @@ export class GetIAPShopCmd extends LoadRecordCmd<'shopIAPData'> {
 
   protected override revive(shop: ShopIAPData): void {
     const lastLogin = new Date(this.app.appData.userInfo.lastLoginTime);
-    if (SameDay(lastLogin, new Date())) shop.packList = shop.packList.filter(({ config }) => config);
-    else this.fillPacks(shop);
+    if (!SameDay(lastLogin, new Date())) this.fillPacks(shop);
     shop.purchases.refreshPasses();
     void new SaveShopIAPCmd(this.app).send();
   }
