@@ -1,7 +1,6 @@
 import { BaseStage } from '../app/base-stage';
 import type { BaseSystem } from '../app/base-system';
 import { GlobalConfig } from '../app/config';
-import { SameDay } from '../app/utils/calendar';
 import { UIRoleData } from '../battle/view/preview/ui-role-data';
 import { UIRoleSystem } from '../battle/view/preview/ui-role-system';
 import { UIWeaponSystem } from '../battle/view/preview/ui-weapon-system';
@@ -18,7 +17,6 @@ import { LobbyEntrySystem } from './lobby-entry-system';
 import type { LobbyStageData } from './lobby-stage-data';
 import { LobbySystem } from './lobby-system';
 
-const signDays = 7;
 /** Pop-ups after which the lobby offers no further panel. */
 const enoughPopUps = 2;
 /** Milliseconds until the tutorial goes on. */
@@ -63,9 +61,7 @@ export class LobbyStage extends BaseStage<LobbyStageData> {
   }
 
   private signIn(): BaseSystem | null {
-    const { lastSignTime, day } = this.app.appData.signInfo;
-    const isDue = day < signDays && !SameDay(new Date(lastSignTime), new Date());
-    return (isDue && ways[JumpType.SignSystem].create?.()) || null;
+    return (this.app.appData.signInfo.isDue && ways[JumpType.SignSystem].create?.()) || null;
   }
 
   /** After some wins the lobby opens one of its own screens. */

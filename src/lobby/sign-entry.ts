@@ -1,14 +1,12 @@
 import { BaseMediator } from '../app/base-mediator';
 import { ChannelPlatform, GlobalConfig } from '../app/config';
 import { GetLangStr } from '../app/language';
-import { SameDay } from '../app/utils/calendar';
 import { turnForEver } from '../app/utils/turn-for-ever';
 import { ConfigData } from '../data/config/config-data';
 import { JumpType } from '../data/config/jump-type';
-import { SignInfo } from '../data/records/sign-info';
+import { SignInfo, signDays } from '../data/records/sign-info';
 import type { ViewOf } from '../engine/ui';
 
-const days = 7;
 const isEmpty = (cell: string) => cell === '' || cell === 'null';
 
 /** The way to the daily sign-in. On days with a special gift it shows the gift. */
@@ -34,10 +32,9 @@ export class SignEntry extends BaseMediator {
 
   private OnSignRewardChange(): void {
     const { view, app } = this;
-    const { day, lastSignTime } = app.appData.signInfo;
-    const isSigned = SameDay(new Date(lastSignTime), new Date());
-    view.sign_red.visible = !isSigned && day < days;
-    const { gift, audited, tip } = lookOf(day, isSigned);
+    const { day, isSignedToday, isDue } = app.appData.signInfo;
+    view.sign_red.visible = isDue;
+    const { gift, audited, tip } = lookOf(day, isSignedToday);
     view.sign.visible = isEmpty(gift);
     view.sign2.visible = view.sign2_eff.visible = !isEmpty(gift);
     view.signTips.visible = !isEmpty(tip);
@@ -50,7 +47,7 @@ export class SignEntry extends BaseMediator {
 /** The pictures and the words for the day's gift; once that is taken, for tomorrow's. */
 function lookOf(day: number, isSigned: boolean): { gift: string; audited: string; tip: string } {
   const row = ConfigData.signConfig.get(isSigned ? day : day + 1);
-  if (!row || (isSigned && day === days)) return { gift: '', audited: '', tip: '' };
+  if (!row || (isSigned && day === signDays)) return { gift: '', audited: '', tip: '' };
   const { Icon, Audit_Icon, Tips, SignedIcon, Audit_SignedIcon, SignedTips } = row;
   return isSigned
     ? { gift: SignedIcon, audited: Audit_SignedIcon, tip: SignedTips }

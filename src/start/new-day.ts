@@ -1,6 +1,6 @@
 import type { BaseApp } from '../app/base-app';
 import type { Updatable } from '../app/updatable';
-import { SameDay } from '../app/utils/calendar';
+import { isToday } from '../app/utils/calendar';
 import { engine } from '../engine';
 
 /** Milliseconds until the next try. */
@@ -15,7 +15,7 @@ export class NewDay implements Updatable {
 
   constructor(private readonly app: BaseApp) {
     engine.host.onReturn(() => {
-      this.isDue = !SameDay(new Date(app.appData.userInfo.lastLoginTime), new Date());
+      this.isDue = !isToday(app.appData.userInfo.lastLoginTime);
       this.secondUpdate();
     });
   }

@@ -5,6 +5,11 @@ export function SameDay(d1: Date, d2: Date): boolean {
   return d1.toDateString() === d2.toDateString();
 }
 
+/** Whether a moment, in milliseconds since the epoch, lies on the present day. */
+export function isToday(time: number): boolean {
+  return SameDay(new Date(time), new Date());
+}
+
 /** How often a new day began between two moments, when days begin at this local time. */
 export function HasDay(d1: Date, d2: Date, hour = 0, minute = 0, second = 0): number {
   const dayOf = (date: Date) => {

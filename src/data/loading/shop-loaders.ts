@@ -1,4 +1,4 @@
-import { SameDay } from '../../app/utils/calendar';
+import { isToday } from '../../app/utils/calendar';
 import { EMath } from '../../app/utils/e-math';
 import { GetItemByWeight } from '../../app/utils/random';
 import { MILLIS_PER_DAY, MILLIS_PER_SECOND } from '../../app/utils/time-span';
@@ -93,8 +93,7 @@ export class GetIAPShopCmd extends LoadRecordCmd<'shopIAPData'> {
   protected override readonly message = '商店内购数据加载完成';
 
   protected override revive(shop: ShopIAPData): void {
-    const lastLogin = new Date(this.app.appData.userInfo.lastLoginTime);
-    if (!SameDay(lastLogin, new Date())) this.fillPacks(shop);
+    if (!isToday(this.app.appData.userInfo.lastLoginTime)) this.fillPacks(shop);
     shop.purchases.refreshPasses();
     void new SaveShopIAPCmd(this.app).send();
   }

@@ -1,7 +1,7 @@
 import { LogicData } from '../../app/logic-data';
 import { notice } from '../../app/notice';
 import { JsonProperty, Serializable } from '../../app/serializer';
-import { SameDay } from '../../app/utils/calendar';
+import { isToday } from '../../app/utils/calendar';
 import { ConfigData } from '../config/config-data';
 import type { ProductConfig } from '../config/shops';
 import { ProductDef } from './product-def';
@@ -18,7 +18,7 @@ export class FirstPackData extends LogicData {
   @JsonProperty() lastPopTime = 0;
 
   get CanDraw(): boolean {
-    return !SameDay(new Date(this.lastDrawTime), new Date());
+    return !isToday(this.lastDrawTime);
   }
 
   IsGetted(day: number): boolean {

@@ -1,5 +1,5 @@
 import type { BaseApp } from '../../app/base-app';
-import { SameDay } from '../../app/utils/calendar';
+import { isToday } from '../../app/utils/calendar';
 import { ConfigData } from '../config/config-data';
 import { claimReward } from './claim-reward';
 import { ItemUtils } from './item-utils';
@@ -21,9 +21,8 @@ export function claimPassGifts(app: BaseApp): RewardData[] {
 function claimGift(app: BaseApp, id: string): RewardData | null {
   const pass = app.appData.iapData.GetProductByProductId(id)!;
   const goods = ConfigData.ProductConfigs.get(id);
-  const now = Date.now();
-  if (!goods || SameDay(new Date(pass.lastGiftTime), new Date(now))) return null;
-  pass.lastGiftTime = now;
+  if (!goods || isToday(pass.lastGiftTime)) return null;
+  pass.lastGiftTime = Date.now();
   const gift = new RewardData(ItemUtils.OpenRewardList(app, goods.RewardList, goods.RewardCount));
   return claimReward(app, gift, () => void new SaveShopIAPCmd(app).send());
 }

@@ -1,8 +1,12 @@
 import { LogicData } from '../../app/logic-data';
 import { notice } from '../../app/notice';
 import { JsonProperty, Serializable } from '../../app/serializer';
+import { isToday } from '../../app/utils/calendar';
 
-/** The seven days of the sign-in. */
+/** Days that bring something. */
+export const signDays = 7;
+
+/** How far the player is with the sign-in. */
 @Serializable()
 export class SignInfo extends LogicData {
   static readonly DAY_CHANGE = notice('day-change');
@@ -20,5 +24,14 @@ export class SignInfo extends LogicData {
   set day(day: number) {
     if (day !== this._day) this.changeProperty(SignInfo.DAY_CHANGE);
     this._day = day;
+  }
+
+  get isSignedToday(): boolean {
+    return isToday(this.lastSignTime);
+  }
+
+  /** Whether today's gift waits. */
+  get isDue(): boolean {
+    return this.day < signDays && !this.isSignedToday;
   }
 }

@@ -2,7 +2,7 @@ import { AppLog } from '../../app/app-log';
 import { LogicData } from '../../app/logic-data';
 import { notice } from '../../app/notice';
 import { JsonProperty, Serializable } from '../../app/serializer';
-import { SameDay } from '../../app/utils/calendar';
+import { isToday } from '../../app/utils/calendar';
 import { MILLIS_PER_MINUTE } from '../../app/utils/time-span';
 import { EntryEnum } from '../config/jump-type';
 
@@ -192,8 +192,7 @@ export class UserInfo extends LogicData {
   }
 
   IsShowNewbieEquip(): boolean {
-    const isClaimedToday = SameDay(new Date(this.lastNewbieEquipTime), new Date());
-    return this.newbieEquipTime < newbieEquipBoxes && !isClaimedToday;
+    return this.newbieEquipTime < newbieEquipBoxes && !isToday(this.lastNewbieEquipTime);
   }
 
   CostDiamond(cost: number, lackHandler?: () => void, doneHandler?: () => void): void {

@@ -1,14 +1,12 @@
 import { ScreenAdapter } from '../../app/screen-adapter';
-import { SameDay } from '../../app/utils/calendar';
 import { ConfigData } from '../../data/config/config-data';
-import { SignInfo } from '../../data/records/sign-info';
+import { SignInfo, signDays } from '../../data/records/sign-info';
 import { createView } from '../../engine/ui';
 import { openReward } from '../../services/navigation/open-reward';
 import { ScreenMediator } from '../../services/screen-mediator';
 import { DoSignCmd } from './do-sign-cmd';
 
 const days = [1, 2, 3, 4, 5, 6, 7] as const;
-const lastDay = 7;
 
 export class SignMediator extends ScreenMediator {
   readonly view = createView('Sign/Sign');
@@ -33,7 +31,7 @@ export class SignMediator extends ScreenMediator {
   private showRewards(): void {
     const { view, app } = this;
     for (const day of days) {
-      if (day === lastDay) continue;
+      if (day === signDays) continue;
       const { RewardIcon, Nums } = ConfigData.signConfig.get(day)!;
       const count = Nums[0]!;
       view[`item_${day}`].skin = app.assetSystem.loadSignAsset(RewardIcon);
@@ -44,12 +42,12 @@ export class SignMediator extends ScreenMediator {
 
   private showProgress(): void {
     const { view, app } = this;
-    const { day: signed, lastSignTime } = app.appData.signInfo;
+    const { day: signed, isDue } = app.appData.signInfo;
     for (const day of days) {
       view[`mask_${day}`].visible = day <= signed;
       view[`Light_${day}`].visible = day === signed + 1;
     }
-    view.btnSign.disabled = signed >= lastDay || SameDay(new Date(lastSignTime), new Date());
+    view.btnSign.disabled = !isDue;
   }
 
   private async sign(): Promise<void> {

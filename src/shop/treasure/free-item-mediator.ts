@@ -1,5 +1,5 @@
 import { BigNumberHelper } from '../../app/utils/big-number-helper';
-import { SameDay } from '../../app/utils/calendar';
+import { isToday } from '../../app/utils/calendar';
 import { ShopFreeInfo } from '../../data/records/shop-free-data';
 import { type Box, createView } from '../../engine/ui';
 import { openReward } from '../../services/navigation/open-reward';
@@ -45,7 +45,7 @@ export class FreeItemMediator extends ScreenMediator {
   }
 
   private get canTake(): boolean {
-    return !SameDay(new Date(this.gift.lastRewardTime), new Date());
+    return !isToday(this.gift.lastRewardTime);
   }
 
   private showState(): void {
