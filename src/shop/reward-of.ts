@@ -3,7 +3,7 @@ import { BigNumberHelper } from '../app/utils/big-number-helper';
 import { ConfigData } from '../data/config/config-data';
 import { type ItemConfig, ItemType } from '../data/config/items';
 import { ItemUtils } from '../data/records/item-utils';
-import { RewardData } from '../data/records/reward-data';
+import { RewardData, showBox } from '../data/records/reward-data';
 
 /** Items with their counts as a reward. A chest among them is opened before the player's eyes. */
 export function rewardOf(app: BaseApp, ids: readonly number[], counts: readonly number[]): RewardData {
@@ -16,13 +16,6 @@ export function rewardOf(app: BaseApp, ids: readonly number[], counts: readonly 
 }
 
 const isChest = ({ Type }: ItemConfig): boolean => Type === ItemType.Chest;
-
-/** The reward screen opens this box first. */
-export function showBox(reward: RewardData, picture: string): RewardData {
-  reward.getType = 1;
-  reward.boxIcon = picture;
-  return reward;
-}
 
 /** How many of an item a screen promises. Coins are counted in portions that grow with the merge board. */
 export function amountText(app: BaseApp, id: number, count: number): string {

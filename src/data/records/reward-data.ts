@@ -41,3 +41,10 @@ export class RewardData extends LogicData {
     this.unSerializeList.push('handler');
   }
 }
+
+/** The reward screen opens this box first. */
+export function showBox(reward: RewardData, picture: string): RewardData {
+  reward.getType = 1;
+  reward.boxIcon = picture;
+  return reward;
+}

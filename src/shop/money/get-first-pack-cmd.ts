@@ -1,9 +1,9 @@
 import { MsgCmd } from '../../app/msg-cmd';
 import { ConfigData } from '../../data/config/config-data';
 import { claimReward } from '../../data/records/claim-reward';
-import type { RewardData } from '../../data/records/reward-data';
+import { type RewardData, showBox } from '../../data/records/reward-data';
 import { SaveFirstPackDataCmd } from '../../data/records/save-cmds';
-import { rewardOf, showBox } from '../reward-of';
+import { rewardOf } from '../reward-of';
 
 /** Claims the next day of the first pack; nothing when there is none today. */
 export class GetFirstPackCmd extends MsgCmd {

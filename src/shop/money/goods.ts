@@ -3,8 +3,8 @@ import { ConfigData } from '../../data/config/config-data';
 import { claimReward } from '../../data/records/claim-reward';
 import { claimPassGifts } from '../../data/records/pass-gifts';
 import { ProductDef } from '../../data/records/product-def';
-import type { RewardData } from '../../data/records/reward-data';
-import { rewardOf, showBox } from '../reward-of';
+import { type RewardData, showBox } from '../../data/records/reward-data';
+import { rewardOf } from '../reward-of';
 import { BuyShopGemCmd, BuyShopPackCmd } from './buy-cmds';
 
 /** The diamonds of the purchase shop, in the order of its shelf; the first are for a video. */

@@ -3,7 +3,7 @@ import type { BossRankRewardConfig } from '../../../data/config/campaign';
 import { ConfigData } from '../../../data/config/config-data';
 import type { BossMapConfig } from '../../../data/config/maps';
 import { ItemUtils } from '../../../data/records/item-utils';
-import { RewardData } from '../../../data/records/reward-data';
+import { RewardData, showBox } from '../../../data/records/reward-data';
 
 /** What a place, from 1, among those who hurt the boss brings. */
 export function rewardOfRank(map: BossMapConfig, rank: number): BossRankRewardConfig {
@@ -14,7 +14,5 @@ export function rewardOfRank(map: BossMapConfig, rank: number): BossRankRewardCo
 export function openRankBoxes(app: BaseApp, map: BossMapConfig, rank: number): RewardData {
   const boxes = rewardOfRank(map, rank).Items.map((id) => ConfigData.itemConfig.get(id)!);
   const reward = new RewardData(boxes.flatMap((box) => ItemUtils.OpenBox2RewardList(app, box)));
-  reward.boxIcon = boxes[0]!.Icon;
-  reward.getType = 1;
-  return reward;
+  return showBox(reward, boxes[0]!.Icon);
 }

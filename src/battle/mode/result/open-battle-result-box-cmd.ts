@@ -3,7 +3,7 @@ import { MsgCmd } from '../../../app/msg-cmd';
 import { ConfigData } from '../../../data/config/config-data';
 import { claimReward } from '../../../data/records/claim-reward';
 import { ItemUtils } from '../../../data/records/item-utils';
-import { RewardData } from '../../../data/records/reward-data';
+import { RewardData, showBox } from '../../../data/records/reward-data';
 import { SaveBattleResultBoxDataCmd } from '../../../data/records/save-cmds';
 
 /** Opens the result chest that is full; the next one begins to fill. After the last one that is the last again. */
@@ -11,9 +11,7 @@ export class OpenBattleResultBoxCmd extends MsgCmd {
   async send(): Promise<RewardData> {
     const { battleResultBoxData: chests } = this.app.appData;
     const chest = ConfigData.itemConfig.get(chests.GetItemId())!;
-    const reward = new RewardData(ItemUtils.OpenBox2RewardList(this.app, chest));
-    reward.boxIcon = chest.Icon;
-    reward.getType = 1;
+    const reward = showBox(new RewardData(ItemUtils.OpenBox2RewardList(this.app, chest)), chest.Icon);
     chests.index = Math.min(chests.index + 1, chests.boxList.length - 1);
     chests.ResetCurrent();
     chests.commit();
