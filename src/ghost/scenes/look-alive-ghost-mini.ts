@@ -77,10 +77,7 @@ export class LookAliveGhostMini extends CutScene {
   }
 
   override async doStop(): Promise<void> {
-    if (this.isAwaited) {
-      this.battleData.flowData.addNextState(GameState.GhostKingLose);
-      this.battleData.flowData.GoNextState();
-    }
+    if (this.isAwaited) this.battleData.flowData.insertState(GameState.GhostKingLose);
     await super.doStop();
   }
 }

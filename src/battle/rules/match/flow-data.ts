@@ -21,6 +21,12 @@ export class FlowData extends LogicData {
     this.stateList.splice(this.index + 1, 0, state);
   }
 
+  /** Enters this state now; what was to follow comes after it. */
+  insertState(state: GameState): void {
+    this.addNextState(state);
+    this.GoNextState();
+  }
+
   /** The last state stays. */
   GoNextState(): void {
     this.index = Math.min(this.index + 1, this.stateList.length - 1);

@@ -157,32 +157,27 @@ export class GhostMode extends BattleMode {
 
   private timeOut(): void {
     const { battleData } = this;
+    const { flowData } = battleData;
     if (battleData.battlePrepareData.isGhostMini) {
       battleData.GhostTipData.addTip(GhostTipData.GameOver, true);
       battleData.playerInfo.cameraComponent.moveType = CameraMoveType.Moment;
-      this.goTo(GameState.GhostKingLose);
-    } else if (battleData.reviveTimes > 0) this.goTo(GameState.LookGhostMini);
+      flowData.insertState(GameState.GhostKingLose);
+    } else if (battleData.reviveTimes > 0) flowData.insertState(GameState.LookGhostMini);
     else {
-      this.goTo(GameState.Revive);
+      flowData.insertState(GameState.Revive);
       battleData.reviveTimes += 1;
       battleData.showGhostKingAddTime();
       battleData.commit();
     }
   }
 
-  private goTo(state: GameState): void {
-    const { flowData } = this.battleData;
-    flowData.addNextState(state);
-    flowData.GoNextState();
-  }
-
   // ---- what ends it
 
   /** Asked at every death, and every second, as doubles that fade die by nobody's hand. */
   private isKingsWin(): boolean {
-    const { battlePrepareData, entityComponent } = this.battleData;
+    const { battlePrepareData, entityComponent, flowData } = this.battleData;
     if (battlePrepareData.isGhostMini || entityComponent.getAliveGhostMiniCount() > 0) return false;
-    this.goTo(GameState.GhostKingWin);
+    flowData.insertState(GameState.GhostKingWin);
     return true;
   }
 
@@ -191,7 +186,7 @@ export class GhostMode extends BattleMode {
     if (battleData.isNotThisState(GameState.Fight) || this.isKingsWin()) return;
     if (!battleData.battlePrepareData.isGhostMini || battleData.IsNotPlayer(target)) return;
     if (battleData.reviveTimes === 0 && battleData.entityComponent.getAliveGhostMiniCount() > 0) {
-      this.goTo(GameState.Revive);
+      battleData.flowData.insertState(GameState.Revive);
       this.PlayerRevive(source);
       return;
     }

@@ -19,6 +19,6 @@ export class GhostKingAddTimeMediator extends GhostOffer {
 
   /** The minis show themselves. */
   protected GameOver(): void {
-    this.goTo(GameState.LookGhostMini);
+    this.battleData.flowData.insertState(GameState.LookGhostMini);
   }
 }

@@ -30,7 +30,7 @@ export abstract class GhostOffer extends ReviveScreen {
     if (this.isStopped() || result <= AdSystem.CLOSED) return;
     this.tellIfExempt(result);
     this.saveUserInfo();
-    this.goTo(GameState.Fight);
+    this.battleData.flowData.insertState(GameState.Fight);
     this.give();
     this.close();
   }
@@ -44,10 +44,4 @@ export abstract class GhostOffer extends ReviveScreen {
   /** The battle goes on, now that it is a fight again. */
   protected abstract give(): void;
   protected abstract GameOver(): void;
-
-  protected goTo(state: GameState): void {
-    const { flowData } = this.battleData;
-    flowData.addNextState(state);
-    flowData.GoNextState();
-  }
 }
