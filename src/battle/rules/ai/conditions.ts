@@ -1,11 +1,11 @@
 import { GameState } from '../entity/game-state';
 import { initTarget } from './nearest';
-import { BTPrecondition } from './tree';
+import { BTPrecondition, type BTWorkData } from './tree';
 import type { AIEntityWorkingData } from './working-data';
 
 /** Conditions are made without a name: they get the one of the action that they belong to. */
 export class CON_Base extends BTPrecondition {
-  override IsTrue(_data: AIEntityWorkingData): boolean {
+  override IsTrue(_data: BTWorkData): boolean {
     return true;
   }
 }
@@ -16,7 +16,10 @@ export function named<Class extends object>(Condition: Class, name: string): Cla
 }
 
 /** Makes a class of conditions that ask this one thing. */
-export function condition<Data extends AIEntityWorkingData>(name: string, holds: (data: Data) => boolean) {
+export function condition<Data extends BTWorkData = AIEntityWorkingData>(
+  name: string,
+  holds: (data: Data) => boolean,
+) {
   const Condition = class extends CON_Base {
     override IsTrue(data: Data): boolean {
       return holds(data);

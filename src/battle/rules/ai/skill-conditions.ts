@@ -81,10 +81,10 @@ export const CON_Skill_Invincible_CanUse = condition('CON_Skill_Invincible_CanUs
 /** The pause after a cast is over. */
 export const CON_SkillTime = condition('CON_SkillTime', ({ skillTime }) => skillTime <= 0);
 
-/** One can begin to cast this skill, or is at it. */
-export function canCast(skill: SkillIndex): BTPrecondition {
+/** One can begin to cast this skill, as all of that holds, or is at it: a cast goes on whatever happens. */
+export function canCast(skill: SkillIndex, ...when: BTPrecondition[]): BTPrecondition {
   return or(
-    and(not(new CON_IsAttacking()), new CON_Skill_CanUse(skill)),
+    and(not(new CON_IsAttacking()), new CON_Skill_CanUse(skill), ...when),
     and(new CON_IsAttacking(), new CON_Skill_IsUsing(skill)),
   );
 }

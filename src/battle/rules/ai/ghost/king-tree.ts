@@ -1,7 +1,7 @@
 import { CON_GameOver, CON_HasTarget, CON_IsAttacking } from '../conditions';
 import { NOD_Empty } from '../leaves';
-import { CON_Skill_CanUse, CON_Skill_IsUsing, CON_SkillTime, type SkillIndex } from '../skill-conditions';
-import { and, type BTAction, type BTPrecondition, firstOf, not, or, wish } from '../tree';
+import { CON_SkillTime, canCast } from '../skill-conditions';
+import { and, type BTAction, firstOf, not, or, wish } from '../tree';
 import {
   CON_Force_Attack,
   CON_NormalTime,
@@ -26,13 +26,6 @@ import {
 } from './prey';
 import { NOD_Use_Skill } from './use-skill';
 
-/** Begins a cast when all of that holds, and stays with it until it is over. */
-const casts = (skill: SkillIndex, ...when: BTPrecondition[]) =>
-  or(
-    and(...when, not(new CON_IsAttacking()), new CON_Skill_CanUse(skill)),
-    and(new CON_IsAttacking(), new CON_Skill_IsUsing(skill)),
-  );
-
 const kingTree = (): BTAction =>
   firstOf(
     '根',
@@ -44,22 +37,22 @@ const kingTree = (): BTAction =>
     ),
     wish(
       '技能1',
-      casts(1, new CON_NormalTime(), or(new CON_Target_In_AttackRange_Skill_1(), new CON_Force_Attack())),
+      canCast(1, new CON_NormalTime(), or(new CON_Target_In_AttackRange_Skill_1(), new CON_Force_Attack())),
       new NOD_Use_Skill_1('技能1动作'),
     ),
     wish(
       '技能3',
-      casts(3, new CON_SkillTime(), new CON_Target_In_AttackRange_Skill_3()),
+      canCast(3, new CON_SkillTime(), new CON_Target_In_AttackRange_Skill_3()),
       new NOD_Use_Skill(3, '技能3动作'),
     ),
     wish(
       '技能2追击已现形小鬼',
-      casts(2, new CON_SkillTime(), new CON_Target_In_AttackRange_Skill_2(), new CON_HasTarget()),
+      canCast(2, new CON_SkillTime(), new CON_Target_In_AttackRange_Skill_2(), new CON_HasTarget()),
       new NOD_Use_Skill(2, '技能2追击已现形小鬼动作'),
     ),
     wish(
       '技能4追击',
-      casts(4, new CON_SkillTime(), new CON_Target_In_AttackRange_Skill_4()),
+      canCast(4, new CON_SkillTime(), new CON_Target_In_AttackRange_Skill_4()),
       new NOD_Use_Skill(4, '技能4追击动作'),
     ),
     wish('向目标移动', new CON_HasTarget(), new NOD_MoveToTarget('向目标移动动作')),

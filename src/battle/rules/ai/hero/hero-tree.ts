@@ -6,17 +6,11 @@ import {
   CON_GameOver,
   CON_HasTarget,
   CON_HpEscape,
-  CON_IsAttacking,
   CON_Wait,
 } from '../conditions';
 import { NOD_Death, NOD_Empty, NOD_Escape, NOD_Patrol, NOD_Wait } from '../leaves';
 import { rescues } from '../rescues';
-import {
-  CON_EnemyNearBy_Skill,
-  CON_Skill_CanUse,
-  CON_Skill_IsUsing,
-  type SkillIndex,
-} from '../skill-conditions';
+import { CON_EnemyNearBy_Skill, canCast, type SkillIndex } from '../skill-conditions';
 import { and, type BTAction, BTPreconditionNone, firstOf, not, or, wish } from '../tree';
 import { GetBunshinBehavior } from './clone-tree';
 import {
@@ -51,17 +45,14 @@ const attacksOf = new Map([
   [CareerType.Wizard, shooter],
 ]);
 
-/** A cast goes on whatever happens. A new one needs courage, somebody near, and the skill. */
+/** A cast needs courage and somebody near. */
 const attack = (skill: SkillIndex, Leaf: ChaseLeaf) =>
   wish(
     `技能${skill}追击`,
-    or(
-      and(new CON_IsAttacking(), new CON_Skill_IsUsing(skill)),
-      and(
-        or(not(new CON_HpEscape()), new CON_ForceBattle()),
-        or(new CON_HasTarget(), new CON_EnemyNearBy_Skill(skill)),
-        and(not(new CON_IsAttacking()), new CON_Skill_CanUse(skill)),
-      ),
+    canCast(
+      skill,
+      or(not(new CON_HpEscape()), new CON_ForceBattle()),
+      or(new CON_HasTarget(), new CON_EnemyNearBy_Skill(skill)),
     ),
     new Leaf(`技能${skill}追击动作`),
   );
