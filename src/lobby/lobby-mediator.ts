@@ -152,18 +152,16 @@ export class LobbyMediator extends ScreenMediator implements Updatable {
 
   private OnSelectRoleChange(): void {
     const { roleData, weaponSkinData } = this.app.appData;
-    const weapon = roleData.role.equipInfos[0]?.itemInfo?.config;
-    const skin = weapon && weaponSkinData.GetUsedSkinByType(weapon.WeaponType);
-    const icon = skin?.config.Icon ?? weapon?.Icon;
-    if (icon) this.view.WeaponSkinIcon.skin = this.app.assetSystem.LoadItemIconAsset(icon);
+    const { Icon } = weaponSkinData.lookOf(roleData.role.weapon)!;
+    this.view.WeaponSkinIcon.skin = this.app.assetSystem.LoadItemIconAsset(Icon);
   }
 
   // ---- ways out
 
   private OnWeaponSKinClick(): void {
-    const weapon = this.app.appData.roleData.role.equipInfos[0]!.itemInfo!;
+    const { WeaponType } = this.app.appData.roleData.role.weapon!;
     this.app.cpsSystem.EventRequest('70001');
-    this.stage.addSystem(new screens.WeaponSkinSystem(), weapon.config.WeaponType);
+    this.stage.addSystem(new screens.WeaponSkinSystem(), WeaponType);
   }
 
   /** Battles outside the campaign ask for a level of the player's. */

@@ -5,7 +5,7 @@ import { JsonProperty, Serializable } from '../../app/serializer';
 import { StringUtil } from '../../app/utils/string-util';
 import { ConfigData } from '../config/config-data';
 import type { RoleConfig } from '../config/fighters';
-import { EquipType } from '../config/items';
+import { EquipType, type ItemConfig } from '../config/items';
 import { JumpType } from '../config/jump-type';
 import type { SkillInfo } from '../stats/skill-info';
 import type { ItemInfo } from './item-info';
@@ -193,6 +193,11 @@ export class RoleInfo extends SkilledRecord {
 
   GetAttributeFight(id: string, level: number): number {
     return skillPower(id, level);
+  }
+
+  /** The row of what he holds. No hero of the player's stands without a weapon. */
+  get weapon(): ItemConfig | undefined {
+    return this.equipInfos[0]?.itemInfo?.config;
   }
 
   getEquipItems(): ItemInfo[] {

@@ -4,7 +4,7 @@ import { JsonProperty, Serializable } from '../../app/serializer';
 import { Dictionary } from '../../app/utils/dictionary';
 import { GetRandomInList } from '../../app/utils/random';
 import { ConfigData } from '../config/config-data';
-import type { WeaponSkinConfig, WeaponType } from '../config/items';
+import type { ItemConfig, WeaponSkinConfig, WeaponType } from '../config/items';
 
 export enum SkinState {
   Locked = 0,
@@ -92,6 +92,11 @@ export class WeaponSkinData extends LogicData {
   /** None is the weapon's own look. */
   GetUsedSkinByType(type: WeaponType): WeaponSkinInfo | null {
     return this.GetSkinInfoByType(type).find((skin) => skin.IsUsing) ?? null;
+  }
+
+  /** The row that says what a weapon looks like: that of the skin in use, else its own. */
+  lookOf(weapon: ItemConfig | undefined): WeaponSkinConfig | ItemConfig | undefined {
+    return (weapon && this.GetUsedSkinByType(weapon.WeaponType)?.config) ?? weapon;
   }
 
   /** A look for a computer player; it doesn't join the collection. */

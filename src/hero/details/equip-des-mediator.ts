@@ -20,7 +20,7 @@ export class EquipDesMediator extends DetailsMediator {
   /** A weapon never counts as worn, so it is compared with the one that the hero holds. */
   protected override get canPutOn(): boolean {
     const { item, role } = this;
-    return super.canPutOn && !(item.config.isWeapon && role.equipInfos[0]!.itemInfo?.ID === item.ID);
+    return super.canPutOn && !(item.config.isWeapon && role.weapon?.ID === item.ID);
   }
 
   protected override get canTakeOff(): boolean {

@@ -62,8 +62,8 @@ export class RoleInfoMediator extends BaseMediator {
   /** Whomever the player chooses next should be there at once. */
   private async fetchHeroes(): Promise<void> {
     const { assetSystem, appData } = this.app;
-    for (const { config, equipInfos } of appData.roleData.roles.filter(isOwned)) {
-      for (const model of [config.Res, equipInfos[0]!.itemInfo!.config.Res]) {
+    for (const { config, weapon } of appData.roleData.roles.filter(isOwned)) {
+      for (const model of [config.Res, weapon!.Res]) {
         if (!this.isStopped()) await engine.assets.get('model', assetSystem.get3DSpriteUrl(model));
       }
     }

@@ -44,7 +44,7 @@ export class SelectWeaponSkinCmd extends MsgCmd {
   async send(skin: WeaponSkinInfo | null): Promise<void> {
     const { app } = this;
     const { weaponSkinData, roleData } = app.appData;
-    const type = skin?.config.Type ?? roleData.role.equipInfos[0]!.itemInfo!.config.WeaponType;
+    const type = skin?.config.Type ?? roleData.role.weapon!.WeaponType;
     const earlier = weaponSkinData.GetUsedSkinByType(type);
     earlier?.setUnlock();
     skin?.setUsing();

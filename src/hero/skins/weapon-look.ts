@@ -1,4 +1,4 @@
-import type { ItemConfig, WeaponType } from '../../data/config/items';
+import type { WeaponType } from '../../data/config/items';
 import type { AppData } from '../../data/records/app-data';
 import type { WeaponSkinInfo } from '../../data/records/weapon-skin-data';
 
@@ -14,12 +14,9 @@ export interface WeaponLook {
   isInHand: boolean;
 }
 
-const weaponInHand = ({ roleData }: AppData): ItemConfig => roleData.role.equipInfos[0]!.itemInfo!.config;
-
 /** Every look of a kind of weapon; the weapon's own only where the player can see it. */
-export function listLooks(data: AppData, type: WeaponType): WeaponLook[] {
-  const { weaponSkinData } = data;
-  const weapon = weaponInHand(data);
+export function listLooks({ weaponSkinData, roleData }: AppData, type: WeaponType): WeaponLook[] {
+  const weapon = roleData.role.weapon!;
   const isInHand = weapon.WeaponType === type;
   const own: WeaponLook = {
     skin: null,

@@ -65,7 +65,7 @@ export class FighterSetup {
     modelComponent.roleConfig = roleConfig;
     const hero = this.battleData.outside.appData.roleData.GetRoleById(roleConfig.ID);
     if (hero) {
-      modelComponent.weaponConfig = hero.equipInfos[0]?.itemInfo?.config ?? null;
+      modelComponent.weaponConfig = hero.weapon ?? null;
       equipComponent.addEquips(hero.getEquipItems());
       equipComponent.addEquips(hero.getRuneItems());
     }

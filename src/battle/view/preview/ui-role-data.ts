@@ -129,7 +129,7 @@ export class UIRoleData extends LogicData {
   setRole(role: RoleInfo, skin = ''): void {
     this.Career = role.config.Career;
     this.roleRes = role.config.Res;
-    this.weaponRes = skin || (role.equipInfos[0]?.itemInfo?.config.Res ?? '');
+    this.weaponRes = skin || (role.weapon?.Res ?? '');
     this.commit();
   }
 
@@ -148,7 +148,5 @@ export class UIRoleData extends LogicData {
 
 /** The model in the hand of the hero that the player looks at. */
 function weaponOf({ appData }: BaseApp): string {
-  const weapon = appData.roleData.selectRole.equipInfos[0]?.itemInfo?.config;
-  const skin = weapon && appData.weaponSkinData.GetUsedSkinByType(weapon.WeaponType);
-  return skin?.config.Res ?? weapon?.Res ?? '';
+  return appData.weaponSkinData.lookOf(appData.roleData.selectRole.weapon)?.Res ?? '';
 }
