@@ -82,7 +82,7 @@ export class LobbyEntries extends BaseMediator {
 
   private OnItemChange(): void {
     const { dialData, itemData } = this.app.appData;
-    const tickets = itemData.GetItemByConfigId(Constants.DialTickId)?.count ?? 0;
+    const tickets = itemData.countOf(Constants.DialTickId);
     this.view.dial_red.visible = dialData.dialFree > 0 || tickets > 0;
   }
 

@@ -34,6 +34,11 @@ export class ItemData extends LogicData {
     return this.items.find((item) => item.ID === id) ?? null;
   }
 
+  /** How many of a kind the player has in his stack. */
+  countOf(id: number): number {
+    return this.GetItemByConfigId(id)?.count ?? 0;
+  }
+
   GetWeaponById(id: number): ItemInfo | null {
     return this.GetItemByConfigId(id);
   }

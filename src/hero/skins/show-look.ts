@@ -17,7 +17,7 @@ export const giftsOf = ({ config }: WeaponSkinInfo): string[] =>
 
 /** How many pieces of a skin the player has. */
 export const piecesOf = ({ appData }: BaseApp, { config }: WeaponSkinInfo): number =>
-  appData.itemData.GetItemByConfigId(config.PartId)?.count ?? 0;
+  appData.itemData.countOf(config.PartId);
 
 /** Fills the card of a look. */
 export function showLook(app: BaseApp, cell: Cell, look: WeaponLook): void {

@@ -6,7 +6,7 @@ import type { ImageNode } from '../../engine/ui';
 
 /** How many ads the player may skip. */
 export function ticketsOf({ appData }: BaseApp): number {
-  return appData.itemData.GetItemByConfigId(Constants.AdTickId)?.count ?? 0;
+  return appData.itemData.countOf(Constants.AdTickId);
 }
 
 /** Shows a ticket on an ad button while the player holds one, else the sign of a video. */

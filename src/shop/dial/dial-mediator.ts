@@ -60,7 +60,7 @@ export class DialMediator extends ScreenMediator implements Updatable {
   }
 
   private get tickets(): number {
-    return this.app.appData.itemData.GetItemByConfigId(Constants.DialTickId)?.count ?? 0;
+    return this.app.appData.itemData.countOf(Constants.DialTickId);
   }
 
   private registButtons(): void {

@@ -52,7 +52,7 @@ export class WeaponSkinTrialMediator extends ScreenMediator<WeaponSkinTrialSyste
   private showPieces(): void {
     const { view, app, skin } = this;
     const needed = skin.fragment;
-    const owned = app.appData.itemData.GetItemByConfigId(skin.config.PartId)?.count ?? 0;
+    const owned = app.appData.itemData.countOf(skin.config.PartId);
     const bar = owned >= needed ? 'image_manjindu' : 'image_jindutiao1';
     view.pre.skin = app.assetSystem.LoadWeaponSkinTrialSprite(bar);
     view.pre_mask.width = (view.pre.width * Math.min(owned, needed)) / needed;

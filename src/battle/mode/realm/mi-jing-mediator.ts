@@ -172,9 +172,12 @@ export class MiJingMediator extends ScreenMediator<MiJingSystem> {
   }
 
   private updateCount(): void {
-    const { FreeBossTick } = this.app.appData.userInfo;
+    const { userInfo, itemData } = this.app.appData;
+    const { FreeBossTick } = userInfo;
     const [key, count] =
-      FreeBossTick > 0 ? ['lobby_freeTick', FreeBossTick] : ['lobby_tick', ticketOf(this.app)?.count ?? 0];
+      FreeBossTick > 0
+        ? ['lobby_freeTick', FreeBossTick]
+        : ['lobby_tick', itemData.countOf(KnownItem.BossTicket)];
     this.view.text_count.text = StringUtil.Format(GetLangStr(key), count);
   }
 }

@@ -52,7 +52,7 @@ export const payments: readonly Payment[] = [
   {
     name: 'Tick',
     button: 'Tick',
-    canPay: (app) => (ticketOf(app)?.count ?? 0) > 0,
+    canPay: ({ appData }) => appData.itemData.countOf(Constants.BossTickId) > 0,
     take(app, visits) {
       const ticket = ticketOf(app)!;
       ticket.count -= visits;

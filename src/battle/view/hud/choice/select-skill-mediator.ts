@@ -63,7 +63,7 @@ export class SelectSkillMediator extends ChoiceMediator {
     const { btn_free, btn_tick, btn_ad } = this.view;
     const { guideData, userInfo, itemData } = this.app.appData;
     const isFree = guideData.inGuide || userInfo.freeAllSkillTimes > 0;
-    const hasTicket = Number(itemData.GetItemByConfigId(KnownItem.AllSkills)?.count ?? 0) > 0;
+    const hasTicket = itemData.countOf(KnownItem.AllSkills) > 0;
     btn_free.visible = isFree;
     btn_tick.visible = !isFree && hasTicket;
     btn_ad.visible = !isFree && !hasTicket;
