@@ -9,7 +9,7 @@ import { GuideStep } from '../../../data/guide-step';
 import { UserInfo } from '../../../data/records/user-info';
 import { engine } from '../../../engine';
 import { createSkeleton, createView, type SceneDesc, type UINode, type ViewOf } from '../../../engine/ui';
-import { screens } from '../../../services/navigation/screens';
+import { goToLobby } from '../../../services/navigation/go-to-lobby';
 import { ScreenMediator } from '../../../services/screen-mediator';
 import { MiJingSystem } from '../realm/mi-jing-system';
 import { UIBossData } from '../realm/ui-boss-data';
@@ -64,7 +64,7 @@ export class RebirthMediator extends ScreenMediator<RebirthSystem> implements Up
   }
 
   private onClickClose(): void {
-    this.app.runWithStage(new screens.LobbyStage(), new screens.LobbyStageData());
+    goToLobby(this.app);
   }
 
   // ---- the map

@@ -6,7 +6,7 @@ import { isHeroOwned } from '../../../data/records/hero-gifts';
 import { RewardInfo } from '../../../data/records/reward-data';
 import { SaveUserInfoCmd } from '../../../data/records/save-cmds';
 import { createView } from '../../../engine/ui';
-import { screens } from '../../../services/navigation/screens';
+import { goToLobby } from '../../../services/navigation/go-to-lobby';
 import { showReward } from '../reward-cell';
 import { BattleResultBoxMediator } from './battle-result-box-mediator';
 import { BattleRsltDanMediator } from './battle-rslt-dan-mediator';
@@ -128,7 +128,6 @@ export class BattleResultMediator extends ResultMediator {
   }
 
   private OnBtnContinueClick(): void {
-    const goHome = () => this.app.runWithStage(new screens.LobbyStage(), new screens.LobbyStageData());
-    this.leave(goHome, this.isDoubled);
+    this.leave(() => goToLobby(this.app), this.isDoubled);
   }
 }

@@ -1,7 +1,7 @@
 import { GetLangStr } from '../../../app/language';
 import { JumpType } from '../../../data/config/jump-type';
 import { createView } from '../../../engine/ui';
-import { screens } from '../../../services/navigation/screens';
+import { goToLobby } from '../../../services/navigation/go-to-lobby';
 import { ResultMediator } from './result-mediator';
 
 const ways = ['continue', 'again', 'toLobby', 'addFighting'] as const;
@@ -52,6 +52,6 @@ export class BattleResultRebirthMediator extends ResultMediator {
   }
 
   private OnBtnAddFightClick(): void {
-    this.leave(() => this.app.runWithStage(new screens.LobbyStage(), new screens.LobbyStageData()));
+    this.leave(() => goToLobby(this.app));
   }
 }

@@ -8,6 +8,7 @@ import { engine } from '../../../engine';
 import { destroyNode, findChild, type Sun } from '../../../engine/scene';
 import { createView, type ViewOf } from '../../../engine/ui';
 import { SoundDefine } from '../../../services/audio/sound-define';
+import { goToLobby } from '../../../services/navigation/go-to-lobby';
 import { screens } from '../../../services/navigation/screens';
 import { GameState } from '../../rules/entity/game-state';
 import type { BattleData } from '../../rules/match/battle-data';
@@ -164,6 +165,6 @@ export abstract class BattleStage extends BaseStage<BattleData> {
     app.transitionSystem.hide();
     app.alertSystem.show(GetLangStr('NetError'));
     if (RebirthConfig || RebirthBossConfig) app.jumpSystem.JumpByJumpType(JumpType.Rebirth);
-    else app.runWithStage(new screens.LobbyStage(), new screens.LobbyStageData());
+    else goToLobby(app);
   }
 }
