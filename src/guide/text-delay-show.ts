@@ -1,9 +1,10 @@
-import { BaseSystem } from '../app/base-system';
+import type { BaseSystem } from '../app/base-system';
 import { LogicData } from '../app/logic-data';
 import { RebirthSystem } from '../battle/mode/campaign';
 import { engine } from '../engine';
 import { createView } from '../engine/ui';
 import { SoundDefine } from '../services/audio/sound-define';
+import { feature } from '../services/feature';
 import { ScreenMediator } from '../services/screen-mediator';
 
 /** Characters that are typed without a sound. */
@@ -28,16 +29,13 @@ export class TextDelayShowData extends LogicData {
 }
 
 /** Tells the story before the campaign map opens for the first time. */
-export class TextDelayShowSystem extends BaseSystem<TextDelayShowData> {
-  override async doInit(): Promise<void> {
-    await this.app.assetSystem.load('res/atlas/TextDelayShow.atlas');
-    this.addMediator(new TextDelayShowMediator());
-    await super.doInit();
-  }
-}
+export class TextDelayShowSystem extends feature<TextDelayShowData>({
+  files: ['res/atlas/TextDelayShow.atlas'],
+  createMediator: () => new TextDelayShowMediator(),
+}) {}
 
 /** Types the text, then offers the way on. */
-export class TextDelayShowMediator extends ScreenMediator<TextDelayShowSystem> {
+export class TextDelayShowMediator extends ScreenMediator<BaseSystem<TextDelayShowData>> {
   readonly view = createView('TextDelayShow/TextDelayShow');
   private shown = 0;
 

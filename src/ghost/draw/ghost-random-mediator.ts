@@ -9,7 +9,6 @@ import { engine } from '../../engine';
 import { createSkeleton, createView, type SceneDesc, type Skeleton } from '../../engine/ui';
 import { SoundDefine } from '../../services/audio/sound-define';
 import { ScreenMediator } from '../../services/screen-mediator';
-import type { GhostRandomSystem } from './ghost-random-system';
 import { SideDraw } from './side-draw';
 
 /** Motions of the cup. */
@@ -27,7 +26,7 @@ const small = { y: 580, scaleX: 1, scaleY: 1 };
 const moveTime = 300;
 
 /** The player shakes the cup, sees which side falls out, and may try again or go in. */
-export class GhostRandomMediator extends ScreenMediator<GhostRandomSystem> {
+export class GhostRandomMediator extends ScreenMediator {
   readonly view = createView('GhostRandom/GhostRandom');
   private readonly draw = new SideDraw();
   private cup: Skeleton | null = null;

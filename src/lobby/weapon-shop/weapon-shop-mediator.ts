@@ -14,14 +14,13 @@ import { CurrencyViewMediator } from '../../services/money/currency-view-mediato
 import { screens } from '../../services/navigation/screens';
 import { ScreenMediator } from '../../services/screen-mediator';
 import { BuyWeaponCmd, canPay, coinPrice, diamondPrice } from '../board/buy-weapon-cmd';
-import type { WeaponShopSystem } from './weapon-shop-system';
 
 type Cell = ViewOf<'WeaponShop/WeaponItem'>;
 
 /** Below this level nothing costs diamonds. */
 const firstDiamondLevel = 5;
 
-export class WeaponShopMediator extends ScreenMediator<WeaponShopSystem> {
+export class WeaponShopMediator extends ScreenMediator {
   readonly view = createView('WeaponShop/WeaponShop');
 
   override doInit(): Promise<void> {

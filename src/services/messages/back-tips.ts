@@ -1,18 +1,15 @@
-import { BaseSystem } from '../../app/base-system';
 import { createView } from '../../engine/ui';
 import { nativeShell } from '../bridge/shell';
+import { feature } from '../feature';
 import { ScreenMediator } from '../screen-mediator';
 
 /** Asks whether the player wants to leave the game. */
-export class BackTipsSystem extends BaseSystem {
-  override async doInit(): Promise<void> {
-    await this.app.assetSystem.load('res/atlas/Loading.atlas');
-    this.addMediator(new BackTipsMediator());
-    await super.doInit();
-  }
-}
+export class BackTipsSystem extends feature({
+  files: ['res/atlas/Loading.atlas'],
+  createMediator: () => new BackTipsMediator(),
+}) {}
 
-export class BackTipsMediator extends ScreenMediator<BackTipsSystem> {
+export class BackTipsMediator extends ScreenMediator {
   readonly view = createView('common/BackTips');
 
   override doInit(): Promise<void> {

@@ -15,7 +15,6 @@ import { MiJingSystem } from '../realm/mi-jing-system';
 import { UIBossData } from '../realm/ui-boss-data';
 import { dressChapter } from './dress-chapter';
 import { RebirthStoryMediator } from './rebirth-story-mediator';
-import type { RebirthSystem } from './rebirth-system';
 import { centerOf, createLine, shade } from './way-line';
 
 type Chapter = ViewOf<'Rebirth/Chapter'>;
@@ -33,7 +32,7 @@ const guideDelay = 1000;
 const handDelay = 3000;
 
 /** Shows the chapters that the player has reached, and starts their levels. */
-export class RebirthMediator extends ScreenMediator<RebirthSystem> implements Updatable {
+export class RebirthMediator extends ScreenMediator implements Updatable {
   readonly view = createView('Rebirth/Rebirth');
   private swords: SceneDesc | null = null;
   private height = 0;

@@ -11,7 +11,6 @@ import { engine } from '../../../engine';
 import { createView, type ViewOf } from '../../../engine/ui';
 import { screens } from '../../../services/navigation/screens';
 import { ScreenMediator } from '../../../services/screen-mediator';
-import type { RebirthSystem } from './rebirth-system';
 
 const stars = [1, 2, 3, 4, 5] as const;
 /** Milliseconds. */
@@ -19,7 +18,7 @@ const guideDelay = 5000;
 const startDelay = 10;
 
 /** Tells what a level of hide-and-seek is about, and starts it. */
-export class RebirthStoryMediator extends ScreenMediator<RebirthSystem> {
+export class RebirthStoryMediator extends ScreenMediator {
   readonly view = createView('Rebirth/StoryDialog');
 
   constructor(private readonly config: RebirthChallengeConfig) {

@@ -1,3 +1,4 @@
+import type { BaseSystem } from '../../../app/base-system';
 import { GetLangStr } from '../../../app/language';
 import { ScreenAdapter } from '../../../app/screen-adapter';
 import { TextMediator } from '../../../app/text-mediator';
@@ -11,14 +12,13 @@ import { createView, type ViewOf } from '../../../engine/ui';
 import { ScreenMediator } from '../../../services/screen-mediator';
 import { BattleType } from '../../rules/entity/kinds';
 import type { BattlePrepareData } from '../../rules/match/battle-prepare-data';
-import type { BattleModelSystem } from './battle-model-system';
 
 const countColours = ['#6b8820', '#7c42cb', '#972108'];
 /** Event code of the choice. */
 const choiceCode = 900000;
 
 /** Lets the player choose how strong his enemies are, or to meet only his own career. */
-export class BattleModelMediator extends ScreenMediator<BattleModelSystem> {
+export class BattleModelMediator extends ScreenMediator<BaseSystem<BattlePrepareData | null>> {
   readonly view = createView('BattleModel/BattleModel');
 
   override doInit(): Promise<void> {

@@ -1,3 +1,4 @@
+import type { BaseSystem } from '../../../app/base-system';
 import { Constants } from '../../../app/constants';
 import { GetLangStr } from '../../../app/language';
 import { TextMediator } from '../../../app/text-mediator';
@@ -11,12 +12,12 @@ import { createSkills } from '../../../data/stats/skill-info';
 import { createView, type Label } from '../../../engine/ui';
 import { openLateBonus } from '../../../services/navigation/open-reward';
 import { ScreenMediator } from '../../../services/screen-mediator';
-import type { WeaponSkinTrialSystem } from './weapon-skin-trial-system';
+import type { WeapSkinTrialData } from './weapon-skin-trial-system';
 
 const moreColour = '#35f5b3';
 
 /** Shows a weapon skin that a video brings into the coming battle, with a piece of it to keep. */
-export class WeaponSkinTrialMediator extends ScreenMediator<WeaponSkinTrialSystem> {
+export class WeaponSkinTrialMediator extends ScreenMediator<BaseSystem<WeapSkinTrialData>> {
   readonly view = createView('WeapSkinTrial/WeapSkinTrial');
 
   private get skin(): WeaponSkinInfo {

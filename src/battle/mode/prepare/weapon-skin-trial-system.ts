@@ -1,6 +1,6 @@
-import { BaseSystem } from '../../../app/base-system';
 import { LogicData } from '../../../app/logic-data';
 import type { WeaponSkinTrialConfig } from '../../../data/config/items';
+import { feature } from '../../../services/feature';
 import { WeaponSkinTrialMediator } from './weapon-skin-trial-mediator';
 
 export class WeapSkinTrialData extends LogicData {
@@ -10,10 +10,7 @@ export class WeapSkinTrialData extends LogicData {
 }
 
 /** Offers a weapon skin for the coming battle. Either way, the battle follows. */
-export class WeaponSkinTrialSystem extends BaseSystem<WeapSkinTrialData> {
-  override async doInit(): Promise<void> {
-    await this.app.assetSystem.load('res/atlas/WeaponSkinTrial.atlas');
-    this.addMediator(new WeaponSkinTrialMediator());
-    await super.doInit();
-  }
-}
+export class WeaponSkinTrialSystem extends feature<WeapSkinTrialData>({
+  files: ['res/atlas/WeaponSkinTrial.atlas'],
+  createMediator: () => new WeaponSkinTrialMediator(),
+}) {}

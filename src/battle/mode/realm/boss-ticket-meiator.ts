@@ -1,11 +1,10 @@
 import { createView } from '../../../engine/ui';
 import { openReward } from '../../../services/navigation/open-reward';
 import { ScreenMediator } from '../../../services/screen-mediator';
-import type { BossTicketSystem } from './boss-ticket-system';
 import { GetBossTicketCmd } from './get-boss-ticket-cmd';
 
 /** Gives a ticket for a video. */
-export class BossTicketMeiator extends ScreenMediator<BossTicketSystem> {
+export class BossTicketMeiator extends ScreenMediator {
   readonly view = createView('BossTicket/BossTicket');
 
   override doInit(): Promise<void> {
