@@ -13,6 +13,7 @@ import { Tunable, tunable } from '../../../src/data/config/tunables';
 import { GetTaskDataCmd } from '../../../src/data/loading/get-task-data-cmd';
 import { applyStartRules } from '../../../src/data/loading/start-rules';
 import { takeReward } from '../../../src/data/records/claim-reward';
+import { waitingDans, waitingLevels } from '../../../src/data/records/hero-gifts';
 import { RoleStatus } from '../../../src/data/records/role-info';
 import { mergeRewards } from '../../../src/data/records/shown-rewards';
 import { UpdateTaskCmd } from '../../../src/data/records/update-task-cmd';
@@ -136,7 +137,7 @@ export class Player {
     const { userInfo, signInfo, shopFreeData, roleData } = app.appData;
     if (userInfo.offLineCoin) void new GetOfflineRewardCmd(app).send(1);
     if (isFirstVisit) {
-      if (signInfo.day < 7) void new DoSignCmd(app).send();
+      if (signInfo.isDue) void new DoSignCmd(app).send();
       for (const gift of shopFreeData.list) if (gift.id % 2 === 1) void new BuyFreeItemCmd(app).send(gift);
       void new ResetDialRewardCmd(app).send();
       decideSpin(app, new FreeDialCmd(app));
@@ -204,11 +205,9 @@ export class Player {
 
   /** Gifts for levels and dans, as far as they take no video. */
   private claimSteps(): void {
-    const { danRewardData, userInfo } = this.app.appData;
-    const levels = new GetLevelRewardCmd(this.app);
-    for (const level of levels.waiting) void levels.send(level);
-    for (const tier of danRewardData.list.slice(0, userInfo.Dan))
-      if (!tier.state && !tier.config.NeedAD) void new GetDanRewardCmd(this.app).send(tier);
+    const { app } = this;
+    for (const level of waitingLevels(app)) void new GetLevelRewardCmd(app).send(level);
+    for (const tier of waitingDans(app)) if (!tier.config.NeedAD) void new GetDanRewardCmd(app).send(tier);
   }
 
   private buyChests(): void {

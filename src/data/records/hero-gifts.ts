@@ -1,5 +1,6 @@
 import type { BaseApp } from '../../app/base-app';
 import { ConfigData } from '../config/config-data';
+import type { DanRewardInfo } from './dan-reward-data';
 import type { LevelRewardInfo } from './level-reward-data';
 import { type RoleInfo, RoleStatus } from './role-info';
 
@@ -45,4 +46,9 @@ export function waitingLevels(app: BaseApp): LevelRewardInfo[] {
   const reached = reachedLevels(app);
   for (const level of reached) noteHero(app, level);
   return reached.filter(({ state }) => !state);
+}
+
+/** The dans whose gift waits. */
+export function waitingDans({ appData: { danRewardData, userInfo } }: BaseApp): DanRewardInfo[] {
+  return danRewardData.list.filter(({ id, state }) => id <= userInfo.Dan && !state);
 }

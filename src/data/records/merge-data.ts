@@ -107,11 +107,15 @@ export class MergeData extends LogicData {
     return diamond + (this.buyCount(id) + 1) * step;
   }
 
+  /** The price of a weapon a little weaker than the player's best, by which gifts of coins are measured. */
+  get usualPrice(): string {
+    const id = weaponIds + Math.max(this.MergeLevel - 2, 1);
+    return this.GetCurrentPrice(id, ConfigData.itemConfig.get(id)?.Gold ?? 0);
+  }
+
   /** What boxes, shops and the dial measure their coins by. */
   GetFreeCoin(): string {
-    const id = weaponIds + Math.max(this.MergeLevel - 2, 1);
-    const price = this.GetCurrentPrice(id, ConfigData.itemConfig.get(id)?.Gold ?? 0);
-    const share = BigNumberHelper.cheng(price, 100 - this.MergeLevel);
+    const share = BigNumberHelper.cheng(this.usualPrice, 100 - this.MergeLevel);
     return BigNumberHelper.chu(BigNumberHelper.jia(BigNumberHelper.cheng(share, 2), 1000), 100);
   }
 

@@ -1,14 +1,12 @@
 import { CastType, EffectType, TargetType } from '../config/skill-codes';
 import type { RoleInfo } from '../records/role-info';
 import { changeStats, statsByEffect } from './attribute-modifiers';
-import { AttributeComponent } from './attributes';
+import { AttributeComponent, criticalStart } from './attributes';
 import { BuffHolder } from './buff-holder';
 import type { ComponentHolder } from './component-holder';
 import { SkillComponent } from './skill-component';
 import type { SkillInfo } from './skill-info';
 
-/** Percent: a critical hit counts double. */
-const criticalDamage = 200;
 const reachesHolder = TargetType.SELF | TargetType.Any;
 
 const skillsOf = (holder: ComponentHolder): readonly SkillInfo[] =>
@@ -17,7 +15,7 @@ const skillsOf = (holder: ComponentHolder): readonly SkillInfo[] =>
 function rebuild(holder: ComponentHolder, skills: readonly SkillInfo[]): void {
   const stats = holder.GetComponent(AttributeComponent);
   if (!stats) return;
-  for (const stat of stats.attributes) stat.skillValue = stat === stats.criticalDamage ? criticalDamage : 0;
+  for (const stat of stats.attributes) stat.skillValue = stat === stats.criticalDamage ? criticalStart : 0;
   for (const skill of skills) if (skill.skillConfig.CastType === CastType.PASSIVE) run(skill, holder, stats);
 }
 

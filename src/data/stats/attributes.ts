@@ -12,6 +12,9 @@ export enum Scale {
   Rate = 2,
 }
 
+/** Percent: a critical hit counts double from the start. */
+export const criticalStart = 200;
+
 /** One decimal, a half rounded up. */
 const toTenths = (value: number) => (Math.round(value * 10) / 10).toFixed(1);
 
@@ -119,8 +122,7 @@ export class AttributeComponent {
   readonly moveSpeed = new BaseFloatAttribute(7, Scale.Plain, EffectType.Move_Speed);
   readonly moveSpeedRate = new BaseFloatAttribute(8, Scale.Rate, EffectType.Move_Speed_Rate);
   readonly critical = new BaseFloatAttribute(9, Scale.Rate, EffectType.Critical_Add);
-  /** A critical hit counts double from the start. */
-  readonly criticalDamage = new BaseFloatAttribute(10, Scale.Rate, null, false, 200);
+  readonly criticalDamage = new BaseFloatAttribute(10, Scale.Rate, null, false, criticalStart);
   readonly dodge = new BaseFloatAttribute(11, Scale.Rate, EffectType.Dodge_Add);
   readonly guard = new BaseFloatAttribute(12, Scale.Rate, EffectType.Guard_Add);
   readonly cure = new BaseFloatAttribute(13, Scale.Plain, EffectType.Cure_Add);

@@ -1,6 +1,7 @@
 import { MsgCmd } from '../../app/msg-cmd';
 import { claimReward } from '../../data/records/claim-reward';
 import type { DanRewardInfo } from '../../data/records/dan-reward-data';
+import { waitingDans } from '../../data/records/hero-gifts';
 import { RewardData } from '../../data/records/reward-data';
 import { SaveUserDanInfoCmd } from '../../data/records/save-cmds';
 import { rewardOf } from '../reward-of';
@@ -22,8 +23,7 @@ export class GetDanRewardCmd extends MsgCmd {
 
   /** All gifts that wait, in one list; nothing when there are none. */
   async sendOneKey(): Promise<RewardData | null> {
-    const { danRewardData, userInfo } = this.app.appData;
-    const waiting = danRewardData.list.filter(({ id, state }) => id <= userInfo.Dan && !state);
+    const waiting = waitingDans(this.app);
     if (waiting.length === 0) return null;
     const reward = new RewardData(
       waiting.flatMap(({ config }) => rewardOf(this.app, config.Items, config.Nums).rewardList),

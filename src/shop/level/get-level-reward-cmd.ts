@@ -33,14 +33,9 @@ export class GetLevelRewardCmd extends MsgCmd {
     void new SaveLevelRewardCmd(this.app).send();
   }
 
-  /** The levels whose free gift waits. */
-  get waiting(): LevelRewardInfo[] {
-    return waitingLevels(this.app);
-  }
-
   /** All free gifts that wait, in one list; nothing when there are none. */
   async sendOneKey(): Promise<RewardData | null> {
-    const { waiting } = this;
+    const waiting = waitingLevels(this.app);
     if (waiting.length === 0) return null;
     const lines = waiting.flatMap((level) => {
       const { LevelReward, LevelRewardNums } = level.config;

@@ -5,7 +5,7 @@ import { StringUtil } from '../../app/utils/string-util';
 import { ConfigData } from '../../data/config/config-data';
 import { AppData } from '../../data/records/app-data';
 import { DanRewardInfo } from '../../data/records/dan-reward-data';
-import { heroOf, noteHero } from '../../data/records/hero-gifts';
+import { heroOf, noteHero, waitingDans, waitingLevels } from '../../data/records/hero-gifts';
 import type { LevelRewardInfo } from '../../data/records/level-reward-data';
 import type { RewardData } from '../../data/records/reward-data';
 import { RoleStatus } from '../../data/records/role-info';
@@ -79,7 +79,7 @@ export class LevelRewardMediator extends ScreenMediator {
   }
 
   private canTakeAll(): boolean {
-    return new GetLevelRewardCmd(this.app).waiting.length > 0;
+    return waitingLevels(this.app).length > 0;
   }
 
   /** A hero can't join before the free gift has opened the way to him. */
@@ -92,9 +92,9 @@ export class LevelRewardMediator extends ScreenMediator {
   /** The badge of the player's dan leads to the gifts of all dans. */
   private showDan(): void {
     const { view, app } = this;
-    const { userInfo, danRewardData } = app.appData;
-    view.dan_img.skin = app.assetSystem.LoadDanIconAsset(ConfigData.danConfigs.get(userInfo.Dan)!.Icon);
-    view.dan_red.visible = danRewardData.list.some(({ id, state }) => id <= userInfo.Dan && !state);
+    const { Icon } = ConfigData.danConfigs.get(app.appData.userInfo.Dan)!;
+    view.dan_img.skin = app.assetSystem.LoadDanIconAsset(Icon);
+    view.dan_red.visible = waitingDans(app).length > 0;
   }
 
   private openDans(): void {

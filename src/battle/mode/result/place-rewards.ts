@@ -1,7 +1,6 @@
 import { BigNumberHelper } from '../../../app/utils/big-number-helper';
-import { ConfigData } from '../../../data/config/config-data';
 import { Tunable, tunable } from '../../../data/config/tunables';
-import { type MergeData, weaponIds } from '../../../data/records/merge-data';
+import type { MergeData } from '../../../data/records/merge-data';
 
 /** Places with a reward of their own. The tunables name the third first. */
 const places = 3;
@@ -26,9 +25,6 @@ export function expOf(place: Place, isMvp: boolean): number {
   return isMvp ? Math.trunc(exp + (exp * tunable(Tunable.MvpExp)) / 100) : exp;
 }
 
-/** As much as a weapon costs that is a little weaker than the player's best; three times that for a win. */
-export function coinsOf(mergeData: MergeData, place: number): string {
-  const id = weaponIds + Math.max(mergeData.MergeLevel - 2, 1);
-  const price = mergeData.GetCurrentPrice(id, ConfigData.itemConfig.get(id)!.Gold);
-  return place === 1 ? BigNumberHelper.cheng(price, 3) : price;
-}
+/** A win brings three times as much as any other place. */
+export const coinsOf = ({ usualPrice }: MergeData, place: number): string =>
+  place === 1 ? BigNumberHelper.cheng(usualPrice, 3) : usualPrice;
