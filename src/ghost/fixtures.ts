@@ -1,5 +1,5 @@
 import { createBattle } from '../battle/mode/stage';
-import type { GameState } from '../battle/rules/entity/game-state';
+import { GameState } from '../battle/rules/entity/game-state';
 import { BattleType, type RoleType } from '../battle/rules/entity/kinds';
 import type { BattleData } from '../battle/rules/match/battle-data';
 import { BattlePrepareData } from '../battle/rules/match/battle-prepare-data';
@@ -24,4 +24,11 @@ export async function startHunt(roleType: RoleType, state: GameState): Promise<H
   game.app.runWithStage(new BattleGhostStage(), battle);
   await game.host.until(() => battle.state >= state, 60_000);
   return { ...game, battle, pass: (seconds) => game.host.play(1000 / 60, seconds * 60) };
+}
+
+/** For tests: the same, in which no ghost does anything by itself. */
+export async function startQuietHunt(roleType: RoleType, state = GameState.Fight): Promise<Hunt> {
+  const hunt = await startHunt(roleType, state);
+  for (const ghost of hunt.battle.entityComponent.players) ghost.behaviorTree = null;
+  return hunt;
 }

@@ -17,12 +17,6 @@ import { copyOf, type RecordName, recordClass, storageKeys } from '../records/sa
 const { userInfo, itemData, roleData } = storageKeys;
 const keys = Object.values(storageKeys);
 
-/** Texts by key, of the records that are stored. */
-const stored = () =>
-  Object.fromEntries(
-    keys.flatMap((key) => [[key, engine.storage.get(key) ?? '']]).filter(([, text]) => text),
-  );
-
 beforeAll(loadTables);
 afterEach(() => vi.useRealTimers());
 
@@ -241,9 +235,9 @@ test.each([
 
 test('a new day brings the daily packs back', async () => {
   vi.useFakeTimers({ now: new Date(2030, 0, 1, 23, 0) });
-  const { appData } = await startWith();
-  appData.shopIAPData.packList[0]!.Active = false;
-  const texts = { ...stored(), shop_iap: appData.shopIAPData.toJson() };
+  const app = await startWith();
+  app.appData.shopIAPData.packList[0]!.Active = false;
+  const texts = textsOf(app);
   const isActive = async () => (await startWith(texts)).appData.shopIAPData.packList[0]!.Active;
   expect(await isActive()).toBe(false);
   vi.setSystemTime(new Date(2030, 0, 2, 1, 0));

@@ -1,13 +1,11 @@
 import type { Object3D } from 'three';
 import { expect, test } from 'vitest';
-import { GameState } from '../../battle/rules/entity/game-state';
 import { RoleModelType, RoleType } from '../../battle/rules/entity/kinds';
 import { type Point, Vector3 } from '../../engine/core/maths';
-import { startHunt } from '../fixtures';
+import { startQuietHunt } from '../fixtures';
 
 test('a chair that talks shakes, and then stands still', async () => {
-  const { battle, pass } = await startHunt(RoleType.GhostKing, GameState.Fight);
-  for (const ghost of battle.entityComponent.players) ghost.behaviorTree = null;
+  const { battle, pass } = await startQuietHunt(RoleType.GhostKing);
   const chair = battle.entityComponent.getAllGhostMini()[0]!;
   const { pos } = battle.playerInfo.moveComponent;
   chair.moveComponent.pos = { x: pos.x, y: pos.y, z: pos.z + 10 };

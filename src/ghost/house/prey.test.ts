@@ -1,9 +1,8 @@
 import { type Material, type Object3D, SkinnedMesh } from 'three';
 import { expect, test } from 'vitest';
-import { GameState } from '../../battle/rules/entity/game-state';
 import { RoleModelType, RoleType } from '../../battle/rules/entity/kinds';
 import { type Point, Vector3 } from '../../engine/core/maths';
-import { startHunt } from '../fixtures';
+import { startQuietHunt } from '../fixtures';
 
 /** The material of whoever stands there. */
 function materialAt(scene: Object3D, { x, z }: Point): Material {
@@ -18,9 +17,8 @@ function materialAt(scene: Object3D, { x, z }: Point): Material {
 }
 
 test('the king sees his prey through himself, but no furniture', async () => {
-  const { battle, pass } = await startHunt(RoleType.GhostKing, GameState.Fight);
+  const { battle, pass } = await startQuietHunt(RoleType.GhostKing);
   const { playerInfo, entityComponent, scene, camera } = battle;
-  for (const ghost of entityComponent.players) ghost.behaviorTree = null;
   await pass(1);
   const { pos } = playerInfo.moveComponent;
   const king = materialAt(scene!, pos);

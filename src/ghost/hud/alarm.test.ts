@@ -1,19 +1,12 @@
 import { expect, test, vi } from 'vitest';
-import { GameState } from '../../battle/rules/entity/game-state';
 import { RoleModelType, RoleType } from '../../battle/rules/entity/kinds';
 import { findView } from '../../engine/ui';
-import { type Hunt, startHunt } from '../fixtures';
+import { type Hunt, startQuietHunt } from '../fixtures';
 
 /** What the alarm says from now on. */
 function alarmsOf({ app }: Hunt): () => number {
   const play = vi.spyOn(app.audioSystem, 'playSound').mockReturnValue(undefined);
   return () => play.mock.calls.filter(([sound]) => sound === 'ghost_king/noticed').length;
-}
-
-async function startQuietHunt(side: RoleType): Promise<Hunt> {
-  const hunt = await startHunt(side, GameState.Fight);
-  for (const ghost of hunt.battle.entityComponent.players) ghost.behaviorTree = null;
-  return hunt;
 }
 
 test('who hides is told once that the king has seen him, and again only after he had got away', async () => {

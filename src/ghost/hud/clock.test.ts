@@ -1,12 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { GameState } from '../../battle/rules/entity/game-state';
 import { RoleType } from '../../battle/rules/entity/kinds';
-import { startHunt } from '../fixtures';
+import { startQuietHunt } from '../fixtures';
 
 test('after extra time, each of the last seconds is felt once', async () => {
-  const { battle, app, host, pass } = await startHunt(RoleType.GhostKing, GameState.Fight);
+  const { battle, app, host, pass } = await startQuietHunt(RoleType.GhostKing);
   const ghostData = battle.ghostData!;
-  for (const ghost of battle.entityComponent.players) ghost.behaviorTree = null;
   ghostData.battleSurplusTime = 1;
   await host.until(() => battle.state === GameState.Revive);
   ghostData.addTime(20);

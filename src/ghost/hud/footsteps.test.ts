@@ -1,15 +1,13 @@
 import { expect, test, vi } from 'vitest';
 import { MoveComponent } from '../../battle/rules/entity/components/move-component';
-import { GameState } from '../../battle/rules/entity/game-state';
 import { RoleType } from '../../battle/rules/entity/kinds';
 import { engine } from '../../engine';
 import { Vector3 } from '../../engine/core/maths';
 import { findView } from '../../engine/ui';
-import { startHunt } from '../fixtures';
+import { startQuietHunt } from '../fixtures';
 
 test('the floor trembles for who hides beside the king, and nowhere else', async () => {
-  const { battle, pass } = await startHunt(RoleType.GhostMini, GameState.Fight);
-  for (const ghost of battle.entityComponent.players) ghost.behaviorTree = null;
+  const { battle, pass } = await startQuietHunt(RoleType.GhostMini);
   const { moveComponent } = battle.playerInfo;
   const shakes: number[] = [];
   moveComponent.regist(MoveComponent.SHAKE, shakes, (distance) => shakes.push(distance));
@@ -22,8 +20,7 @@ test('the floor trembles for who hides beside the king, and nowhere else', async
 });
 
 test('who hides hears the king come nearer from the other end of the house', async () => {
-  const { battle, app, pass } = await startHunt(RoleType.GhostMini, GameState.Fight);
-  for (const ghost of battle.entityComponent.players) ghost.behaviorTree = null;
+  const { battle, app, pass } = await startQuietHunt(RoleType.GhostMini);
   const { pos } = battle.playerInfo.moveComponent;
   const play = vi.spyOn(app.audioSystem, 'playSound').mockReturnValue(undefined as never);
   const volumes: number[] = [];
@@ -39,8 +36,7 @@ test('who hides hears the king come nearer from the other end of the house', asy
 });
 
 test('what the king does at the other end of the house is heard through the walls, once', async () => {
-  const { battle, app, pass } = await startHunt(RoleType.GhostMini, GameState.Fight);
-  for (const ghost of battle.entityComponent.players) ghost.behaviorTree = null;
+  const { battle, app, pass } = await startQuietHunt(RoleType.GhostMini);
   const { pos } = battle.playerInfo.moveComponent;
   const play = vi.spyOn(app.audioSystem, 'playSound').mockReturnValue(undefined as never);
   const volumes: (number | undefined)[] = [];
@@ -56,8 +52,7 @@ test('what the king does at the other end of the house is heard through the wall
 });
 
 test('who plays without sound sees on which side the king comes near', async () => {
-  const { battle, pass } = await startHunt(RoleType.GhostMini, GameState.Fight);
-  for (const ghost of battle.entityComponent.players) ghost.behaviorTree = null;
+  const { battle, pass } = await startQuietHunt(RoleType.GhostMini);
   const edges = findView(engine.stage, 'Battle/Fear')!;
   const { pos } = battle.playerInfo.moveComponent;
   const { x, z } = new Vector3().setFromMatrixColumn(battle.camera!.matrixWorld, 0);

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { GameState } from '../../battle/rules/entity/game-state';
 import { RoleType } from '../../battle/rules/entity/kinds';
-import { startHunt } from '../fixtures';
+import { startQuietHunt } from '../fixtures';
 
 const { GhostKing, GhostMini } = RoleType;
 const { Fight, GhostPrepare } = GameState;
@@ -13,9 +13,8 @@ test.each([
   ['or he still waits', GhostKing, GhostPrepare, 25, 5, [0.53]],
   ['ghosts keep each other’s secrets', GhostMini, Fight, 5, 5, []],
 ])('%s', async (_, side, state, distance, others, volumes) => {
-  const { battle, app, pass } = await startHunt(side, state);
+  const { battle, app, pass } = await startQuietHunt(side, state);
   const { playerInfo, entityComponent } = battle;
-  for (const ghost of entityComponent.players) ghost.behaviorTree = null;
   const minis = entityComponent.getAllGhostMini().filter((ghost) => ghost !== playerInfo);
   const { x, z } = playerInfo.moveComponent.pos;
   for (const [i, { moveComponent }] of minis.entries())

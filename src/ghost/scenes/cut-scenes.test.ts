@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { GameState } from '../../battle/rules/entity/game-state';
 import { RoleType } from '../../battle/rules/entity/kinds';
-import { type Hunt, startHunt } from '../fixtures';
+import { type Hunt, startHunt, startQuietHunt } from '../fixtures';
 
 /** The battle's states from now on, and how many seconds each lasts. */
 async function follow({ battle, host }: Hunt): Promise<string[]> {
@@ -45,9 +45,8 @@ test.each([
   ['has caught all', 5, ['GhostKingWin 5'], true],
   ['has left two', 3, ['LookGhostMini 7', 'GhostKingLose 6.5'], false],
 ])('the ghost king who %s sees how it ends', async (_, caught, course, isWin) => {
-  const hunt = await startHunt(RoleType.GhostKing, GameState.Fight);
+  const hunt = await startQuietHunt(RoleType.GhostKing);
   const { battle } = hunt;
-  for (const ghost of battle.entityComponent.players) ghost.behaviorTree = null;
   battle.reviveTimes = 1; // he has had his extra time
   catchMinis(hunt, caught);
   battle.ghostData!.battleSurplusTime = 1;

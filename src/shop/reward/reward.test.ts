@@ -1,14 +1,11 @@
 import { beforeAll, describe, expect, test } from 'vitest';
 import { loadTables } from '../../data/fixtures';
 import { RewardData, RewardInfo } from '../../data/records/reward-data';
-import { storageKeys } from '../../data/records/saved-records';
 import { mergeRewards } from '../../data/records/shown-rewards';
-import { engine } from '../../engine';
 import { openLobby } from '../../lobby/fixtures';
 import { openReward } from '../../services/navigation/open-reward';
-import { type Game, startGame } from '../../start/fixtures';
-import { RewardMediator } from './reward-mediator';
-import { RewardSystem } from './reward-system';
+import { startGame } from '../../start/fixtures';
+import { shownReward, storedTexts } from '../fixtures';
 
 const [coins, diamonds, shoes, unlockHero] = [666, 888, 620101, 21104];
 const line = (id: number, count: number | string) => new RewardInfo(id, String(count));
@@ -27,14 +24,6 @@ describe('the lines of a reward', () => {
 });
 
 describe('the reward screen', () => {
-  const screenOf = async ({ host, app }: Game) => {
-    await host.until(() => app.stage!.getBean(RewardSystem)?.isStarted());
-    host.step(50, 60);
-    return app.stage!.getBean(RewardSystem)!.getBean(RewardMediator)!.view;
-  };
-  const texts = () =>
-    Object.fromEntries(Object.values(storageKeys).map((key) => [key, engine.storage.get(key) ?? '']));
-
   test('gives what it shows once, or twice after a video', async () => {
     const game = await openLobby({ user_info: '{"_coin":"10","_diamond":100,"_Dan":1,"_level":1}' });
     const { userInfo } = game.app.appData;
@@ -43,7 +32,7 @@ describe('the reward screen', () => {
       const reward = new RewardData([line(diamonds, 10), line(coins, 5), line(diamonds, 10)]);
       reward.handler = () => done.push(userInfo.diamond);
       openReward(game.app.stage!, reward);
-      const view = await screenOf(game);
+      const view = await shownReward(game);
       expect(view.rewardList.cells.map(({ num_txt }) => num_txt.text)).toEqual(['20', '5']);
       game.host.tap(view[button]);
       await game.host.until(() => view.destroyed);
@@ -58,14 +47,14 @@ describe('the reward screen', () => {
   ])('names thing %i of which there are %i as "%s"', async (id, count, name) => {
     const game = await openLobby();
     openReward(game.app.stage!, new RewardData([line(id, count)]));
-    expect((await screenOf(game)).prizeName.text).toBe(name);
+    expect((await shownReward(game)).prizeName.text).toBe(name);
   });
 
   test('has room for all that ten chests hold', async () => {
     const game = await openLobby();
     const pieces = Array.from({ length: 11 }, (_, i) => line(shoes + i, 1));
     openReward(game.app.stage!, new RewardData(pieces));
-    const { rewardList: list, AdBtnGroup, normal_btn } = await screenOf(game);
+    const { rewardList: list, AdBtnGroup, normal_btn } = await shownReward(game);
     const last = list.cells.at(-1)!;
     expect([list.cells.length, list.columns]).toEqual([11, 5]);
     expect(last.localToGlobal(0, last.height).y).toBeLessThan(AdBtnGroup.localToGlobal(0, 0).y);
@@ -76,7 +65,7 @@ describe('the reward screen', () => {
   test('shows a hero alone without a way to double him', async () => {
     const game = await openLobby();
     openReward(game.app.stage!, new RewardData([line(unlockHero, 1)]));
-    const view = await screenOf(game);
+    const view = await shownReward(game);
     expect([view.AdBtnGroup.visible, view.continue_btn.visible]).toEqual([false, true]);
     expect([view.titleText.text, view.prizeName.text]).toEqual([
       '新英雄可以激活了！',
@@ -92,15 +81,15 @@ describe('the reward screen', () => {
     chest.getType = 1;
     chest.boxIcon = '1003';
     openReward(first.app.stage!, chest);
-    await screenOf(first);
+    await shownReward(first);
     const before = first.app.appData.userInfo.diamond;
-    const second = await startGame({ ...texts(), isFirstBattle: '1' });
-    const view = await screenOf(second);
+    const second = await startGame({ ...storedTexts(), isFirstBattle: '1' });
+    const view = await shownReward(second);
     expect(view.box_icon.skin).toBe('Reward/1003.png');
     second.host.step(50, 60);
     second.host.tap(view.normal_btn);
     expect(second.app.appData.userInfo.diamond).toBe(before + 20);
-    const third = await startGame({ ...texts(), isFirstBattle: '1' });
+    const third = await startGame({ ...storedTexts(), isFirstBattle: '1' });
     expect([third.app.appData.userInfo.diamond, third.app.appData.owedRewards.list]).toEqual([
       before + 20,
       [],

@@ -45,11 +45,11 @@ test.each([
   ['the last', { place: 10 }, 0, 0, 107],
 ])('%s of ten is paid by his place', async (_, result, exp, diamonds, coins) => {
   const app = await startWith();
-  const before = { ...app.appData.userInfo };
+  const { userInfo } = app.appData;
+  const before = userInfo.diamond;
   const outcome = end(app, result);
   expect([outcome.exp, outcome.diamonds, Number(outcome.coins)]).toEqual([exp, diamonds, coins]);
-  const { userInfo } = app.appData;
-  expect(userInfo.diamond).toBe((before as unknown as { _diamond: number })._diamond + diamonds);
+  expect(userInfo.diamond).toBe(before + diamonds);
 });
 
 test.each([

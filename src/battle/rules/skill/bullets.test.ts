@@ -59,7 +59,7 @@ const shot = (cells: Partial<ProjectileConfig>, Type = EffectType.Direct_Bullet,
 const fire = (skill: SkillInfo) => SkillExecutor.ExecuteSkill(hero, hero, skill);
 const wounds = (...people: BattleEntity[]) =>
   people.map(({ currentAttribute }) => (1000 - currentAttribute.hp) / 10);
-const { bullets } = { bullets: () => fight.battle.bulletComponent.bullets };
+const bullets = () => fight.battle.bulletComponent.bullets;
 
 describe('a shot', () => {
   test('strikes everyone on its way once, and again whoever comes back into it', () => {

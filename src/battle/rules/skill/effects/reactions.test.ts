@@ -27,15 +27,14 @@ const run = (skill: SkillInfo, target: BattleEntity) => SkillExecutor.ExecuteSki
 
 describe('a push', () => {
   test.each([
-    ['away from who pushes', '1', [30, 34]],
-    ['to where he looks', '2', [32, 32]],
-    ['aside', '3', [30, 30]],
-    ['nowhere, if the table names no way', '7', [30, 32]],
+    ['away from who pushes', '1', [36, 38]],
+    ['to where he looks', '2', [38, 34]],
+    ['aside', '3', [33, 39]],
+    ['nowhere, if the table names no way', '7', [33, 34]],
   ])('leads %s', (_, way, place) => {
-    if (way !== '1') hero.moveComponent.forward = { x: 1, y: 0, z: 0 };
-    if (way === '3') other.moveComponent.pos = { x: 30, y: 0, z: 28 };
-    if (way === '3') place = [30, 26];
-    run(effect(EffectType.Hit_Back_Move, way, 2), other);
+    hero.moveComponent.forward = { x: 1, y: 0, z: 0 };
+    other.moveComponent.pos = { x: 33, y: 0, z: 34 };
+    run(effect(EffectType.Hit_Back_Move, way, 5), other);
     fight.pass(0.3);
     const { x, z } = other.moveComponent.pos;
     expect([x, z].map(round)).toEqual(place);

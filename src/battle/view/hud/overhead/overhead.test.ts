@@ -4,6 +4,8 @@ import type { Label, UINode } from '../../../../engine/ui';
 import { addFighter } from '../../../rules/entity/fixtures';
 import { GameState } from '../../../rules/entity/game-state';
 import { BattleType, RoleModelType, RoleType } from '../../../rules/entity/kinds';
+import type { BattleEntity } from '../../../rules/fighter/battle-entity';
+import { DamageComponent } from '../../../rules/match/damage-component';
 import type { DamageInfo } from '../../../rules/skill/damage-info';
 import { lookDown, type Play, startFight } from '../fixtures';
 import { ArrowMediator } from './arrow-mediator';
@@ -86,6 +88,21 @@ test('the ghost king sees the bar of a mini for two seconds after each hit, unle
   expect(barOf().visible).toBe(false);
 });
 
+/** Answers the numbers that can be seen, whenever it is called. */
+async function numbers() {
+  const system = new DamageSystem();
+  await play.add(system);
+  const mediator = system.getBean(DamageMediator)! as unknown as { root: UINode };
+  return () => seen(mediator) as Label[];
+}
+
+/** Tells that somebody has lost or won hit points. */
+function tell(amount: number, type = DamageType.DAMAGE, target = play.enemy): void {
+  const { damageComponent } = play.battle;
+  damageComponent.changeProperty(DamageComponent.SHOW_DAMAGE, [amount, type, target]);
+  damageComponent.commit();
+}
+
 test.each([
   [-12.3, DamageType.DAMAGE, '-13', 'common'],
   [-12.3, DamageType.CRITICAL, 'C-13', 'crit'],
@@ -93,16 +110,12 @@ test.each([
   [7.9, DamageType.CURE, '+7', 'cure'],
   [0, DamageType.Dodge, 'D', 'common'],
 ])('%d hit points of type %i are shown as "%s"', async (amount, type, text, font) => {
-  const system = new DamageSystem();
-  await play.add(system);
-  const { damageComponent } = play.battle;
-  damageComponent.changeProperty('show-damage' as never, [amount, type, play.enemy] as never);
-  damageComponent.commit();
+  const shown = await numbers();
+  tell(amount, type);
   play.host.step();
-  const mediator = system.getBean(DamageMediator)! as unknown as { root: UINode };
-  expect(seen(mediator)).toMatchObject([{ text, font }]);
+  expect(shown()).toMatchObject([{ text, font }]);
   play.host.step(100, 25);
-  expect(seen(mediator)).toEqual([]);
+  expect(shown()).toEqual([]);
 });
 
 test.each([
@@ -110,32 +123,24 @@ test.each([
   ['at the right edge', 3.7, 750 - 48],
   ['on somebody half outside', 4.3, 750 - 48],
 ])('a number can be read to its last digit %s', async (_, x, middle) => {
-  const system = new DamageSystem();
-  await play.add(system);
-  const { damageComponent } = play.battle;
+  const shown = await numbers();
   play.enemy.moveComponent.pos = { x, y: 0, z: 0 };
   play.enemy.moveComponent.commit();
-  damageComponent.changeProperty('show-damage' as never, [-233, DamageType.DAMAGE, play.enemy] as never);
-  damageComponent.commit();
+  tell(-233);
   play.host.step(100, 2);
-  const mediator = system.getBean(DamageMediator)! as unknown as { root: UINode };
-  expect(seen(mediator)).toMatchObject([{ x: middle, textWidth: 96 }]);
+  expect(shown()).toMatchObject([{ x: middle, textWidth: 96 }]);
 });
 
 test.each([
   ['on a fighter before the player', 1, 723],
   ['over one behind him, clear of his own hit points', -1, 318],
 ])('a number begins to rise %s', async (_, z, middle) => {
-  const system = new DamageSystem();
-  await play.add(system);
-  const { damageComponent } = play.battle;
+  const shown = await numbers();
   play.enemy.moveComponent.pos = { x: 0, y: 0, z };
   play.enemy.moveComponent.commit();
-  damageComponent.changeProperty('show-damage' as never, [-5, DamageType.DAMAGE, play.enemy] as never);
-  damageComponent.commit();
+  tell(-5);
   play.host.step();
-  const mediator = system.getBean(DamageMediator)! as unknown as { root: UINode };
-  expect(seen(mediator)[0]!.y).toBeCloseTo(middle, -1);
+  expect(shown()[0]!.y).toBeCloseTo(middle, -1);
 });
 
 test.each([
@@ -143,14 +148,12 @@ test.each([
   ['in the arena', BattleType.PvP],
 ])('in the crowd %s only what the player deals and takes is shown', async (_, type) => {
   await start(type);
-  const system = new DamageSystem();
-  await play.add(system);
+  const shown = await numbers();
   const { battle, player, enemy } = play;
   const mate = addFighter(battle, { at: [1, 0] });
-  const hit = (source: object, target: object, amount: number, type = DamageType.DAMAGE) => {
+  const hit = (source: object, target: BattleEntity, amount: number, type?: DamageType) => {
     battle.damageComponent.current = { source } as DamageInfo;
-    battle.damageComponent.changeProperty('show-damage' as never, [amount, type, target] as never);
-    battle.damageComponent.commit();
+    tell(amount, type, target);
   };
   hit(mate, enemy, -1);
   hit(enemy, mate, -2);
@@ -158,10 +161,9 @@ test.each([
   hit(enemy, player, -4);
   hit(player, player, 0.009 * player.attributeComponent.maxHpValue, DamageType.LifeSteal);
   play.host.step();
-  const mediator = system.getBean(DamageMediator)! as unknown as { root: UINode };
-  const numbers = Object.fromEntries((seen(mediator) as Label[]).map(({ text, size }) => [text, size]));
-  expect(Object.keys(numbers).sort()).toEqual(['-3', '-4']);
-  expect(numbers['-4']).toBeLessThan(numbers['-3']!); // it would cover the player
+  const sizes = Object.fromEntries(shown().map(({ text, size }) => [text, size]));
+  expect(Object.keys(sizes).sort()).toEqual(['-3', '-4']);
+  expect(sizes['-4']).toBeLessThan(sizes['-3']!); // it would cover the player
 });
 
 test.each([

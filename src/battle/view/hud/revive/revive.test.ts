@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { AdSystem } from '../../../../services/ads/ad-system';
 import { GameState } from '../../../rules/entity/game-state';
 import { BattleType, RoleType } from '../../../rules/entity/kinds';
+import { BattleData } from '../../../rules/match/battle-data';
 import { startFight } from '../fixtures';
 import { BossReviveMediator } from './boss-revive-mediator';
 import { GhostKingAddTimeMediator } from './ghost-king-add-time-mediator';
@@ -61,7 +62,7 @@ test('a watched video brings the hero back; a refused one only lets the time go 
 test('giving up is possible after three seconds, and leads straight to the result', async () => {
   const { screen, host, battle, player } = await fallInArena();
   const entered: GameState[] = [];
-  battle.regist('state-change' as never, entered, () => entered.push(battle.state));
+  battle.regist(BattleData.STATE_CHANGE, entered, () => entered.push(battle.state));
   expect(screen.view.btn_continue.visible).toBe(false);
   host.step(second / 60, 3 * 60 + 1);
   host.tap(screen.view.btn_continue);
