@@ -6,7 +6,7 @@ import { StringUtil } from '../../app/utils/string-util';
 import type { ItemConfig } from '../../data/config/items';
 import { JumpType } from '../../data/config/jump-type';
 import { Tunable, tunable } from '../../data/config/tunables';
-import { MergeData } from '../../data/records/merge-data';
+import { MergeData, slotCount } from '../../data/records/merge-data';
 import { SaveUserInfoCmd } from '../../data/records/save-cmds';
 import { UserInfo } from '../../data/records/user-info';
 import { engine } from '../../engine';
@@ -24,7 +24,8 @@ import { SlotMediator } from './slot-mediator';
 type LobbyView = ViewOf<'Lobby/LobbyView'>;
 
 /** The slots' views in the order of the board. */
-const slotViews = (view: LobbyView) => Array.from({ length: 12 }, (_, i) => view[`Slot_${i}` as 'Slot_0']);
+const slotViews = (view: LobbyView) =>
+  Array.from({ length: slotCount }, (_, i) => view[`Slot_${i}` as 'Slot_0']);
 
 /** The merge board as a whole: buying, selling, free coins, and what all weapons earn together. */
 export class WeapCompoundMediator extends BaseMediator {

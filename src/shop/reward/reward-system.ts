@@ -5,11 +5,10 @@ import { RewardMediator } from './reward-mediator';
 
 /** Shows a reward and gives it when the player takes it. To be opened with `openReward`. */
 export class RewardSystem extends BaseSystem {
-  constructor(
-    readonly reward: RewardData,
-    /** A picture of the hero, for a reward that is nothing else. */
-    public heroPicture: ImageNode['texture'] = null,
-  ) {
+  /** A picture of the hero, for a reward that is nothing else. */
+  heroPicture: ImageNode['texture'] = null;
+
+  constructor(readonly reward: RewardData) {
     super();
   }
 
