@@ -1,4 +1,4 @@
-import { BaseSystem } from '../../app/base-system';
+import type { BaseSystem } from '../../app/base-system';
 import { ScreenAdapter } from '../../app/screen-adapter';
 import type { Updatable } from '../../app/updatable';
 import { LookComponent } from '../../battle/rules/entity/components/look-component';
@@ -6,21 +6,19 @@ import { GameState } from '../../battle/rules/entity/game-state';
 import type { BattleData } from '../../battle/rules/match/battle-data';
 import { fearOf } from '../../battle/rules/match/ghost/dread';
 import { createView } from '../../engine/ui';
+import { feature } from '../../services/feature';
 import { ScreenMediator } from '../../services/screen-mediator';
 
-export class BacklookSystem extends BaseSystem<undefined, BattleData> {
-  override async doInit(): Promise<void> {
-    await this.app.assetSystem.load('res/atlas/Ghost.atlas');
-    this.addMediator(new BackLookMediator());
-    await super.doInit();
-  }
-}
+export class BacklookSystem extends feature({
+  files: ['res/atlas/Ghost.atlas'],
+  createMediator: () => new BackLookMediator(),
+}) {}
 
 /** From so much fear on it is high time to look after oneself. */
 const urgentFear = 0.3;
 
 /** Brings the view back to whoever watches somebody else, and calls him when the king comes for him meanwhile. */
-export class BackLookMediator extends ScreenMediator<BacklookSystem> implements Updatable {
+export class BackLookMediator extends ScreenMediator<BaseSystem<undefined, BattleData>> implements Updatable {
   readonly view = createView('Ghost/BackLook');
 
   override doInit(): Promise<void> {

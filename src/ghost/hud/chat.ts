@@ -1,4 +1,4 @@
-import { BaseSystem } from '../../app/base-system';
+import type { BaseSystem } from '../../app/base-system';
 import { GetLangStr } from '../../app/language';
 import { ScreenAdapter } from '../../app/screen-adapter';
 import { GetRandomItemInList } from '../../app/utils/random';
@@ -7,6 +7,7 @@ import { BattleData } from '../../battle/rules/match/battle-data';
 import { ConfigData } from '../../data/config/config-data';
 import { GMData } from '../../data/records/gm-data';
 import { createView, type ViewOf } from '../../engine/ui';
+import { feature } from '../../services/feature';
 import { ScreenMediator } from '../../services/screen-mediator';
 
 /** Lines to choose from in one battle. */
@@ -14,16 +15,13 @@ const choice = 8;
 /** Event code of the opened list of lines; for a line that is said its number is added. */
 const chatCode = 963000;
 
-export class ChatSystem extends BaseSystem<undefined, BattleData> {
-  override async doInit(): Promise<void> {
-    await this.app.assetSystem.load('res/atlas/Ghost.atlas');
-    this.addMediator(new ChatMediator());
-    await super.doInit();
-  }
-}
+export class ChatSystem extends feature({
+  files: ['res/atlas/Ghost.atlas'],
+  createMediator: () => new ChatMediator(),
+}) {}
 
 /** Lets a mini call out to the others; everybody reads it. */
-export class ChatMediator extends ScreenMediator<ChatSystem> {
+export class ChatMediator extends ScreenMediator<BaseSystem<undefined, BattleData>> {
   readonly view = createView('Chat/Chat');
   private battleData!: BattleData;
 

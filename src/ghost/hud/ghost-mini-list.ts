@@ -1,5 +1,5 @@
 import { DelayAction } from '../../app/actions';
-import { BaseSystem } from '../../app/base-system';
+import type { BaseSystem } from '../../app/base-system';
 import { ScreenAdapter } from '../../app/screen-adapter';
 import { ChatComponent } from '../../battle/rules/entity/components/chat-component';
 import { GameState } from '../../battle/rules/entity/game-state';
@@ -11,6 +11,7 @@ import { playSoundAt, sideOf } from '../../battle/view/world/sound-at';
 import { GMData } from '../../data/records/gm-data';
 import { createView, type ViewOf } from '../../engine/ui';
 import { SoundDefine } from '../../services/audio/sound-define';
+import { feature } from '../../services/feature';
 import { ScreenMediator } from '../../services/screen-mediator';
 
 type Row = ViewOf<'Ghost/GhostMiniItem'>;
@@ -20,16 +21,13 @@ const bubbleTime = 2;
 /** How clear the rows of those are who were caught: they leave more of the house to be seen. */
 const faded = 0.65;
 
-export class GhostMiniListSystem extends BaseSystem<undefined, BattleData> {
-  override async doInit(): Promise<void> {
-    await this.app.assetSystem.load('res/atlas/Ghost.atlas');
-    this.addMediator(new GhostMiniListMediator());
-    await super.doInit();
-  }
-}
+export class GhostMiniListSystem extends feature({
+  files: ['res/atlas/Ghost.atlas'],
+  createMediator: () => new GhostMiniListMediator(),
+}) {}
 
 /** Who is still hiding and who was caught, and what they say. */
-export class GhostMiniListMediator extends ScreenMediator<GhostMiniListSystem> {
+export class GhostMiniListMediator extends ScreenMediator<BaseSystem<undefined, BattleData>> {
   readonly view = createView('Ghost/GhostMiniList');
   private battleData!: BattleData;
   private readonly bubbles = new Map<Row, DelayAction<this>>();
