@@ -1,6 +1,5 @@
 import { GetLangStr } from '../../app/language';
 import { BigNumberHelper } from '../../app/utils/big-number-helper';
-import { EMath } from '../../app/utils/e-math';
 import { ConfigData } from '../config/config-data';
 import { Tunable, tunable } from '../config/tunables';
 import { SaveUserInfoCmd } from '../records/save-cmds';
@@ -16,8 +15,8 @@ export class GetUserInfoCmd extends LoadRecordCmd<'userInfo'> {
   protected override readonly code = '2003';
 
   protected override revive(user: UserInfo): void {
-    user.level = EMath.clamp(user.level, 1, ConfigData.playerExpConfigs.size);
-    user.Dan = EMath.clamp(user.Dan, 1, ConfigData.danConfigs.size);
+    user.level ||= 1;
+    user.Dan ||= 1;
     if (!isAmount(user.coin)) user.coin = '0';
     if (!isAmount(user.offLineCoin)) user.offLineCoin = null;
     if (isFirstName(user.nick)) user.nick = GetLangStr(firstName); // he may read another language now
