@@ -11,7 +11,7 @@ function heroFrom({ appData }: BaseApp, item: number): RoleInfo | undefined {
 }
 
 /** Whether an item gives a hero whom the player has already. */
-export function isHeroOwned(app: BaseApp, item: number): boolean {
+function isHeroOwned(app: BaseApp, item: number): boolean {
   return (heroFrom(app, item)?.status ?? RoleStatus.Locked) >= RoleStatus.Owned;
 }
 

@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { RoleStatus } from '../../../data/records/role-info';
 import type { ViewOf } from '../../../engine/ui';
 import { LobbyStage } from '../../../lobby';
 import * as rewards from '../../../services/navigation/open-reward';
@@ -96,16 +95,26 @@ test('a full dan rises to the next with its first star', async () => {
 });
 
 test.each([
-  ['without him', RoleStatus.Obtainable, ''],
-  ['with him', RoleStatus.Owned, '已拥有'],
-])('the hero whom the next dan brings is marked for a player %s', async (_, status, mark) => {
-  const { userInfo, roleData } = game.app.appData;
-  userInfo.Dan = 2;
-  roleData.GetRoleById(104)!.status = status;
+  ['a hero to come', 2, 3, false, ''],
+  ['a hero whom the player has', 2, 3, true, '已拥有'],
+  ['the gift of the last dan, taken long ago', 54, 54, true, '已领取'],
+])('the result shows %s', async (_, dan, gift, isTaken, mark) => {
+  const { userInfo, danRewardData } = game.app.appData;
+  userInfo.Dan = dan;
+  danRewardData.GetDanRewardInfoById(gift)!.state = isTaken;
   win(await beginBattle());
   const view = await showResult();
   const [cell] = view.danRes_box.children as ViewOf<'Reward/RewardItem'>[];
   expect(cell!.num_txt.text).toBe(mark);
+});
+
+test.each([
+  ['still fills', 2700, '+70'],
+  ['gains nothing once it is full', 2780, ''],
+])('the last level %s', async (_, exp, gain) => {
+  Object.assign(game.app.appData.userInfo, { level: 40, exp });
+  win(await beginBattle());
+  expect((await showResult()).expNum_txt.text).toBe(gain);
 });
 
 test.each([

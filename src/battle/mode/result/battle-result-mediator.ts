@@ -2,7 +2,6 @@ import { CallBackDurationAction } from '../../../app/actions';
 import { GetLangStr } from '../../../app/language';
 import { StringUtil } from '../../../app/utils/string-util';
 import { ConfigData } from '../../../data/config/config-data';
-import { isHeroOwned } from '../../../data/records/hero-gifts';
 import { RewardInfo } from '../../../data/records/reward-data';
 import { SaveUserInfoCmd } from '../../../data/records/save-cmds';
 import { createView } from '../../../engine/ui';
@@ -42,8 +41,8 @@ export class BattleResultMediator extends ResultMediator {
   /** What awaits the player on the next dan. */
   private showNextDan(): void {
     const { danRequire_txt, danRes_box } = this.view;
-    const { Dan } = this.app.appData.userInfo;
-    const next = ConfigData.danConfigs.get(Dan + 1);
+    const { userInfo, danRewardData } = this.app.appData;
+    const next = ConfigData.danConfigs.get(userInfo.Dan + 1);
     danRequire_txt.visible = next !== undefined;
     if (next) {
       danRequire_txt.text = StringUtil.Format(
@@ -51,11 +50,13 @@ export class BattleResultMediator extends ResultMediator {
         GetLangStr(next.OriName),
       );
     }
-    const { Items, Nums } = next ?? ConfigData.danConfigs.get(Dan)!;
+    const { config, state: isTaken } = danRewardData.GetDanRewardInfoById(next?.ID ?? userInfo.Dan)!;
+    const { Items, Nums } = config;
     for (const [i, id] of Items.entries()) {
       const cell = danRes_box.addChild(createView('Reward/RewardItem'));
       showReward(this, cell, new RewardInfo(id, String(Nums[i]), ConfigData.itemConfig.get(id)!.Level));
-      if (isHeroOwned(this.app, id)) cell.num_txt.text = GetLangStr('roleInfoItem_owned');
+      // a hero whom the player has, or the last gift of all
+      if (isTaken) cell.num_txt.text = GetLangStr(next ? 'roleInfoItem_owned' : 'task_btn_received');
     }
   }
 

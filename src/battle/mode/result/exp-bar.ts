@@ -1,7 +1,7 @@
 import { CallBackDurationUpdateAction } from '../../../app/actions';
 import { fillBar } from '../../../app/utils/fill-bar';
 import type { ImageNode, Label } from '../../../engine/ui';
-import { type Experience, gainExp, neededFor } from './experience';
+import { type Experience, gainExp, isComplete, neededFor } from './experience';
 
 interface Bar {
   lvNum_txt: Label;
@@ -25,7 +25,7 @@ export class ExpBar {
     private readonly isEnough = false,
   ) {
     this.rest = gain;
-    view.expNum_txt.text = `+${gain}`;
+    view.expNum_txt.text = isComplete(shown) ? '' : `+${gain}`;
     this.show();
   }
 

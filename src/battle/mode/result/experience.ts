@@ -8,12 +8,17 @@ export interface Experience {
 
 export const neededFor = (level: number): number => ConfigData.playerExpConfigs.get(level)!.Exp;
 
+const hasNext = (level: number): boolean => ConfigData.playerExpConfigs.has(level + 1);
+
+/** Whoever has filled the last level gains nothing more. */
+export const isComplete = ({ level, exp }: Experience): boolean => !hasNext(level) && exp >= neededFor(level);
+
 /** A full level is left with the next point, or at once if `isEnough`. The last one stays full. */
 export function gainExp({ level, exp }: Experience, amount: number, isEnough = false): Experience {
   let rest = exp + amount;
   let reached = level;
   const isOver = () => rest > neededFor(reached) || (isEnough && rest === neededFor(reached));
-  while (isOver() && ConfigData.playerExpConfigs.has(reached + 1)) {
+  while (isOver() && hasNext(reached)) {
     rest -= neededFor(reached);
     reached += 1;
   }
