@@ -63,6 +63,15 @@ export class DialMediator extends ScreenMediator implements Updatable {
     return this.app.appData.itemData.countOf(Constants.DialTickId);
   }
 
+  /** Whoever has won all that can be won once would see the same prizes again. */
+  private get hasOthers(): boolean {
+    const { dialData } = this.app.appData;
+    const shown = dialData.getRewardList().map(({ id }) => id);
+    return ConfigData.lotteryConfigs.valueList.some(
+      (prize) => !shown.includes(prize.ID) && !dialData.HaveGot(prize),
+    );
+  }
+
   private registButtons(): void {
     const { view, app } = this;
     const { touchSystem } = app;
@@ -72,7 +81,7 @@ export class DialMediator extends ScreenMediator implements Updatable {
     touchSystem.Regist(this, view.btn_free, this.spinFree, 'Dial.free');
     touchSystem.Regist(this, view.btn_ticket, this.spinForTicket, 'Dial.ticket');
     touchSystem.Regist(this, view.btn_ad, this.pressAd, 'Dial.Ad', this.spinForAd, this.takesAd);
-    this.offer(view.btn_reset, 'Dial.reset', this.reset);
+    this.offer(view.btn_reset, 'Dial.reset', this.reset, { canGive: () => this.hasOthers });
   }
 
   // ---- what the screen tells
@@ -89,6 +98,7 @@ export class DialMediator extends ScreenMediator implements Updatable {
     view.btn_ticket.visible = dialData.isShowticket(ticket);
     view.btn_ad.visible = dialData.isShowAd(ticket);
     view.text_tickCount.text = StringUtil.Format(GetLangStr('Dial_residue'), this.tickets);
+    view.btn_reset.gray = !this.hasOthers;
     dialData.getRewardList().forEach(({ id }, i) => {
       showPrize(app, view[`reward_${places[i]!}`], ConfigData.lotteryConfigs.get(id));
     });

@@ -94,3 +94,21 @@ test('new prizes are different ones that can still be won, even when few are lef
   void new ResetDialRewardCmd(lobby.app).send();
   expect(dialData.rewardList_2).toEqual([8]);
 });
+
+test('no video is asked for new prizes when those on the wheel are all that is left', async () => {
+  await openDial();
+  const { host, app } = lobby;
+  const { dialData } = app.appData;
+  const showAd = vi.spyOn(app.adSystem, 'showAd');
+  const press = () => {
+    host.tap(view.btn_reset);
+    host.step(1000, 2);
+    return [view.btn_reset.gray, showAd.mock.calls.length];
+  };
+  expect(press()).toEqual([false, 1]);
+  for (const { ID, RewardCount } of ConfigData.lotteryConfigs.valueList)
+    if (RewardCount > 0) dialData.map.set(ID, RewardCount);
+  void new ResetDialRewardCmd(app).send();
+  host.step(1000, 2);
+  expect(press()).toEqual([true, 1]);
+});
