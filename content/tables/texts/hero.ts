@@ -35,6 +35,7 @@ rune_full_tips | 没有空的符文位 | 沒有空的符文位 | No free rune sl
 equipSell_breakDown | 勾选要卖掉的装备 | 勾選要賣掉的裝備 | Select the gear to sell
 runeSell_breakDown | 勾选要卖掉的符文 | 勾選要賣掉的符文 | Select the runes to sell
 sale_unSelectTip | 请先勾选物品! | 請先勾選物品！ | Select something first!
+sale_empty | 没有可以出售的东西 | 沒有可以出售的東西 | Nothing to sell here
 sale_selectQuality | 选择品质 | 選擇品質 | Any quality
 sale_selectLevel | 选择等级 | 選擇等級 | Any level
 rune_sale_selectQuality | 选择类型 | 選擇類型 | Any kind

@@ -69,10 +69,15 @@ export class SaleMediator extends ScreenMediator<SaleSystem> {
   }
 
   private write(): void {
-    this.view.tip.text = GetLangStr(this.goods.tip);
+    this.writeTip();
     this.kinds.refresh();
     this.levels.refresh();
     this.view.list.refreshCells();
+  }
+
+  private writeTip(): void {
+    const { tip, list } = this.view;
+    tip.text = GetLangStr(list.array.length > 0 ? this.goods.tip : 'sale_empty');
   }
 
   private closeFilters(): void {
@@ -91,6 +96,7 @@ export class SaleMediator extends ScreenMediator<SaleSystem> {
     if (kind > 0 || level > 0) data.selectedList = [...shown];
     data.commit();
     view.list.array = shown;
+    this.writeTip();
   }
 
   private showTotal(): void {

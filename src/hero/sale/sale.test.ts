@@ -80,4 +80,8 @@ test('exactly what is marked goes, for exactly what was promised', async () => {
   expect(shown(game)).toEqual([kept]);
   expect(JSON.parse(engine.storage.get('item_info')!).items).toHaveLength(owned - sold.length);
   expect([sale.html_quality.text, sale.DiamondsNum.text]).toEqual(['选择品质', '0']);
+  const tips = [sale.tip.text];
+  press(game, sale.list.cells[0]!.btn);
+  press(game, sale.BtnSell);
+  expect([...tips, sale.tip.text]).toEqual(['勾选要卖掉的装备', '没有可以出售的东西']);
 });
