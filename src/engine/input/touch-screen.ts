@@ -49,11 +49,13 @@ export function listenToTouches(canvas: HTMLCanvasElement, stage: Stage): void {
   canvas.addEventListener(
     'wheel',
     (event) => {
+      if (event.ctrlKey) return; // it zooms the page
       const { x, y, size } = placeOf(event);
       const unit = size * (event.deltaMode === WheelEvent.DOM_DELTA_PIXEL ? 1 : wheelLine);
-      touches.wheel(x, y, event.deltaX * unit, event.deltaY * unit);
+      // a page that holds the game in a frame would scroll as well
+      if (touches.wheel(x, y, event.deltaX * unit, event.deltaY * unit)) event.preventDefault();
     },
-    { passive: true },
+    { passive: false },
   );
   // Safari on phones would leave the page after a swipe from its edge, and show a magnifying glass after a double tap
   canvas.addEventListener(

@@ -178,9 +178,10 @@ test('the wheel scrolls what lies under the mouse, and passes on what a list can
   touches.wheel(50, 50, 0, 100);
   frames(120);
   expect(list.scrollValue).toBeCloseTo(130, -1);
-  touches.wheel(50, 50, 0, -500);
+  expect(touches.wheel(50, 50, 0, -500)).toBe(true);
   frames(120);
   expect(list.scrollValue).toBe(0);
+  expect(touches.wheel(50, 50, 0, -500), 'a page around the game may scroll').toBe(false);
 });
 
 test('a long list can open with whole cells, a short one keeps its spaces', () => {

@@ -177,8 +177,8 @@ export class Touches {
     return undefined;
   }
 
-  /** Scrolls the innermost content under a place that can move that way. */
-  wheel(x: number, y: number, across: number, down: number): void {
+  /** Scrolls the innermost content under a place that can move that way, and tells whether there is any. */
+  wheel(x: number, y: number, across: number, down: number): boolean {
     const path = pathOf(this.nodeAt(x, y));
     const turn: WheelTurn = { x: across, y: down, used: false };
     const offer = () => {
@@ -188,6 +188,7 @@ export class Touches {
     // most mice have no wheel for lists that lie on their side
     Object.assign(turn, { x: down, y: 0 });
     offer();
+    return turn.used;
   }
 
   private nodeAt(x: number, y: number): UINode {
