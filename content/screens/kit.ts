@@ -8,7 +8,7 @@
  *     ),
  *   });
  *
- * - Lengths are stage pixels; the stage is 750 wide and usually 1334 high, but anything from 1060 to 1800. Full screens
+ * - Lengths are stage pixels; the stage is 750 wide and usually 1334 high, but anything from 1060 to 1930. Full screens
  *   hold to all edges; what can't be stretched is `fitted`.
  * - `var` makes a node a field of the view: the build writes the type of each, so code that misses one doesn't compile.
  * - A text that no controller writes is named by its key alone, its `textKey`: it stands in `tables/texts`.

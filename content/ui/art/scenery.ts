@@ -72,9 +72,12 @@ export const hill = (points: string, colour: string) =>
 export const grave = (x: number, y: number, size: number, colour: string) =>
   `<path d="M${x - size / 2} ${y} V${y - size * 0.8} Q${x - size / 2} ${y - size * 1.3} ${x} ${y - size * 1.3} Q${x + size / 2} ${y - size * 1.3} ${x + size / 2} ${y - size * 0.8} V${y}Z" fill="${colour}"/>`;
 
+/** Height for which the town is drawn. The longest screens have more sky above it. */
+const townHeight = 1800;
+
 /** A little lower than it was drawn, on the lower edge of the town's picture. */
 const lowered = (svg: string) =>
-  `<g transform="translate(0 ${townPlace.height - height * 0.9}) scale(1 .9)">${svg}</g>`;
+  `<g transform="translate(0 ${townHeight - height * 0.9}) scale(1 .9)">${svg}</g>`;
 
 /** The first picture that a player sees: the haunted town under the moon. A taller screen shows more of its sky. */
 export function town(): Picture {
@@ -84,6 +87,8 @@ export function town(): Picture {
     townPlace.height,
     [
       air.def + rect(0, 0, width, townPlace.height, 0, air.fill),
+      lantern(66, 758, 68) + lantern(690, 733, 56),
+      `<g transform="translate(0 ${townPlace.height - townHeight})">`,
       light(375, 970, 540, '#ffeec2', 0.75),
       circle(375, 970, 202, '#fff3cf'),
       circle(312, 914, 32, '#f5dfae'),
@@ -112,8 +117,8 @@ export function town(): Picture {
       lowered(hill('V1150 Q220 1060 400 1130 Q600 1190 750 1110', '#33236f')),
       grave(90, 1539, 68, '#241650') + grave(660, 1530, 80, '#241650') + grave(580, 1557, 54, '#2b1a5c'),
       lowered(hill('V1250 Q260 1170 480 1240 Q640 1290 750 1230', '#241650')),
-      lantern(66, 628, 68) + lantern(690, 603, 56),
       put(ghost(144), 72, 1368) + put(ghost(106, 'sly'), 562, 1388) + put(ghost(74), 301, 1470),
+      '</g>',
     ].join(''),
   );
 }
