@@ -1,4 +1,5 @@
 import { GameConfig } from './app/config';
+import { lowestInApp } from './app/screen-adapter';
 import { startInBrowser } from './engine/host/browser';
 import { nativeShell } from './services/bridge/shell';
 import { Main } from './start/main';
@@ -23,7 +24,7 @@ function seen(): Promise<void> {
 /** A function, as Safari is silent about whatever fails at the top of a script that waits. */
 async function start(): Promise<void> {
   await seen();
-  const { host } = await startInBrowser();
+  const { host } = await startInBrowser(nativeShell() && lowestInApp);
   if (GameConfig.debug || host.query.get('debug') === 'true') {
     void import('./start/debug-panel').then(({ openDebugPanel }) => openDebugPanel());
   }

@@ -10,6 +10,9 @@ interface AdapterBox {
 /** The part of notch and banner that the lowest stages can spare. */
 const spare = 0.65;
 
+/** The app can't spare any of it, so its stage is never as low as a page's. */
+export const lowestInApp = 1180;
+
 /** Keeps full-screen views clear of the notch and the banner. */
 export const ScreenAdapter = {
   /** Leaves both free, as nearly all screens do, also when the phone is unfolded or its browser shows its bars. */

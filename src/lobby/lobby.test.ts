@@ -1,4 +1,6 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { GlobalConfig } from '../app/config';
+import { lowestInApp } from '../app/screen-adapter';
 import { JumpType } from '../data/config/jump-type';
 import { GuideStep } from '../data/guide-step';
 import { SaveMergeCmd } from '../data/records/save-cmds';
@@ -43,6 +45,29 @@ test('every button of the lobby does something', async () => {
   // these two never show: their offers open from elsewhere
   expect(idle.map(([name]) => name)).toEqual(['IAPShop', 'btn_firstPack']);
 });
+
+test.each([
+  ['a page', 1060, false, 60],
+  ['the app on a phone that was folded at the start', lowestInApp, true, 98],
+])(
+  'the ways from the lobby lie apart on the lowest stage of %s',
+  async (_, height, hasBanner, NotchHeight) => {
+    const { view } = await openLobby();
+    const before = { ...GlobalConfig };
+    onTestFinished(() => void Object.assign(GlobalConfig, before));
+    Object.assign(GlobalConfig, { hasBanner, NotchHeight });
+    engine.stage.resize(750, height);
+    engine.stage.prepare();
+    const { sign, newbie, weaponSkin, hero, shop, dial, task, equip } = view;
+    const places = [sign, newbie, weaponSkin, hero, shop, dial, task, equip].map((way) =>
+      way.localToGlobal(),
+    );
+    const gaps = places.flatMap((one, i) =>
+      places.slice(0, i).map((it) => Math.hypot(one.x - it.x, one.y - it.y)),
+    );
+    expect(Math.min(...gaps)).toBeGreaterThan(88);
+  },
+);
 
 test.each([0, 1, 5, 15, 20])('%i frames after a merge the new weapon can be merged on', async (frames) => {
   const lobby = await openLobby({ merge_info: boardText(20, [13, 13, 14]) });

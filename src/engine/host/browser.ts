@@ -23,11 +23,20 @@ const sharpest = 1.5;
 class BrowserHost implements Host {
   readonly query = new URLSearchParams(location.search);
   readonly display = new Display();
-  screen: Screen = measure();
+  screen: Screen;
   /** Screens and texts have its finest scale; the world may get coarser. */
-  private readonly resolution = new Resolution(this.sharpness);
+  private readonly resolution: Resolution;
   private readonly listeners: ((screen: Screen) => void)[] = [];
   private page = { width: 0, height: 0 };
+
+  constructor(private readonly lowest?: number) {
+    this.screen = this.measure();
+    this.resolution = new Resolution(this.sharpness);
+  }
+
+  private measure(): Screen {
+    return fitScreen(innerWidth, innerHeight, this.lowest);
+  }
 
   async open(): Promise<void> {
     const { width, height } = this.screen;
@@ -113,7 +122,7 @@ class BrowserHost implements Host {
 
   private fit(): void {
     this.page = { width: innerWidth, height: innerHeight };
-    this.screen = measure();
+    this.screen = this.measure();
     this.resolution.full = this.sharpness;
     const { clientWidth, clientHeight } = this.screen;
     Object.assign(this.display.canvas.style, {
@@ -138,8 +147,6 @@ function isKeyboardOpen({ width, height }: { width: number; height: number }): b
   const isLower = innerWidth === width && innerHeight < height;
   return isWriting() && isLower && matchMedia('(pointer: coarse)').matches;
 }
-
-const measure = (): Screen => fitScreen(innerWidth, innerHeight);
 
 function sharpnessOf({ width, clientWidth }: Screen): number {
   return Math.min(sharpest, (clientWidth * devicePixelRatio) / width);
@@ -167,9 +174,9 @@ function describePage(): Page {
   return { release: document.documentElement.dataset.release, isNewest: navigation?.type === 'reload' };
 }
 
-/** Starts the engine in the page. */
-export async function startInBrowser(): Promise<Engine> {
-  const host = new BrowserHost();
+/** Starts the engine in the page. Screens may need a stage that is never lower than `lowest`. */
+export async function startInBrowser(lowest?: number): Promise<Engine> {
+  const host = new BrowserHost(lowest);
   await host.open();
   beginWhenBlack(host.display);
   const assets = new Loader(new WebFiles('', waysOn, describePage()), waysOn);
