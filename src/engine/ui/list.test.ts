@@ -145,6 +145,15 @@ test('a finger that rolls a little still presses', () => {
   expect([clicks, list.scrollValue]).toEqual([1, 0]);
 });
 
+test('a list under a finger stays when the screen gets another size, which brings a picture without time', () => {
+  stage.touches.press(1, 50, 120);
+  for (const y of [90, 70]) stage.touches.move(1, 50, y);
+  stage.advance(0);
+  stage.touches.release(1, 50, 70);
+  frames(100);
+  expect(list.scrollValue).toBe(20);
+});
+
 test('scrolling by touch can be switched off', () => {
   list.scrollEnabled = false;
   flick(120, 20);

@@ -60,6 +60,7 @@ export class Scroller {
   }
 
   advance(ms: number): void {
+    if (ms === 0) return; // a picture between two others has no speed
     if (this.dragging) {
       this.speed += (this.way / ms - this.speed) * 0.5;
       this.way = 0;
