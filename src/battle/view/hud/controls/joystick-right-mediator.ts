@@ -10,7 +10,8 @@ export class JoystickRightMediator extends FightMediator {
   /** Degrees for each pixel. */
   private readonly speed = 0.2;
   private fingerId = nobody;
-  private oldX = 0;
+  /** How far the finger has gone; a new size of the screen beneath it adds nothing. */
+  private way = 0;
   private turned: CameraComponent | undefined;
 
   override doInit(): Promise<void> {
@@ -33,7 +34,7 @@ export class JoystickRightMediator extends FightMediator {
     touch.stop();
     if (this.fingerId !== nobody) return;
     this.fingerId = touch.id;
-    this.oldX = touch.x;
+    this.way = 0;
     touch.catch(this.view.JoystickRight);
   }
 
@@ -43,9 +44,10 @@ export class JoystickRightMediator extends FightMediator {
     if (cameraComponent !== this.turned) this.letGo();
     this.turned = cameraComponent;
     cameraComponent.inChange = true;
-    cameraComponent.rotationY -= (touch.x - this.oldX) * this.speed * EMath.DegToPi;
+    const way = touch.x - touch.from.x;
+    cameraComponent.rotationY -= (way - this.way) * this.speed * EMath.DegToPi;
     cameraComponent.commit();
-    this.oldX = touch.x;
+    this.way = way;
   }
 
   private OnPointerUp(touch: Touch): void {

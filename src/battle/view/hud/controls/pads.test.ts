@@ -204,6 +204,9 @@ test('in hide-and-seek another finger turns the camera of whoever is watched', a
   play.host.move(400, 900, 1);
   expect(cameraComponent.rotationY).toBeCloseTo(1 - 0.349, 5);
   expect(cameraComponent.inChange).toBe(true);
-  play.host.release(400, 900, 1);
+  stage().touches.shift(); // the phone is unfolded beneath it
+  play.host.move(150, 600, 1);
+  expect(cameraComponent.rotationY).toBeCloseTo(1 - 0.349, 5);
+  play.host.release(150, 600, 1);
   expect(cameraComponent.inChange).toBe(false);
 });
