@@ -2,7 +2,7 @@
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { buildContent, installPackages, needBrowser } from './prepare.mjs';
-import { tool } from './run.mjs';
+import { run, tool } from './run.mjs';
 
 const reports = resolve('.cache/tests');
 const total = { passed: 0, failed: 0 };
@@ -20,16 +20,6 @@ async function check(name, work) {
   console.log(`${ok ? '✓' : '✗'} ${name}${passed ? ` (${passed})` : ''} ${seconds} s`);
   if (!ok) console.log(`\n${output.trim()}\n`);
   return ok;
-}
-
-async function imports() {
-  const { findFaults, readImports } = await import('./imports.mjs');
-  try {
-    const faults = findFaults(await readImports());
-    return { ok: faults.length === 0, output: faults.join('\n') };
-  } catch (error) {
-    return { ok: false, output: String(error) };
-  }
 }
 
 /** @param {string} name @param {string[]} args */
@@ -61,7 +51,7 @@ await Promise.all([
   buildAndPlay(),
   check('types', () => tool('typescript/bin/tsc', ['--noEmit', '-p', '.'])),
   check('style', () => tool('@biomejs/biome/bin/biome', ['check', '--diagnostic-level=error', '.'])),
-  check('imports', imports),
+  check('imports', () => run(process.execPath, ['scripts/imports.mjs'])),
   check('logic', () => vitest('logic', [])),
 ]);
 

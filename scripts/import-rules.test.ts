@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { findFaults } from './imports.mjs';
+import { findFaults } from './import-rules.mjs';
 
 test.each([
   ['downwards', 'src/hero/a.ts', 'src/data/records/b.ts', false, 0],
