@@ -3,7 +3,6 @@ import type { Build } from '../job';
 import { bodyOf, drapeFace, gripOf } from './body';
 import { ModelFile } from './glb';
 import { marker, shadow } from './marks';
-import { checkFigure } from './roster/check-figure';
 import { type Figure, motionsOf, radiusOf, sizeOf } from './roster/figure';
 import { skin } from './skin';
 import type { V3 } from './solid';
@@ -11,7 +10,6 @@ import type { V3 } from './solid';
 const DETAIL = 0.85;
 
 const build: Build = async (figure: Figure, out) => {
-  checkFigure(figure);
   const boss = figure.career === 'Boss';
   const collider = { radius: radiusOf(figure), height: boss ? 4.5 : 2.4 };
   const file = new ModelFile(figure.id, { collider, clips: `Clips_${motionsOf(figure)}` });

@@ -3,13 +3,11 @@ import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import { tone } from './paint';
 
-export const looks = ['bright', 'sharp', 'sleepy', 'bead', 'glow', 'ghost', 'socket'] as const;
-export const mouths = ['smile', 'grin', 'fangs', 'cat', 'flat', 'jag', 'o', 'teeth', 'wide', 'none'] as const;
 export interface Face {
   eye: string;
   brow?: string;
-  look?: (typeof looks)[number];
-  mouth?: (typeof mouths)[number];
+  look?: 'bright' | 'sharp' | 'sleepy' | 'bead' | 'glow' | 'ghost' | 'socket';
+  mouth?: 'smile' | 'grin' | 'fangs' | 'cat' | 'flat' | 'jag' | 'o' | 'teeth' | 'wide' | 'none';
   blush?: string | null;
   /** Of the dark fur around a panda's eyes. */
   patch?: string;

@@ -1,11 +1,15 @@
 /** Colours, and how they are mixed. */
+import { Fault } from '../faults';
 import { mix } from './solid';
 
 /** "#rrggbb", or two of them from a part's bottom to its top. */
 export type Paint = string | readonly [string, string];
 
-export const channels = (hex: string) =>
-  [1, 3, 5].map((i) => Number.parseInt(hex.slice(i, i + 2), 16)) as [number, number, number];
+export function channels(hex: string): [red: number, green: number, blue: number] {
+  if (!/^#[0-9a-f]{6}$/i.test(hex))
+    throw new Fault(`"${hex}" is no colour: behind the # stand six of 0 to 9 and a to f`);
+  return [1, 3, 5].map((i) => Number.parseInt(hex.slice(i, i + 2), 16)) as [number, number, number];
+}
 
 const toHex = (values: readonly number[]) =>
   `#${values.map((v) => Math.round(Math.min(255, v)).toString(16).padStart(2, '0')).join('')}`;

@@ -1,7 +1,6 @@
 /** Plays notes with recorded instruments. */
 import { readFileSync } from 'node:fs';
 import { SoundBankLoader, SpessaSynthProcessor } from 'spessasynth_core';
-import { pick } from '../faults';
 import { rate, type Samples, silence } from './samples';
 import { loopLength, type Note, type Player, read, type Song } from './score';
 
@@ -67,7 +66,6 @@ async function seat(players: Readonly<Record<string, Player>>, room: number) {
   const channels = new Map<string, number>();
   let next = 0;
   for (const [name, { instrument, volume, pan = 0 }] of Object.entries(players)) {
-    pick({ ...programs, ...drums }, instrument, `content/sound/music: ${name}`, 'instrument');
     if (isDrum(instrument)) {
       channels.set(name, drumChannel);
       continue;

@@ -22,7 +22,7 @@ const framed = (size: number, line: number, box: number, body: string): Picture 
   return picture(size, size, line ? outlined(svg, line) : svg);
 };
 
-/** The build runs without a look at types. */
+/** Tells whoever wants another one how to add it. */
 function bodyOf<Name extends string>(set: Record<Name, string>, file: string, name: Name): string {
   if (!set[name])
     throw new Error(`no icon "${name}" in ui/icons/${file}.json: the README there says how to add it`);

@@ -1,0 +1,13 @@
+/** Stops the build when a source says what its type doesn't know, as a misspelt instrument: the other jobs don't look. */
+import { tool } from '../../scripts/run.mjs';
+import { report } from '../faults';
+import type { Build } from '../job';
+
+/** Nobody minds what is left over for a moment while he writes. */
+const unused = ['Locals', 'Parameters'].flatMap((kind) => [`--noUnused${kind}`, 'false']);
+
+const build: Build = async () => {
+  const { ok, output } = await tool('typescript/bin/tsc', ['--noEmit', '-p', '.', ...unused]);
+  report(ok ? [] : [output.trim().replace(/\((\d+),\d+\): error TS\d+/g, ':$1')]);
+};
+export default build;
