@@ -1,6 +1,6 @@
 import type { Job } from '../job';
 
 export const jobs: Job[] = [
-  { name: 'fx', module: 'fx/build.ts', needs: ['tables'] },
-  { name: 'fx/promotion', module: 'fx/promotion.ts' },
+  { name: 'fx', module: 'fx/build.ts' },
+  { name: 'fx/check', module: 'fx/check.ts', needs: ['tables'] },
 ];

@@ -1,5 +1,4 @@
 import type { NodeDesc, TrackDesc } from '../../src/engine/ui/description';
-import { breaking } from '../fx/promotion';
 import {
   adOrTicket,
   box,
@@ -29,6 +28,7 @@ import {
   whole,
   wholeStage,
 } from './kit';
+import { breaking } from './promotion';
 import { heroOnStage, levelBar, rankingRow, rankingScreen } from './results';
 
 const level = (top: number): NodeDesc =>

@@ -2,6 +2,7 @@
 import type { NodeDesc, SceneDesc, TrackDesc } from '../../src/engine/ui/description';
 import { battleFigures } from './figures';
 import { box, image, middle, scaleBoth, timeline, track } from './kit';
+import { promotion } from './promotion';
 
 /** A light that rises and goes out, again and again. */
 interface Wisp {
@@ -118,6 +119,7 @@ const merge: SceneDesc = {
 export const skeletons: Record<string, SceneDesc> = {
   ...battleFigures,
   hecheng: merge,
+  jinjichenggong: promotion,
 
   sword: {
     ...box(

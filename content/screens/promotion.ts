@@ -1,9 +1,7 @@
-/** "skeleton/jinjichenggong.json": light and stars around the picture of a new rank. */
+/** Light and stars around the picture of a new rank. */
 import type { SceneDesc, TrackDesc } from '../../src/engine/ui/description';
-import type { Build } from '../job';
-import { box, image, timeline, track } from '../screens/kit';
+import { box, image, middle, scaleBoth, timeline, track } from './kit';
 
-const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
 const length = 4200;
 /** Milliseconds until the old badge breaks and the new one shines. */
 export const breaking = 700;
@@ -41,8 +39,7 @@ const appear = (name: string, from: number, strength: number): TrackDesc[] => [
     [length - 500, strength],
     [length, 0],
   ),
-  track(name, 'scaleX', [from, 0.3], [from + 360, 1.1, 'quadOut'], [from + 520, 1]),
-  track(name, 'scaleY', [from, 0.3], [from + 360, 1.1, 'quadOut'], [from + 520, 1]),
+  ...scaleBoth(name, [from, 0.3], [from + 360, 1.1, 'quadOut'], [from + 520, 1]),
 ];
 
 export const promotion: SceneDesc = {
@@ -63,6 +60,3 @@ export const promotion: SceneDesc = {
     ),
   ],
 };
-
-const build: Build = (_, out) => out.write('skeleton/jinjichenggong.json', JSON.stringify(promotion));
-export default build;
