@@ -2,11 +2,11 @@ import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { inHandfuls, type Job } from '../job';
 import { content } from '../store';
+import { drawingJobs } from './drawn/subjects';
 import { folders } from './folders';
 import type { NumberLook } from './fonts/numbers';
 import { prizeNames } from './prizes';
 import { singles } from './singles';
-import { drawingJobs } from './subjects';
 
 const font = 'ui/fonts/GhostRound.otf';
 

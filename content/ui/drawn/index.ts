@@ -1,7 +1,7 @@
-/** Icons that were drawn from 3D models. */
-import type { Output } from '../job';
-import { heroIds, heroModel } from '../model/names';
-import { type Picture, pixels } from './picture';
+/** Icons that are drawn from 3D models: `subjects.ts` lists them, and atlases get them here. */
+import type { Output } from '../../job';
+import { heroIds, heroModel } from '../../model/names';
+import { type Picture, pixels } from '../picture';
 
 /** The finished icons of one folder by name. */
 export function drawnIcons(

@@ -1,7 +1,7 @@
 /** Draws one model as an icon. */
-import type { Build } from '../job';
-import { toImage } from '../pixels';
-import { drawModel } from './figure';
+import type { Build } from '../../job';
+import { toImage } from '../../pixels';
+import { drawModel } from './model';
 import type { Subject } from './subjects';
 
 const build: Build = async ({ icon, model, view, size, drawing }: Subject, out) => {

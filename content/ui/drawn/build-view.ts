@@ -1,15 +1,15 @@
 /** Draws a corner of the arena as a small model, as it stands in the game. */
-import { Matrix4, Vector3 } from '../../src/engine/core/maths';
-import type { Build } from '../job';
-import { radians } from '../map/blocks';
-import { courtyard } from '../map/places/courtyard';
-import type { Spot } from '../map/plan';
-import { modelOf } from '../map/shapes';
-import { linear } from '../model/paint';
-import { outlined, portrait } from '../model/portrait';
-import { type Mesh, merge } from '../model/skin';
-import { toImage } from '../pixels';
-import { moved } from './figure';
+import { Matrix4, Vector3 } from '../../../src/engine/core/maths';
+import type { Build } from '../../job';
+import { radians } from '../../map/blocks';
+import { courtyard } from '../../map/places/courtyard';
+import type { Spot } from '../../map/plan';
+import { modelOf } from '../../map/shapes';
+import { linear } from '../../model/paint';
+import { outlined, portrait } from '../../model/portrait';
+import { type Mesh, merge } from '../../model/skin';
+import { toImage } from '../../pixels';
+import { moved } from './model';
 
 export interface ViewRow {
   name: string;

@@ -1,15 +1,15 @@
 /** Everything that an icon shows as a 3D model. Each is drawn by a job of its own from the model's built file. */
-import type { Job } from '../job';
-import { polar } from '../map/blocks';
-import { jobs as models } from '../model/jobs';
-import { heroModel, weaponCareer } from '../model/names';
-import type { View } from '../model/portrait';
-import { figures } from '../model/roster';
-import { weaponRows } from '../model/weapons';
-import { heroIn, signIn } from '../tables/economy/sign-in';
-import type { Mood } from './art/moods';
-import type { Drawing } from './figure';
-import type { ViewRow } from './view';
+import type { Job } from '../../job';
+import { polar } from '../../map/blocks';
+import { jobs as models } from '../../model/jobs';
+import { heroModel, weaponCareer } from '../../model/names';
+import type { View } from '../../model/portrait';
+import { figures } from '../../model/roster';
+import { weaponRows } from '../../model/weapons';
+import { heroIn, signIn } from '../../tables/economy/sign-in';
+import type { Mood } from '../art/moods';
+import type { ViewRow } from './build-view';
+import type { Drawing } from './model';
 
 /** Image pixels to one stage pixel, as in the atlases. */
 const density = 1.5;
@@ -127,12 +127,12 @@ const views: readonly ViewRow[] = [
 ];
 const viewJobs = views.map((view) => ({
   name: `ui/drawn/view/${view.name}`,
-  module: 'ui/view.ts',
+  module: 'ui/drawn/build-view.ts',
   input: { ...view, size: 290 * density },
 }));
 
 export const drawingJobs: Job[] = [
-  ...jobsFor(subjects, 'ui/drawn', 'ui/draw.ts'),
-  ...jobsFor(weapons.map(prize), 'ui/prizes', 'ui/draw-prize.ts'),
+  ...jobsFor(subjects, 'ui/drawn', 'ui/drawn/build-icon.ts'),
+  ...jobsFor(weapons.map(prize), 'ui/prizes', 'ui/drawn/build-prize.ts'),
   ...viewJobs,
 ];

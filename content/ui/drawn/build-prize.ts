@@ -1,8 +1,8 @@
 /** Draws one weapon as a prize. */
-import type { Build } from '../job';
-import { toImage } from '../pixels';
-import { drawModel } from './figure';
-import { writePrize } from './prizes';
+import type { Build } from '../../job';
+import { toImage } from '../../pixels';
+import { writePrize } from '../prizes';
+import { drawModel } from './model';
 import type { Subject } from './subjects';
 
 const build: Build = async ({ icon, model, view, size, drawing }: Subject, out) => {

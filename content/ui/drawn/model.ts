@@ -3,12 +3,12 @@ import { type Node, NodeIO, type Primitive, type Root, type Skin, type vec3 } fr
 import { EXTMeshoptCompression, KHRMeshQuantization } from '@gltf-transform/extensions';
 import { MeshoptDecoder } from 'meshoptimizer';
 import { Matrix4, Vector3 } from 'three';
-import type { Overlay } from '../model/glb';
-import type { Pose } from '../model/motion/clip';
-import { outlined, portrait, type View } from '../model/portrait';
-import { type Mesh, merge } from '../model/skin';
-import { quaternion } from '../model/turn';
-import { type Pixels, toImage } from '../pixels';
+import type { Overlay } from '../../model/glb';
+import type { Pose } from '../../model/motion/clip';
+import { outlined, portrait, type View } from '../../model/portrait';
+import { type Mesh, merge } from '../../model/skin';
+import { quaternion } from '../../model/turn';
+import { type Pixels, toImage } from '../../pixels';
 
 const io = new NodeIO()
   .registerExtensions([EXTMeshoptCompression, KHRMeshQuantization])
