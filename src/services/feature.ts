@@ -1,4 +1,5 @@
 import { BaseSystem } from '../app/base-system';
+import type { AdKey } from './ads/ad-system';
 import type { ScreenMediator } from './screen-mediator';
 
 export const itemIcons = 'res/atlas/Texture/ItemIcon.atlas';
@@ -10,7 +11,7 @@ interface Feature {
   files: readonly string[];
   createMediator: () => ScreenMediator;
   /** Key of the ad that may come as the screen opens. */
-  ad?: string;
+  ad?: AdKey;
 }
 
 /** Makes the base of a system that shows one screen. */
