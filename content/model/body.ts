@@ -117,7 +117,7 @@ export async function drapeFace({ rig, front, face: look, skin, faceBones }: Bod
       const at: V3 = [x, y, z];
       points.push(v3((k) => rig.headCentre[k] + (at[k] + up[k] * 0.016) * r));
       normal.push(...up);
-      // four moods share the picture: the first quarter is the open face, the others are half a picture away
+      // the first quarter of the picture is the open face; the game moves it to the others
       uv.push((i / WEAVE) * 0.5, (1 - j / WEAVE) * 0.5);
       if (i === WEAVE || j === WEAVE) continue;
       const corner = j * (WEAVE + 1) + i;

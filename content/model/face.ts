@@ -1,6 +1,7 @@
-/** Faces are drawn, not modelled: one picture of four moods (open, blink, hurt, happy) laid over the front of the head. */
+/** Faces are drawn, not modelled: one picture of all moods, laid over the front of the head. */
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
+import { type Mood, moods } from '../../src/engine/scene/moods';
 import { tone } from './paint';
 
 export interface Face {
@@ -18,15 +19,15 @@ const EX = 62;
 const EY = 138;
 
 /** `skin` is the colour of the lids that half-closed eyes hide behind. */
-function eye(f: Face, side: 1 | -1, mood: number, skin: string): string {
+function eye(f: Face, side: 1 | -1, mood: Mood, skin: string): string {
   const look = f.look ?? 'bright';
   const dark = tone(f.eye, 0.28);
   const ink = '#2b1a3a';
   const line = (d: string, w = 9) =>
     `<path d="${d}" fill="none" stroke="${look === 'glow' ? f.eye : ink}" stroke-width="${w}" stroke-linecap="round" stroke-linejoin="round"/>`;
-  if (mood === 1) return line('M-22 4 Q0 18 22 4');
-  if (mood === 2) return line(side > 0 ? 'M14 -16 L-14 0 L14 16' : 'M-14 -16 L14 0 L-14 16');
-  if (mood === 3) return line('M-22 10 Q0 -20 22 10');
+  if (mood === 'blink') return line('M-22 4 Q0 18 22 4');
+  if (mood === 'hurt') return line(side > 0 ? 'M14 -16 L-14 0 L14 16' : 'M-14 -16 L14 0 L-14 16');
+  if (mood === 'happy') return line('M-22 10 Q0 -20 22 10');
   if (look === 'bead')
     return `<ellipse rx="15" ry="20" fill="${ink}"/><circle cx="-5" cy="-8" r="6" fill="#fff"/><circle cx="5" cy="8" r="3" fill="#fff" opacity=".8"/>`;
   if (look === 'ghost')
@@ -50,12 +51,12 @@ function eye(f: Face, side: 1 | -1, mood: number, skin: string): string {
 }
 
 /** Most open their mouths when they are hurt, and a smile widens when they are happy. */
-function mouthOf({ mouth = 'smile' }: Face, mood: number): string {
-  if (mood === 2 && mouth !== 'jag') return 'o';
-  return mood === 3 && mouth === 'smile' ? 'grin' : mouth;
+function mouthOf({ mouth = 'smile' }: Face, mood: Mood): string {
+  if (mood === 'hurt' && mouth !== 'jag') return 'o';
+  return mood === 'happy' && mouth === 'smile' ? 'grin' : mouth;
 }
 
-function cell(f: Face, mood: number, skin: string): string {
+function cell(f: Face, mood: Mood, skin: string): string {
   const ink = '#5a2338';
   const look = f.look ?? 'bright';
   const lips: Record<string, string> = {
@@ -71,11 +72,11 @@ function cell(f: Face, mood: number, skin: string): string {
     none: '',
   };
   const brow =
-    f.brow && mood !== 3
+    f.brow && mood !== 'happy'
       ? [1, -1]
           .map(
             (s) =>
-              `<g transform="translate(${128 + s * EX} ${EY - 52}) scale(${s} 1)"><path d="${look === 'sharp' || mood === 2 ? 'M-22 8 Q2 0 24 -6' : 'M-18 2 Q2 -9 22 2'}" fill="none" stroke="${tone(f.brow!, 0.7)}" stroke-width="9" stroke-linecap="round"/></g>`,
+              `<g transform="translate(${128 + s * EX} ${EY - 52}) scale(${s} 1)"><path d="${look === 'sharp' || mood === 'hurt' ? 'M-22 8 Q2 0 24 -6' : 'M-18 2 Q2 -9 22 2'}" fill="none" stroke="${tone(f.brow!, 0.7)}" stroke-width="9" stroke-linecap="round"/></g>`,
           )
           .join('')
       : '';
@@ -105,11 +106,12 @@ function cell(f: Face, mood: number, skin: string): string {
 }
 
 export async function face(f: Face, skin: string): Promise<Buffer> {
-  const cells = [0, 1, 2, 3].map(
-    (m) =>
-      `<svg x="${(m % 2) * CELL}" y="${(m >> 1) * CELL}" width="${CELL}" height="${CELL}" viewBox="0 0 256 256">${cell(f, m, skin)}</svg>`,
+  const size = CELL * 2;
+  const cells = Object.entries(moods).map(
+    ([mood, [x, y]]) =>
+      `<svg x="${x * size}" y="${y * size}" width="${CELL}" height="${CELL}" viewBox="0 0 256 256">${cell(f, mood as Mood, skin)}</svg>`,
   );
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${CELL * 2}" height="${CELL * 2}">${cells.join('')}</svg>`;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}">${cells.join('')}</svg>`;
   return sharp(new Resvg(svg, { font: { loadSystemFonts: false } }).render().asPng())
     .png({ palette: true, colours: 96, effort: 6 })
     .toBuffer();

@@ -14,6 +14,7 @@ import {
 } from 'three';
 import { animatorOf, findChild, SceneCamera } from '../../../src/engine/scene';
 import { readModel, readMotions } from '../../../src/engine/scene/model';
+import { type Mood, moods } from '../../../src/engine/scene/moods';
 import { outlineLayer, outlines } from '../../../src/engine/scene/outline';
 import { findParts } from '../../../src/engine/scene/parts';
 import { Quads, setSheet } from '../../../src/engine/scene/quads';
@@ -29,8 +30,7 @@ export interface Item {
   /** Name of a motion without its career, and its phase from 0 to 1. */
   motion?: string;
   phase?: number;
-  /** Open, blink, hurt, happy. */
-  mood?: number;
+  mood?: Mood;
   /** Shows just this child of the model. */
   only?: string;
   /** Seconds that its particles have been flying. */
@@ -114,10 +114,10 @@ async function place(item: Item): Promise<Object3D> {
   if (item.weapon) findChild(root, 'Weapon')?.add(await load(item.weapon));
   for (const mark of ['zhizhen', 'shadow']) findChild(root, mark)?.removeFromParent();
   if (item.only) for (const child of root.children) child.visible = child.name === item.only;
-  const mood = item.mood ?? 0;
+  const [across, down] = moods[item.mood ?? 'open'];
   root.traverse((node) => {
     const { map } = ((node as Mesh).material ?? {}) as MeshToonMaterial;
-    map?.offset.set((mood % 2) * 0.5, (mood >> 1) * 0.5);
+    map?.offset.set(across, down);
     findParts(node)?.emitter?.advance(item.time ?? 0.5);
     const animator = animatorOf(node);
     const state = animator?.motions.names.find(

@@ -3,6 +3,7 @@ import { type Node, NodeIO, type Primitive, type Root, type Skin, type vec3 } fr
 import { EXTMeshoptCompression, KHRMeshQuantization } from '@gltf-transform/extensions';
 import { MeshoptDecoder } from 'meshoptimizer';
 import { Matrix4, Vector3 } from 'three';
+import { type Mood, moods } from '../../../src/engine/scene/moods';
 import type { Overlay } from '../../model/glb';
 import type { Pose } from '../../model/motion/clip';
 import { outlined, portrait, type View } from '../../model/portrait';
@@ -93,14 +94,11 @@ interface Model {
   neck: number;
 }
 
-/** A figure's four faces share one picture. */
-const faces = { open: [0, 0], asleep: [0.5, 0], hurt: [0, 0.5], happy: [0.5, 0.5] } as const;
-
 /** How somebody stands in a picture, and what face he makes. */
 export interface Posture {
   turns?: Pose;
   shifts?: Pose;
-  face?: keyof typeof faces;
+  face?: Mood;
 }
 
 async function readModel(glb: Uint8Array, posture: Posture): Promise<Model> {
@@ -117,7 +115,7 @@ async function readModel(glb: Uint8Array, posture: Posture): Promise<Model> {
       const picture = shape.getMaterial()?.getBaseColorTexture()?.getImage();
       if (picture) {
         const uv = values(shape, 'TEXCOORD_0', 2).map(
-          (value, i) => value + faces[posture.face ?? 'open'][i % 2]!,
+          (value, i) => value + moods[posture.face ?? 'open'][i % 2]!,
         );
         face = { ...solid, uv, picture };
       }

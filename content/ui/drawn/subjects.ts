@@ -102,7 +102,7 @@ const subjects: Subject[] = [
   ...presenters.map(poster),
   mood('cheer', 'happy', 4),
   mood('cry', 'hurt', -6),
-  mood('sleep', 'asleep', -14),
+  mood('sleep', 'blink', -14),
   mood('point', 'open', -4),
   mood('caught', 'hurt', 0),
   mood('wave', 'happy', -8),

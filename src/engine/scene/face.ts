@@ -1,10 +1,7 @@
 import type { Mesh, Object3D } from 'three';
 import type { Animator } from './animator';
 import { ToonMaterial } from './look';
-
-/** Places of the four moods in a face's picture: across and down. */
-const moods = { open: [0, 0], blink: [0.5, 0], hurt: [0, 0.5], happy: [0.5, 0.5] } as const;
-type Mood = keyof typeof moods;
+import { type Mood, moods } from './moods';
 
 /** In seconds. */
 const betweenBlinks = 3.4;
