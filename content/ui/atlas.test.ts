@@ -1,7 +1,8 @@
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
+import type { Atlas } from '../../src/engine/ui/pictures';
 import type { Output } from '../job';
-import { type AtlasFile, pictures } from './atlas';
+import { pictures } from './atlas';
 import { square } from './kit';
 
 async function build(rows: Parameters<typeof pictures>[0]) {
@@ -13,7 +14,7 @@ async function build(rows: Parameters<typeof pictures>[0]) {
   };
   await pictures(rows)({ folder: 'Texture/Test' }, out);
   return {
-    atlas: JSON.parse(files.get('res/atlas/Texture/Test.atlas') as string) as AtlasFile,
+    atlas: JSON.parse(files.get('res/atlas/Texture/Test.atlas') as string) as Atlas,
     image: files.get('res/atlas/Texture/Test.webp') as Buffer,
   };
 }

@@ -1,8 +1,9 @@
 /** Puts the pictures of one folder on one sheet. */
+import type { Atlas } from '../../src/engine/ui/pictures';
 import type { Build, Output } from '../job';
 import { type Pixels, toImage } from '../pixels';
 import { pack } from './pack';
-import { draw, type Picture, type Slice } from './picture';
+import { draw, type Picture } from './picture';
 
 /** Image pixels to one stage pixel. */
 const scale = 1.5;
@@ -11,15 +12,6 @@ const largest = 4096;
 /** Free space around each picture, in stage pixels. With even places, all edges lie on whole image pixels. */
 const gap = 2;
 const even = (size: number) => Math.ceil(size / 2) * 2;
-
-export interface AtlasFile {
-  /** Lies beside the atlas file. */
-  image: string;
-  /** Image pixels to one stage pixel. */
-  scale: number;
-  /** Places and sizes in stage pixels. */
-  frames: Record<string, { x: number; y: number; w: number; h: number; slice?: Slice }>;
-}
 
 export type Rows = Record<string, Picture>;
 
@@ -35,7 +27,7 @@ export const pictures =
     out.write(`res/atlas/${folder}.webp`, image);
   };
 
-async function makeAtlas(rows: Rows, folder: string): Promise<{ atlas: AtlasFile; image: Buffer }> {
+async function makeAtlas(rows: Rows, folder: string): Promise<{ atlas: Atlas; image: Buffer }> {
   // One picture under several names takes its place only once.
   const different = [...new Set(Object.values(rows))];
   const sheet = pack(

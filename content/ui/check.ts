@@ -1,11 +1,11 @@
 /** Stops the build when tables, screens or code name a picture that nobody has drawn. */
 import type { NodeDesc } from '../../src/engine/ui/description';
+import type { Atlas } from '../../src/engine/ui/pictures';
 import { findMissing, report, type Wanted } from '../faults';
 import type { Build, Output } from '../job';
 import { nodesOf } from '../screens/nodes';
 import { askedFor } from '../tables/read';
 import { asked } from './asked';
-import type { AtlasFile } from './atlas';
 
 /** Where the game looks for what each kind of name stands for. */
 const folders = {
@@ -19,7 +19,7 @@ function drawnPictures(out: Output): Set<string> {
   const start = 'res/atlas/';
   const atlases = out.list(start).filter((path) => path.endsWith('.atlas'));
   const inAtlases = atlases.flatMap((path) => {
-    const { frames } = JSON.parse(out.read(path).toString()) as AtlasFile;
+    const { frames } = JSON.parse(out.read(path).toString()) as Atlas;
     const folder = path.slice(start.length, -'.atlas'.length);
     return Object.keys(frames).map((name) => `${folder}/${name}`);
   });

@@ -2,11 +2,9 @@
 import { fileURLToPath } from 'node:url';
 import { Resvg } from '@resvg/resvg-js';
 import type { Sharp } from 'sharp';
+import type { Slice } from '../../src/engine/ui/description';
 import { type Pixels, toImage } from '../pixels';
 import { addLine, withoutLine } from './line';
-
-/** Widths from the border that stay as they are when the picture is stretched: top, right, bottom, left. */
-export type Slice = [number, number, number, number];
 
 export interface Picture {
   /** Size in stage pixels (the stage is 750 wide). */
@@ -14,6 +12,7 @@ export interface Picture {
   height: number;
   /** What is inside the `<svg>`. */
   svg: string;
+  /** Borders that keep their size when the picture is stretched. */
   slice?: Slice;
   /** Of the finished picture, only what lies under this drawing is seen. */
   cut?: string;

@@ -5,19 +5,19 @@
  */
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import sharp from 'sharp';
+import type { Atlas } from '../../src/engine/ui/pictures';
 import type { Build, Output } from '../job';
 import { place, saveSheet } from '../store';
-import type { AtlasFile } from './atlas';
 import { ink, skins } from './colours';
 import { folders } from './folders';
 import { type Picture, pixels, put, render } from './picture';
 import { rect } from './shapes';
 
-interface Atlas extends AtlasFile {
+interface DrawnAtlas extends Atlas {
   sheet: Buffer;
 }
 
-async function buildAtlas(folder: string): Promise<Atlas> {
+async function buildAtlas(folder: string): Promise<DrawnAtlas> {
   const written = new Map<string, Buffer>();
   const out: Output = {
     write: (path, data) => void written.set(path, Buffer.from(data)),
@@ -30,12 +30,12 @@ async function buildAtlas(folder: string): Promise<Atlas> {
   };
   const { default: build } = (await import(`./pictures/${folder}.ts`)) as { default: Build };
   await build({ folder }, out);
-  const atlas = JSON.parse(written.get(`res/atlas/${folder}.atlas`)!.toString()) as AtlasFile;
+  const atlas = JSON.parse(written.get(`res/atlas/${folder}.atlas`)!.toString()) as Atlas;
   return { ...atlas, sheet: written.get(`res/atlas/${folder}.webp`)! };
 }
 
 /** Cuts a picture out of the sheet, as the game does. */
-async function cut({ sheet, scale, frames }: Atlas, name: string): Promise<Picture> {
+async function cut({ sheet, scale, frames }: DrawnAtlas, name: string): Promise<Picture> {
   const { x, y, w, h } = frames[name]!;
   const [left, top] = [Math.round(x * scale), Math.round(y * scale)];
   const [width, height] = [Math.round(w * scale), Math.round(h * scale)];
@@ -46,7 +46,7 @@ const half = 750;
 const margin = 14;
 const underline = 30;
 
-async function drawPage(atlas: Atlas): Promise<Buffer> {
+async function drawPage(atlas: DrawnAtlas): Promise<Buffer> {
   const cells: string[] = [];
   let [x, y, rowHeight] = [margin, margin, 0];
   for (const name of Object.keys(atlas.frames)) {

@@ -31,7 +31,7 @@ async function readAtlas(loader: Loader, path: string, progress: Progress): Prom
   const folder = path.replace(/^res\/atlas\/|\.atlas$/g, '');
   const bytes = await loader.bytes(path.slice(0, path.lastIndexOf('/') + 1) + atlas.image, progress);
   if (!bytes) return null;
-  const { scale = 1 } = atlas;
+  const { scale } = atlas;
   const width = widthOfSheet(bytes);
   const read = () => decode(bytes, width, Math.round((width * sharpnessFor(scale)) / scale));
   const file = { read, sharpness: getSharpness() };

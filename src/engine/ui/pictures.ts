@@ -12,9 +12,10 @@ export interface Picture {
 
 /** An `.atlas` file: one image and where its pictures lie in it. */
 export interface Atlas {
+  /** Lies beside the atlas file. */
   image: string;
   /** Image pixels to one stage pixel; places and sizes are in stage pixels. */
-  scale?: number;
+  scale: number;
   frames: Record<string, { x: number; y: number; w: number; h: number; slice?: Slice }>;
 }
 
