@@ -1,5 +1,5 @@
 import { GlTextureSystem, glUploadImageResource, TextureSource } from './pixi';
-import { getSharpness } from './text/shared-drawing';
+import { getSharpness } from './sharpness';
 
 /** In Node, where nothing is drawn, the size is enough. */
 export type PictureData = ImageBitmap | { width: number; height: number };

@@ -1,6 +1,6 @@
 import { freeWhenUnused } from '../made-pictures';
 import { CanvasSource, Texture, TextureSource } from '../pixi';
-import { redrawTexts } from './measure';
+import { getSharpness } from '../sharpness';
 
 /** What was drawn once for all who show it. */
 export interface Drawing {
@@ -9,21 +9,9 @@ export interface Drawing {
 
 const byKey = new Map<string, Drawing>();
 const maxPixels = 4096;
-let pixelsPerUnit = 1;
 /** To make a canvas takes longer than to write on it, and a scrolling list writes many texts. */
 const spares: HTMLCanvasElement[] = [];
 const maxSpares = 40;
-
-/** How many pixels of the screen a stage pixel takes. */
-export function setSharpness(scale: number): void {
-  if (scale === pixelsPerUnit) return;
-  pixelsPerUnit = scale;
-  redrawTexts();
-}
-
-export function getSharpness(): number {
-  return pixelsPerUnit;
-}
 
 export function countDrawings(): number {
   return byKey.size;
@@ -31,7 +19,7 @@ export function countDrawings(): number {
 
 /** The drawing of this key, made if there is none. It is freed when nobody shows it any more. */
 export function shareDrawing<Kind extends Drawing>(name: string, draw: () => Kind): Kind {
-  const key = `${pixelsPerUnit} ${name}`;
+  const key = `${getSharpness()} ${name}`;
   const known = byKey.get(key);
   if (known) return known as Kind;
   const drawing = draw();
@@ -55,7 +43,7 @@ export function drawTexture(
   height: number,
   draw: (pen: CanvasRenderingContext2D) => void,
 ): Drawing & { width: number; height: number } {
-  const scale = Math.min(pixelsPerUnit, maxPixels / width, maxPixels / height);
+  const scale = Math.min(getSharpness(), maxPixels / width, maxPixels / height);
   const pixels = { width: Math.ceil(width * scale), height: Math.ceil(height * scale) };
   const size = { width: pixels.width / scale, height: pixels.height / scale };
   if (typeof document === 'undefined')
