@@ -25,7 +25,14 @@ import {
 import type { Answer, Task } from './worker';
 import { Workers } from './workers';
 
+const start = performance.now();
 const faults: string[] = [];
+/** Each job's outcome: nothing if it, or one that it needs, has failed. */
+const results = new Map<Job, Promise<JobRecord | undefined>>();
+let [built, done] = [0, 0];
+/** What the jobs left behind last time. Another job may write some of it now, so nothing is removed before all are done. */
+const outdated: BuiltFile[] = [];
+
 /** Notes what went wrong, once if it stops several jobs. */
 function blame(place: string, error: unknown): void {
   const text = `: ${error instanceof Error ? error.message : error}`;
@@ -102,7 +109,7 @@ async function keyOf(job: Job, inputs: BuiltFile[]): Promise<string> {
   return digest(JSON.stringify([await codeOf(job), job.input, read, known]));
 }
 
-/** Does a job unless its last result still holds. Returns nothing if the job or one that it needs has failed. */
+/** Does a job unless its last result still holds. */
 async function complete(
   job: Job,
   needed: (JobRecord | undefined)[],
@@ -170,11 +177,6 @@ function writeIfNew(path: string, text: string) {
   if (!existsSync(place(path)) || readFileSync(place(path), 'utf8') !== text) writeBuilt(path, text);
 }
 
-const start = performance.now();
-let built = 0;
-let done = 0;
-/** What the jobs left behind last time. Another job may write some of it now, so nothing is removed before all are done. */
-const outdated: BuiltFile[] = [];
 const only = process.argv.slice(2);
 const jobs = await collectJobs();
 const needs = findNeeds(jobs);
@@ -184,7 +186,6 @@ const workers = new Workers<Task, Answer>(join(content, 'worker.ts'), {
   VIPS_CONCURRENCY: '1',
   MALLOC_ARENA_MAX: '2',
 });
-const results = new Map<Job, Promise<JobRecord | undefined>>();
 for (const job of inOrder(chosen, needs)) {
   const needed = Promise.all(needs.get(job)!.map((other) => results.get(other)));
   results.set(job, needed.then((records) => complete(job, records, workers)).finally(count));
