@@ -7,7 +7,7 @@ await installPackages();
 const content = await buildContent();
 console.log(content.output);
 if (!content.ok) giveUp('The game was not built, because its content has the faults above.');
-// a name that only the types know is misspelt without a word otherwise
+// the content's build has looked at its own types; these are the code's
 const types = await tool('typescript/bin/tsc', ['--noEmit', '-p', '.']);
 if (!types.ok)
   giveUp(`${types.output.trim()}

@@ -3,9 +3,9 @@
  * `npx tsx content/fx/sheets.ts [part of a name…]`. Build effects and models first.
  */
 import type { Layer, Range } from '../../src/engine/scene/emitter';
+import type { Item, Shot } from '../../tools/models';
+import { openStudio } from '../model/studio';
 import { things } from '../model/things';
-import type { Item, Shot } from '../model/view/page';
-import { openStudio } from '../model/view/studio';
 import { saveSheet } from '../store';
 import { effects } from './effects';
 

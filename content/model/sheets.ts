@@ -2,6 +2,7 @@
  * Contact sheets of all built models in `.cache/sheets/`: `npx tsx content/model/sheets.ts [sheet…]`.
  * Build the models first.
  */
+import type { Item, Shot } from '../../tools/models';
 import { saveSheet } from '../store';
 import { motions as motionFiles } from './motion';
 import { heroCareers, weaponModel } from './names';
@@ -9,9 +10,8 @@ import { figures } from './roster';
 import { type Career, motionsOf } from './roster/figure';
 import { ghosts } from './roster/ghosts';
 import { heroes } from './roster/heroes';
+import { openStudio } from './studio';
 import { things } from './things';
-import type { Item, Shot } from './view/page';
-import { openStudio } from './view/studio';
 import { weaponRows } from './weapons';
 
 interface Grid {

@@ -1,4 +1,4 @@
-/** A page that shows models as the game draws them: `window.show(shot)`. */
+/** Shows many models at once, as the game draws them: /tools/models.html, then `show(shot)` in its console. */
 import {
   CircleGeometry,
   Color,
@@ -12,13 +12,13 @@ import {
   Vector3,
   WebGLRenderer,
 } from 'three';
-import { animatorOf, findChild, SceneCamera } from '../../../src/engine/scene';
-import { readModel, readMotions } from '../../../src/engine/scene/model';
-import { type Mood, moods } from '../../../src/engine/scene/moods';
-import { outlineLayer, outlines } from '../../../src/engine/scene/outline';
-import { findParts } from '../../../src/engine/scene/parts';
-import { Quads, setSheet } from '../../../src/engine/scene/quads';
-import { lightScene, Sun } from '../../../src/engine/scene/sun';
+import { animatorOf, findChild, SceneCamera } from '../src/engine/scene';
+import { readModel, readMotions } from '../src/engine/scene/model';
+import { type Mood, moods } from '../src/engine/scene/moods';
+import { outlineLayer, outlines } from '../src/engine/scene/outline';
+import { findParts } from '../src/engine/scene/parts';
+import { Quads, setSheet } from '../src/engine/scene/quads';
+import { lightScene, Sun } from '../src/engine/scene/sun';
 
 export interface Item {
   /** Name of the model. */
@@ -129,3 +129,4 @@ async function place(item: Item): Promise<Object3D> {
 }
 
 Object.assign(window, { show });
+document.documentElement.dataset.ready = 'true';
