@@ -1,11 +1,7 @@
 import { defineConfig } from 'vite';
-import {
-  creditLibraries,
-  limitFirstScripts,
-  pageScripts,
-  splash,
-  versionedFiles,
-} from './scripts/vite-plugins.ts';
+import { versionedFiles } from './scripts/vite/files.ts';
+import { creditLibraries, limitFirstScripts } from './scripts/vite/limits.ts';
+import { pageScripts, splash } from './scripts/vite/page.ts';
 
 export default defineConfig({
   base: './', // the native shell opens the game from a folder, not from a site's root
