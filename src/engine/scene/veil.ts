@@ -6,12 +6,12 @@ export type Program = WebGLProgramParametersWithUniforms;
 export const subjects = { value: [new Vector4(), new Vector4()] };
 const nobody = new Vector4(0, 0, 0, 0);
 /**
- * The same for the one whom nothing else may hide, by what gives way: giants open wider, he himself not at all, and scenery
- * looks after the subjects.
+ * The same for the camera's hero, whom figures and things may not hide either, by what stands before him: giants open a
+ * wider hole. Nothing opens for him in himself (`none`), nor in scenery, which has the subjects.
  */
 export const heroes = { none: nobody, figure: new Vector4(), giant: new Vector4(), scenery: nobody };
 export type Yielding = keyof typeof heroes;
-/** Times as wide. */
+/** Times as wide as the hole in others. */
 export const giantly = 2.1;
 
 /** What the materials of scenery define. */

@@ -12,7 +12,10 @@ export interface PictureFile {
   read: () => Promise<PictureData>;
 }
 
-/** A screen that shows fewer pixels may get a smaller picture, and thin lines would fall between those of a small one. */
+/**
+ * A picture is read anew when the screen comes to another level: up to 1 a smaller one will do, and below 0.6 it needs
+ * mipmaps, or thin lines would break up.
+ */
 const levelOfDetail = (sharpness: number) => Number(sharpness > 1) + Number(sharpness >= 0.6);
 
 /** A picture from a file. Only the graphics card keeps it; if the card loses it, the file is read again. */
