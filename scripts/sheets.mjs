@@ -4,7 +4,7 @@ import { tool } from './run.mjs';
 
 await installPackages();
 console.log((await buildContent()).output);
-for (const sheets of ['model/sheets.ts', 'map/sheets.ts', 'fx/sheets.ts', 'ui/sheet.ts']) {
-  const { ok } = await tool('tsx/dist/cli.mjs', [`content/${sheets}`], { show: true });
+for (const area of ['model', 'map', 'fx', 'ui']) {
+  const { ok } = await tool('tsx/dist/cli.mjs', [`content/${area}/sheets.ts`], { show: true });
   if (!ok) process.exit(1);
 }

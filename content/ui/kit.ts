@@ -16,7 +16,7 @@
  * - Colours: green = go on, get; yellow = the one best thing; blue = other ways; pink = delete, fight;
  *   violet = windows, tabs; night = dark glass; cream = paper to read on; grey = not possible.
  * - Write words with labels, not into pictures: the game speaks three languages.
- * - Look at the result: `npx tsx content/ui/sheet.ts Lobby` draws all pictures of a folder on one page.
+ * - Look at the result: `npx tsx content/ui/sheets.ts Lobby` draws all pictures of a folder on one page.
  */
 import { type Colour, ink, qualities, type Skin, skins } from './colours';
 import { layers, type Picture, picture, put, sized } from './picture';

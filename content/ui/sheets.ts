@@ -1,6 +1,6 @@
 /**
  * Draws all pictures of a folder on one page, on violet and on cream, at the size that a player sees:
- * `npx tsx content/ui/sheet.ts Lobby` writes `.cache/sheets/Lobby.png`; without a name, every folder gets its page.
+ * `npx tsx content/ui/sheets.ts Lobby` writes `.cache/sheets/Lobby.png`; without a name, every folder gets its page.
  * Icons drawn from models must have been built before.
  */
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
