@@ -4,10 +4,11 @@ import { expect, test } from 'vitest';
 import { type FileSource, Loader } from '../assets';
 import { FrameLoop } from '../core/frame-loop';
 import { SceneCamera } from './camera';
+import { materialOf } from './fixtures';
 import { findChild } from './lookup';
 import type { NodeExtras } from './model';
 import { animatorOf, colliderOf, findParts } from './parts';
-import { getTint, materialOf, setTint } from './tint';
+import { getTint, setTint } from './tint';
 import { World } from './world';
 
 /** A figure of one triangle that hangs on one bone. */

@@ -74,13 +74,6 @@ export function scriptsOf(node: Object3D): readonly Script[] {
 
 const noScripts: readonly Script[] = [];
 
-export function scriptOf<T extends Script>(
-  node: Object3D,
-  type: abstract new (...args: never[]) => T,
-): T | undefined {
-  return scriptsOf(node).find((script) => script instanceof type) as T | undefined;
-}
-
 export function animatorOf(node: Object3D): Animator | undefined {
   return partsOfNodes.get(node)?.animator;
 }

@@ -1,4 +1,4 @@
-import type { Color, Material, Mesh, Object3D } from 'three';
+import type { Color, Material } from 'three';
 import { ToonMaterial } from './look';
 
 export interface Tint {
@@ -23,10 +23,4 @@ export function setTint(material: Material, { r, g, b, a }: Tint, isTransparent 
   material.visible = a > 0;
   material.transparent = isTransparent;
   if (material instanceof ToonMaterial && material.hull) material.hull.visible = a >= 1;
-}
-
-/** The material of a mesh; for the root of a model that of its first mesh. */
-export function materialOf(node: Object3D): Material | undefined {
-  const mesh = (node as Mesh).isMesh ? node : node.children.find((child) => (child as Mesh).isMesh);
-  return (mesh as Mesh | undefined)?.material as Material | undefined;
 }

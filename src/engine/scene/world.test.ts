@@ -4,7 +4,7 @@ import { Loader } from '../assets';
 import { FrameLoop } from '../core/frame-loop';
 import { Collider, type ColliderRow } from './collider';
 import { copyNode, destroyNode } from './copy';
-import { addScript, colliderOf, partsOf, removeScript, type Script, scriptOf } from './parts';
+import { addScript, colliderOf, partsOf, removeScript, type Script, scriptsOf } from './parts';
 import { World } from './world';
 
 let world: World;
@@ -72,12 +72,11 @@ test('a node that is switched off during the frame gets no more of it', () => {
   expect(frame()).toEqual([]);
 });
 
-test('scripts are found by class, and a removed one is silent', () => {
+test('a removed script is silent', () => {
   const node = new Group();
   scene.add(node);
   addScript(node, { update: () => void calls.push('first') });
   const noisy = addScript(node, new Noisy('a'));
-  expect(scriptOf(node, Noisy)).toBe(noisy);
   frame();
   removeScript(node, noisy);
   expect(frame()).toEqual(['first']);
@@ -136,5 +135,5 @@ test('copies have colliders of their own and no scripts', () => {
   const hero = thing('hero', 0, { radius: 0.6, height: 2 });
   const copy = copyNode(hero);
   expect(colliderOf(copy)!.node).toBe(copy);
-  expect(scriptOf(copy, Noisy)).toBeUndefined();
+  expect(scriptsOf(copy)).toEqual([]);
 });

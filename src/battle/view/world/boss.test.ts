@@ -1,7 +1,8 @@
 import { type BufferGeometry, InstancedMesh, type Mesh } from 'three';
 import { beforeAll, expect, test } from 'vitest';
 import { engine } from '../../../engine';
-import { animatorOf, findChild, getTint, materialOf } from '../../../engine/scene';
+import { animatorOf, findChild, getTint } from '../../../engine/scene';
+import { materialOf } from '../../../engine/scene/fixtures';
 import { ToonMaterial } from '../../../engine/scene/look';
 import { GameState } from '../../rules/entity/game-state';
 import { BattleType } from '../../rules/entity/kinds';
