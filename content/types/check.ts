@@ -7,7 +7,9 @@ import type { Build } from '../job';
 const unused = ['Locals', 'Parameters'].flatMap((kind) => [`--noUnused${kind}`, 'false']);
 
 const build: Build = async () => {
-  const { ok, output } = await tool('typescript/bin/tsc', ['--noEmit', '-p', '.', ...unused]);
+  // the other jobs need the cores, too
+  const args = ['--noEmit', '--singleThreaded', '-p', '.', ...unused];
+  const { ok, output } = await tool('typescript/bin/tsc', args);
   report(ok ? [] : [output.trim().replace(/\((\d+),\d+\): error TS\d+/g, ':$1')]);
 };
 export default build;
