@@ -27,6 +27,9 @@ export interface Overlay {
   picture: Uint8Array;
 }
 
+/** Frames of a motion that takes so many seconds. */
+export const framesIn = (seconds: number) => Math.max(2, Math.round(seconds * 30));
+
 /** How one node moves: a value for each frame. */
 export interface Track {
   node: string;

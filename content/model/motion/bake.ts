@@ -1,15 +1,13 @@
 /** Turns poses into a value for each frame, and lets hair, capes and the archer's string follow. */
-import type { Motion, Track } from '../glb';
+import { framesIn, type Motion, type Track } from '../glb';
 import { HIDDEN, type Rig } from '../rig';
 import type { V3 } from '../solid';
 import { BOW } from '../string';
 import { inverse, multiply, quaternion, rotate, towards } from '../turn';
 import type { Clip, Pose } from './clip';
 
-const FRAMES_PER_SECOND = 30;
-
 export function bake(clip: Clip, rig: Rig): Motion {
-  const frames = Math.max(2, Math.round(clip.length * FRAMES_PER_SECOND));
+  const frames = framesIn(clip.length);
   const swing = new Swing(clip);
   const poses: Record<string, V3>[] = [];
   // a loop runs three times unseen, until the swing repeats itself

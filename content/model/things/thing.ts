@@ -1,6 +1,6 @@
 /** Things without a skeleton: what stands, drops, flies or lies on the ground. */
 import type { NodeExtras } from '../../../src/engine/scene/model';
-import type { Motion, Track } from '../glb';
+import { framesIn, type Motion, type Track } from '../glb';
 import type { Mesh, Piece } from '../skin';
 import { type V3, v3 } from '../solid';
 import { quaternion } from '../turn';
@@ -40,11 +40,9 @@ export interface Moves {
   size?: readonly (readonly [phase: number, value: V3 | number])[];
 }
 
-const FRAMES_PER_SECOND = 30;
-
 /** Straight from value to value; what needs an ease has more of them. */
 export function motion(name: string, length: number, moves: Record<string, Moves>, loop = false): Motion {
-  const frames = Math.max(2, Math.round(length * FRAMES_PER_SECOND));
+  const frames = framesIn(length);
   const sampled = (keys: readonly (readonly [number, V3 | number])[]) =>
     Array.from({ length: frames + 1 }, (_, frame) => valueAt(keys, frame / frames));
   const tracks = Object.entries(moves).flatMap(([node, { at, turn, size }]): Track[] => [
