@@ -22,15 +22,18 @@ test('a tab bar tells each choice, the same one again too, and shows the chosen 
   const bar = new TabBar();
   const chosen: number[] = [];
   bar.selectHandler = (index) => chosen.push(index);
-  bar.resize(300, 50);
-  bar.skin = 'Texture/tab_off.png';
-  bar.labels = ['a', 'b', 'c'];
+  const tabs = [0, 100, 200].map((x) => {
+    const tab = bar.addChild(new CheckBox());
+    tab.skin = 'Texture/tab_off.png';
+    tab.resize(100, 50).pos(x, 0);
+    return tab;
+  });
   stage.addChild(bar);
   tap(150, 20);
   tap(150, 20);
   bar.selectedIndex = 2;
   expect(chosen).toEqual([1, 1, 2]);
-  expect(bar.children.map((tab) => (tab as CheckBox).skin)).toEqual([
+  expect(tabs.map(({ skin }) => skin)).toEqual([
     'Texture/tab_off.png',
     'Texture/tab_off.png',
     'Texture/tab_on.png',

@@ -110,17 +110,7 @@ function buildNodes(root: UINode, desc: SceneDesc, owner: UINode): Nodes {
 }
 
 /** All other properties are called the same in the description and in the node. */
-const handled = new Set([
-  'kind',
-  'var',
-  'view',
-  'mask',
-  'children',
-  'animations',
-  'cell',
-  'labels',
-  'textKey',
-]);
+const handled = new Set(['kind', 'var', 'view', 'mask', 'children', 'animations', 'cell', 'textKey']);
 const ofLabel = new Set([
   'font',
   'size',
@@ -136,7 +126,7 @@ const ofLabel = new Set([
 function describe(node: UINode, desc: NodeDesc, owner: UINode, nodes: Nodes): void {
   // first, as a list measures a cell when it gets its size
   if (desc.cell && node instanceof List) node.createCell = cellMaker(desc.cell);
-  takeOver(node, desc, (key) => !handled.has(key));
+  takeOver(node, desc);
   if (desc.textKey) bindText(node as UINode & { text: string }, desc.textKey);
   for (const key of [desc.name, desc.var, desc.id]) if (key !== undefined) nodes.set(key, node);
   for (const childDesc of desc.children ?? []) {
@@ -146,18 +136,14 @@ function describe(node: UINode, desc: NodeDesc, owner: UINode, nodes: Nodes): vo
     if (childDesc.mask) node.mask = child;
     if (childDesc.var) (owner as unknown as Fields)[childDesc.var] = child;
   }
-  if (desc.labels && node instanceof TabBar) {
-    node.labels = desc.labels;
-    for (const tab of node.children) takeOver(tab, desc, (key) => ofLabel.has(key));
-  }
 }
 
 /** Gives a node the properties of its description; those of the letters go to its label. */
-function takeOver(node: UINode, desc: NodeDesc, wants: (key: string) => boolean): void {
+function takeOver(node: UINode, desc: NodeDesc): void {
   const hasLabel = node instanceof Button || node instanceof TextInput;
   for (const key in desc) {
     const value = desc[key as keyof NodeDesc];
-    if (value === undefined || !wants(key)) continue;
+    if (value === undefined || handled.has(key)) continue;
     const target = hasLabel && ofLabel.has(key) ? node.label : node;
     (target as unknown as Fields)[key] = value;
   }

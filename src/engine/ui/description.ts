@@ -85,8 +85,6 @@ export interface NodeDesc {
   reach?: readonly [above: number, below: number];
   /** How many times as large a fitted group becomes at most; 1 if it isn't said. */
   largest?: number;
-  /** Captions of a tab bar. */
-  labels?: string[];
   cell?: NodeDesc;
   columns?: number;
   spaceX?: number;
