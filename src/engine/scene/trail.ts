@@ -7,10 +7,7 @@ export interface TrailRow {
   /** Seconds until a place is forgotten. */
   life: number;
   colour: string;
-  /** Width of a ribbon that faces the camera. */
-  width?: number;
-  /** Or the second edge of a ribbon whose first edge is the node itself, as for a blade. */
-  edge?: readonly [number, number, number];
+  width: number;
   shine?: boolean;
 }
 
@@ -22,7 +19,7 @@ const mostMarks = 24;
 const way = new Vector3();
 const side = new Vector3();
 
-/** A ribbon along the way that a node has gone. */
+/** A ribbon along the way that a node has gone; it faces the camera. */
 export class Trail {
   private marks: Mark[] = [];
   private readonly spare: Mark[] = [];
@@ -58,8 +55,7 @@ export class Trail {
     const mark = this.spare.pop() ?? { time: 0, left: new Vector3(), right: new Vector3(), strength: 1 };
     mark.time = this.time;
     mark.left.setFromMatrixPosition(matrix);
-    if (this.row.edge) mark.right.set(...this.row.edge).applyMatrix4(matrix);
-    else this.widen(mark, facing);
+    this.widen(mark, facing);
     this.marks.push(mark);
   }
 
@@ -68,7 +64,7 @@ export class Trail {
     if (last) way.addVectors(last.left, last.right).multiplyScalar(0.5).sub(left);
     side.copy(facing.place).sub(left).cross(way).normalize();
     if (!last || side.lengthSq() === 0) side.copy(facing.right);
-    side.multiplyScalar((this.row.width ?? 0.2) / 2);
+    side.multiplyScalar(this.row.width / 2);
     right.copy(left).sub(side);
     left.add(side);
   }
