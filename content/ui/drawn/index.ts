@@ -10,10 +10,10 @@ export function drawnIcons(
   size: number,
 ): Record<string, Picture> {
   const start = `meta/icons/${folder}/`;
+  const paths = files.list(start);
+  if (!paths.length) throw new Error(`ui/jobs.ts hasn't found "drawnIcons(files, '${folder}'" in this atlas`);
   return Object.fromEntries(
-    files
-      .list(start)
-      .map((path) => [path.slice(start.length, -'.png'.length), pixels(files.read(path), size)]),
+    paths.map((path) => [path.slice(start.length, -'.png'.length), pixels(files.read(path), size)]),
   );
 }
 
