@@ -8,7 +8,7 @@ canvas_residue | 剩余:{0} | 剩餘:{0} | Remaining: {0}
 BattleKillMsg | {0} 把 {1} 吓晕了 | {0} 把 {1} 嚇暈了 | {0} spooked {1}
 areaKill | {0} 被毒圈吞掉了 | {0} 被毒圈吞掉了 | The circle ate {0}
 # Follows the skill's name at once; a longer name keeps the first line for itself.
-SkillChoose_lv |  {0}级 |  {0}級 |  Lv {0}
+SkillChoose_lv |  {0}级 |  {0}級 |  Lv&nbsp;{0}
 SkillChoose.adHp | 立即回满生命，战斗结束后补看视频 | 立即補滿生命，戰鬥結束後補看影片 | Full HP now, video after the fight
 SkillChoose.adDamage | 立即获得双倍伤害，战斗结束后补看视频 | 立即獲得雙倍傷害，戰鬥結束後補看影片 | Double damage now, video after the fight
 SkillChoose.adTime | 立即增加时间，战斗结束后补看视频 | 立即增加時間，戰鬥結束後補看影片 | More time now, video after the fight

@@ -6,10 +6,12 @@ export type Words = readonly [simplified: string, traditional: string, english: 
 /** The list that is read now begins or ends there. */
 const here = () => lineIn(new Error());
 
+const withSigns = (cell: string) => cell.replaceAll('<br>', '\n').replaceAll('&nbsp;', '\u00a0');
+
 const read = (cells: readonly string[], line: string): Words => {
   if (cells.length !== 3 || cells.some((cell) => !cell))
     throw new Fault(`${here()}: "${line}": three languages are needed, with " | " between them`);
-  const [cn, tw, en] = cells.map((cell) => cell.replaceAll('<br>', '\n')) as [string, string, string];
+  const [cn, tw, en] = cells.map(withSigns) as [string, string, string];
   return [cn, tw === '=' ? cn : tw, en === '=' ? cn : en];
 };
 
@@ -19,7 +21,10 @@ const linesOf = (source: string): string[] =>
     .map((line) => line.trim())
     .filter((line) => line && !line.startsWith('#'));
 
-/** "simplified | traditional | English", one a line. "=" repeats the first, "<br>" breaks the line, "#" is a remark. */
+/**
+ * "simplified | traditional | English", one a line. "=" repeats the first, "<br>" breaks the line, "&nbsp;" is a space that
+ * keeps it together, "#" is a remark.
+ */
 export const list = (source: string): Words[] => linesOf(source).map((line) => read(line.split(' | '), line));
 
 export type Texts = ReadonlyMap<string, Words>;

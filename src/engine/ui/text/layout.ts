@@ -28,12 +28,12 @@ export interface TextBlock {
 /** Height of a line in sizes of its letters. */
 export const lineHeight = 1.2;
 
-/**
- * What may not be torn apart: a word, or a Chinese sign, each with the marks that must not end or begin a line;
- * or the space between words.
- */
-const units =
-  /[（《“「【]*(?:[^\s\u2e80-\uffff]+|[^\s，。！？、：；）》」】])[，。！？、：；）》”」】…～]*|[，。！？、：；）》」】]+|[^\S\n]+|\n/gu;
+/** A word, or a Chinese sign, each with the marks that must not end or begin a line. */
+const word = /[（《“「【]*(?:[^\s\u2e80-\uffff]+|[^\s，。！？、：；）》」】])[，。！？、：；）》」”】…～]*/u;
+const other = /[，。！？、：；）》」】]+|[^\S\n]+|\n/u;
+
+/** What may not be torn apart: words with non-breaking spaces between them, or the space between other words. */
+const units = new RegExp(`${word.source}(?:\u00a0+${word.source})*|${other.source}`, 'gu');
 
 /** Sets text in lines no wider than `maxWidth`. Breaks stand between words and between Chinese signs. */
 export function layoutText(runs: readonly Run[], maxWidth = Infinity, leading = 0): TextBlock {
