@@ -50,7 +50,7 @@ const call = (name: string, props: Props = {}) => redPoint(name, { right: -4, to
 
 /** Rays that turn behind a button which has something to give. */
 const turningLight = (name: string) =>
-  image('Texture/rays.png', {
+  image('Texture/beams.png', {
     var: name,
     width: 150,
     height: 150,
@@ -312,7 +312,7 @@ const tools = box(
 
 const unlock = box(
   { var: 'entryUnlock_box', x: 375, y: 278, width: 10, height: 10, visible: false, touch: 'off' },
-  image('Texture/rays.png', {
+  image('Texture/beams.png', {
     var: 'entryUnlock_light',
     ...middle,
     width: 420,

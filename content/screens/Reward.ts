@@ -54,7 +54,7 @@ const stars = Array.from({ length: 14 }, (_, i) => {
 /** What shines behind a prize. The code gives `halo` and the rays the colour of its quality. */
 export const prizeLight = (rays: string): NodeDesc[] => [
   glow(980, place.x, place.y, { var: 'halo', skin: 'Reward/glow.png' }),
-  turningRays(rays, 940, place.x, place.y, { skin: 'Reward/rays.png', alpha: 0.8 }),
+  turningRays(rays, 940, place.x, place.y, { skin: 'Reward/beams.png', alpha: 0.5 }),
   glow(420, place.x, place.y, { name: 'flash', alpha: 0 }),
   ...stars.map(({ name, size }) =>
     image('Texture/star.png', {

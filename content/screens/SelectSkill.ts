@@ -264,7 +264,7 @@ export default scenes('SelectSkill', {
       ),
     ],
     0,
-    turningRays('shine', 620, 375, 470),
+    turningRays('', 620, 375, 470, { name: 'shine' }),
     cardBox(
       1,
       342,

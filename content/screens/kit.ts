@@ -317,7 +317,7 @@ const reachOf = (parts: NodeDesc[]) =>
 
 /** Only light may be cut off. */
 const topOf = ({ skin = '', y = 0, children = [] }: NodeDesc): number =>
-  /rays|glow/.test(skin) ? 0 : y + Math.min(0, ...children.map(topOf));
+  /rays|beams|glow/.test(skin) ? 0 : y + Math.min(0, ...children.map(topOf));
 
 /** A window in the middle of a darkened stage. */
 export const popup = (look: PopupLook, ...children: NodeDesc[]): SceneDesc => ({
@@ -341,7 +341,7 @@ export const friend = (mood: Mood, size: number, props: Props = {}): NodeDesc =>
 
 /** Light behind a prize. Its middle is at x, y, so that it can turn; without a name the code leaves it alone. */
 export const turningRays = (name: string, size: number, x: number, y: number, props: Props = {}): NodeDesc =>
-  image('Texture/rays.png', {
+  image(name ? 'Texture/beams.png' : 'Texture/rays.png', {
     var: name || undefined,
     ...middle,
     x,

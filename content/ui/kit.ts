@@ -20,7 +20,7 @@
  */
 import { type Colour, ink, qualities, type Skin, skins } from './colours';
 import { layers, type Picture, picture, put, sized } from './picture';
-import { circle, corners, fade, halo, rect, slab } from './shapes';
+import { circle, corners, fade, freshId, halo, rect, slab } from './shapes';
 
 export { lock } from './art/emblems';
 export { pictures } from './atlas';
@@ -284,8 +284,8 @@ export function glow(size = 160, colour = '#fff6c9'): Picture {
   return picture(size, size, light.def + circle(size / 2, size / 2, size / 2, light.fill));
 }
 
-/** Rays to turn slowly behind a prize. */
-export function rays(size = 360, colour = '#fff3b0', count = 12): Picture {
+/** Rays behind a prize, which stand still or turn slowly. */
+export function rays(size = 360, colour = '#fff3b0', count = 12, more = ''): Picture {
   const r = size / 2;
   // The fill spans the whole picture so that all beams fade alike.
   const light = halo(
@@ -301,7 +301,18 @@ export function rays(size = 360, colour = '#fff3b0', count = 12): Picture {
     const [a, b] = [-0.24, 0.24].map((k) => ((i + k) * 2 * Math.PI) / count) as [number, number];
     return `M${r} ${r} L${r + Math.cos(a) * r} ${r + Math.sin(a) * r} L${r + Math.cos(b) * r} ${r + Math.sin(b) * r}Z`;
   });
-  return picture(size, size, `${light.def}<path d="${beams.join(' ')}" fill="${light.fill}"/>`);
+  return picture(size, size, `${light.def}<path d="${beams.join(' ')}" fill="${light.fill}" ${more}/>`);
+}
+
+/** For lights that turn once in two seconds: so few and soft that none flickers, which more than three times a second does. */
+export function beams(size = 360, colour = '#fff3b0'): Picture {
+  const soft = freshId();
+  const { svg } = rays(size, colour, 5, `filter="url(#${soft})"`);
+  return picture(
+    size,
+    size,
+    `<filter id="${soft}"><feGaussianBlur stdDeviation="${size / 72}"/></filter>${svg}`,
+  );
 }
 
 /** Paper snippets that rain on a winner. */

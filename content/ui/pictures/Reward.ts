@@ -1,5 +1,5 @@
 import { chestBody, chestLid, chests, drawn, gold } from '../art/treasure';
-import { count, glow, layers, type Picture, pictures, put, qualities, rays, star } from '../kit';
+import { beams, count, glow, layers, type Picture, pictures, put, qualities, star } from '../kit';
 import { slab } from '../shapes';
 
 const size = 260;
@@ -26,7 +26,7 @@ function rarity(level: number): Picture {
 export default pictures({
   // white, to be given the colour of a prize
   glow: glow(160, '#ffffff'),
-  rays: rays(300, '#ffffff'),
+  beams: beams(300, '#ffffff'),
   ...Object.fromEntries(opening),
   ...Object.fromEntries([3, 4, 5].map((times) => [times, count(`x${times}`, 72, 'yellow', 104)])),
   ...Object.fromEntries([1, 2, 3, 4, 5].map((level) => [`quality_${level}`, rarity(level)])),

@@ -6,6 +6,7 @@ import {
   badge,
   barBack,
   barFill,
+  beams,
   button,
   check,
   chevron,
@@ -96,5 +97,6 @@ export default pictures({
   dark: square(8, '#1a0f33', 0.72),
   glow: glow(),
   rays: rays(),
+  beams: beams(),
   confetti: confetti(),
 });
