@@ -267,21 +267,16 @@ export default scenes('Battle', {
     box({ var: 'drogonBox', centerX: 0, y: 425, width: 0, height: 0, touch: 'off' }),
   ),
 
-  /** The edges of the picture beat like a heart. */
+  /**
+   * The edges of the picture beat like a heart. Both of its knocks are one swell, and the fastest beats, 420 ms apart, never
+   * let it go dark: it must not flicker.
+   */
   Fear: fullScreen({
     back: '',
     animations: [
       timeline(
         'ani1',
-        track(
-          'beat',
-          'alpha',
-          [0, 0],
-          [70, 1, 'quadOut'],
-          [180, 0.35],
-          [260, 0.8, 'quadOut'],
-          [640, 0, 'quadIn'],
-        ),
+        track('beat', 'alpha', [0, 0.4], [110, 1, 'quadOut'], [420, 0.4, 'sineInOut'], [800, 0]),
       ),
     ],
     behind: [image('Battle/fear.png', { name: 'beat', ...whole, touch: 'off', alpha: 0 })],

@@ -1,6 +1,6 @@
 /**
  * What tells on the ground where a blow will come. A pale line and a red one keep it apart from any floor; red fills it
- * up, and it flashes white just before the blow.
+ * up, and it flashes just before the blow.
  */
 import type { Layer } from '../../../src/engine/scene/emitter';
 import { area, border, type sector } from '../marks';
@@ -103,7 +103,8 @@ export function warns(shape: ReturnType<typeof sector>, { long = 1, line = 1 }: 
         extras: { animated: true },
         children: {
           Fill: { mark: area(shape, danger, 0.75, 0.035) },
-          Flash: { mark: area(shape, '#ffffff', 0.7, 0.05) },
+          // half of the screen may lie under it, so it only grows pale
+          Flash: { mark: area(shape, '#ffffff', 0.4, 0.05) },
         },
       },
     },

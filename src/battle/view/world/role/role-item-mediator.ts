@@ -51,7 +51,7 @@ export class RoleItemMediator extends Script3DMediator<RoleSystem> {
     this.contain.scale.multiplyScalar(this.size);
     this.hero = animatorOf(this.contain);
     this.turn = new RoleTurn(this.heroView, roleEntity);
-    this.flash = new HitFlash(this.contain, roleEntity.IsSameRoleType(RoleType.Boss) ? 0.25 : 0.45);
+    this.flash = new HitFlash(this.contain, roleEntity.IsSameRoleType(RoleType.Boss) ? 0.15 : 0.45);
     this.materialInfos.push(...MaterialInfo.createChildMaterials(this.contain));
     if (this.isLikePlayer) for (const material of this.materialInfos) material.dye(moonlight);
     const isGiant = [RoleType.Boss, RoleType.GhostKing].some((type) => roleEntity.IsSameRoleType(type));
