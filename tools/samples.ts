@@ -1,4 +1,3 @@
-import { Constants } from '../src/app/constants';
 import type { List, UINode, ViewMap } from '../src/engine/ui';
 
 /** The text of a language key, its gaps filled with the values. */
@@ -12,10 +11,6 @@ export type Samples = ReturnType<typeof samples>;
 /** Fills a line of a list that holds one text. */
 export const write = (line: UINode, text: string, style: object = {}) =>
   Object.assign(line.childByName('text')!, { text, ...style });
-
-/** Whom a thing is for, in the colour of its quality. */
-export const showCareer = (label: UINode, name: string, quality: number) =>
-  Object.assign(label, { text: name, color: Constants.SwitchQualityColor(quality) });
 
 const attributes = [
   [3, '1860'],

@@ -58,7 +58,6 @@ export default scenes('NewbieEquip', {
       height: 124,
       touch: 'off',
     }),
-    image('Texture/slot_cream.png', { x: 12, y: 188, width: 166, height: 60, touch: 'off' }),
     label('', {
       var: 'career_txt',
       x: 20,

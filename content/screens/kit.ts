@@ -96,15 +96,13 @@ export const words = (...says: Says): NodeDesc =>
 /** For words whose colour the code chooses, often a dark one: a light line around them. */
 export const lightLine = { stroke: 6, strokeColor: '#fff8ec' } as const;
 
-/** For whom a thing is made, in the colour of its quality, on a cream tag at the corner of its picture. */
+/** For whom a thing is made, on a tag at the corner of its picture. */
 export const careerTag = (props: Props): NodeDesc =>
   label('', {
     var: 'career_txt',
     size: 23,
     align: 'left',
-    color: paint.paper,
     stroke: 0,
-    tag: '#fff3dc',
     touch: 'off',
     ...props,
   });

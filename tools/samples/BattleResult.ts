@@ -1,3 +1,4 @@
+import { writeInQuality } from '../../src/app/utils/write-in-quality';
 import { createView, type UINode, type ViewMap } from '../../src/engine/ui';
 import { overBattle } from '../battle-ground';
 import { samples, type Text } from '../samples';
@@ -12,7 +13,7 @@ function fill(cell: Cell, [icon, quality, count = '', level]: Loot, text: Text) 
   cell.itemIcon_img.skin = `Texture/ItemIcon/${icon}.png`;
   cell.itemNum_txt.text = count;
   cell.text_level.text = level ? text('lv', level) : '';
-  cell.career_txt.text = level ? text('Warrior') : '';
+  writeInQuality(cell.career_txt, level ? text('Warrior') : '', quality);
 }
 
 function addRewards(box: UINode, text: Text) {

@@ -1,3 +1,4 @@
+import { writeInQuality } from '../../src/app/utils/write-in-quality';
 import { createView, type UINode, type ViewMap } from '../../src/engine/ui';
 import { overBattle } from '../battle-ground';
 import { samples, type Text } from '../samples';
@@ -108,7 +109,7 @@ export default samples({
       cell.quality_bg.skin = `Texture/ItemIcon/bg${quality}.png`;
       cell.num_txt.text = count;
       cell.lv_txt.text = count ? '' : 'Lv 12';
-      cell.career_txt.text = count ? '' : 'All';
+      writeInQuality(cell.career_txt, count ? '' : 'All', quality);
       cell.frag_img.visible = index === 3;
     };
     view.rewardList.array = [...rewards];

@@ -1,4 +1,5 @@
-import { samples, showCareer } from '../samples';
+import { writeInQuality } from '../../src/app/utils/write-in-quality';
+import { samples } from '../samples';
 
 const gifts = [
   ['1009', 5],
@@ -28,7 +29,7 @@ export default samples({
       cell.bg.skin = `Texture/ItemIcon/bg${quality}.png`;
       cell.icon.skin = `Texture/ItemIcon/${icon}.png`;
       cell.text_lv.text = level ? text('lv', level) : '';
-      showCareer(cell.career_txt, level ? text('Warrior') : '', quality);
+      writeInQuality(cell.career_txt, level ? text('Warrior') : '', quality);
     };
     view.rewardList.array = [...gifts];
   },

@@ -1,5 +1,6 @@
+import { writeInQuality } from '../../src/app/utils/write-in-quality';
 import { createView } from '../../src/engine/ui';
-import { samples, showCareer } from '../samples';
+import { samples } from '../samples';
 
 export default samples({
   'NewbieEquip/NewbieEquip': (view, text) => {
@@ -12,7 +13,7 @@ export default samples({
       const card = createView('NewbieEquip/EquipItem');
       card.itemIcon.skin = `Texture/ItemIcon/${icon}.png`;
       card.quality_bg.skin = `Texture/ItemIcon/bg${quality}.png`;
-      showCareer(card.career_txt, text(career), quality);
+      writeInQuality(card.career_txt, text(career), quality);
       view.equip_box.addChild(card);
     }
   },

@@ -1,7 +1,8 @@
+import { writeInQuality } from '../../src/app/utils/write-in-quality';
 import { dressChapter } from '../../src/battle/mode/campaign/dress-chapter';
 import { shade } from '../../src/battle/mode/campaign/way-line';
 import type { ViewMap } from '../../src/engine/ui';
-import { samples, showCareer, type Text } from '../samples';
+import { samples, type Text } from '../samples';
 
 /** How far the player has come: houses stand at every fourth place, with flowers between them. */
 const current = 9;
@@ -52,7 +53,7 @@ function fillPrize(cell: ViewMap['Rebirth/RewardItem'], place: number, text: Tex
   const isGear = place > 3;
   cell.icon.skin = `Texture/ItemIcon/${icon}.png`;
   cell.bg.skin = `Texture/ItemIcon/bg${quality}.png`;
-  showCareer(cell.career_txt, isGear ? text('Warrior') : '', quality);
+  writeInQuality(cell.career_txt, isGear ? text('Warrior') : '', quality);
   cell.text_lv.text = isGear ? text('lv', 12) : '';
 }
 

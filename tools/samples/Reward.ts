@@ -1,4 +1,5 @@
-import { samples, showCareer } from '../samples';
+import { writeInQuality } from '../../src/app/utils/write-in-quality';
+import { samples } from '../samples';
 
 const prizes = [
   ['666', 2, '128.6K', ''],
@@ -22,7 +23,7 @@ export default samples({
       cell.itemIcon.skin = `Texture/${kind === 'hero' ? 'RoleIcon' : 'ItemIcon'}/${icon}.png`;
       cell.quality_bg.skin = `Texture/ItemIcon/bg${quality}.png`;
       cell.num_txt.text = count;
-      showCareer(cell.career_txt, kind === 'lv' ? 'All' : '', quality);
+      writeInQuality(cell.career_txt, kind === 'lv' ? 'All' : '', quality);
       cell.lv_txt.text = kind === 'lv' ? 'Lv 12' : '';
       cell.image_quality.visible = kind === 'hero';
       cell.image_quality.skin = `Reward/quality_${quality}.png`;

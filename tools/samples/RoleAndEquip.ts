@@ -1,5 +1,6 @@
+import { writeInQuality } from '../../src/app/utils/write-in-quality';
 import { createView, type ViewMap } from '../../src/engine/ui';
-import { attributeLines, listAttributes, samples, showCareer, type Text, write } from '../samples';
+import { attributeLines, listAttributes, samples, type Text, write } from '../samples';
 
 type Window = ViewMap['RoleAndEquip/RoleAndEquipView'];
 
@@ -106,7 +107,7 @@ function equipTab(view: Window, text: Text) {
   view.equipSuitPre.width = (view.equipSuitPre_bg.width * 4) / 6;
   view.equipList.renderHandler = (cell, index) => {
     fill(cell, `clothe_${(index % 3) + 1}_${(index % 4) + 1}`, 5 - (index % 5), `Lv ${40 - index}`);
-    showCareer(cell.career_txt, text(['All', ...careers][index % 4]!), 4);
+    writeInQuality(cell.career_txt, text(['All', ...careers][index % 4]!), 4);
     cell.red.visible = index === 0;
   };
   view.equipList.array = Array.from({ length: 32 });
@@ -152,15 +153,15 @@ export default samples({
   },
   'RoleAndEquip/WinEquipDes': (view, text) => {
     details(view, text, '650101', 'clothe_2_3');
-    showCareer(view.quality_txt, text('Quality_4'), 4);
-    showCareer(view.career_txt, text('Warrior'), 4);
+    writeInQuality(view.quality_txt, text('Quality_4'), 4);
+    writeInQuality(view.career_txt, text('Warrior'), 4);
     view.suitBox.visible = asked('alone') === 0;
     view.suitAttrValue_txt.text = attributeLines(text)[0]!;
     view.suitList.renderHandler = (cell, index) =>
       write(
         cell,
         text(`item_${650101 + index * 100}_Name`) || text('item_10025_Name'),
-        index > 2 ? { color: '#474747', alpha: 0.6 } : {},
+        index > 2 ? { color: '#474747', alpha: 0.8 } : {},
       );
     view.suitList.array = [1, 2, 3, 4, 5, 6];
   },

@@ -1,5 +1,6 @@
+import { writeInQuality } from '../../src/app/utils/write-in-quality';
 import { createView, type ViewMap } from '../../src/engine/ui';
-import { samples, showCareer, type Text } from '../samples';
+import { samples, type Text } from '../samples';
 
 /** `--query scroll=600` shows what lies further down. */
 const scroll = () => Number(new URLSearchParams(location.search).get('scroll') ?? 0);
@@ -15,7 +16,7 @@ function fillOffer(cell: ViewMap['TreasureShop/EquipItem'], place: number, text:
   const [icon, quality, way, cost] = offers[place]!;
   cell.icon.skin = `Texture/ItemIcon/${icon}.png`;
   cell.bg.skin = `Texture/ItemIcon/bg${quality}.png`;
-  showCareer(cell.career_txt, text(place ? 'Warrior' : 'All'), 4);
+  writeInQuality(cell.career_txt, text(place ? 'Warrior' : 'All'), 4);
   cell.text_lv.text = 'Lv 12';
   cell.price_txt.text = cost;
   for (const name of ['free_btn', 'buy_btn', 'ad_btn'] as const) cell[name].visible = name === way;

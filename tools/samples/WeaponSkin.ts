@@ -1,4 +1,5 @@
-import { listAttributes, samples, showCareer } from '../samples';
+import { writeInQuality } from '../../src/app/utils/write-in-quality';
+import { listAttributes, samples } from '../samples';
 
 const states = [
   { quality: 1, fragments: 0 },
@@ -23,7 +24,7 @@ export default samples({
       cell.bg.skin = `WeaponSkin/${isUsed ? 'image_xuanzhongzhuangtai' : 'image_changtaikuang'}.png`;
       cell.weapon_bg.skin = `Texture/ItemIcon/bg${quality}.png`;
       cell.Icon.skin = `Texture/ItemIcon/${isDefault ? '10025' : skinOf(index)}.png`;
-      showCareer(cell.career_txt, text('Warrior'), 5);
+      writeInQuality(cell.career_txt, text('Warrior'), 5);
       cell.text_define.visible = isDefault;
       listAttributes(cell.attr_list, text, isDefault ? 0 : 2);
       for (const part of [cell.image_pre, cell.text_fragment_num, cell.image_fragment, cell.pre_bg])

@@ -8,7 +8,6 @@ import {
   html,
   image,
   label,
-  lightLine,
   list,
   paint,
   pictureButton,
@@ -117,7 +116,7 @@ export const dialogs: Scenes = {
       height: 42,
       size: 34,
       align: 'left',
-      ...lightLine,
+      stroke: 0,
     }),
     label('', {
       var: 'career_txt',
@@ -127,7 +126,7 @@ export const dialogs: Scenes = {
       height: 42,
       size: 30,
       align: 'right',
-      ...lightLine,
+      stroke: 0,
     }),
     // Keeps the place of the suit when the thing belongs to none.
     figure('GhostMini', 270, { x: 175, y: 520 }),

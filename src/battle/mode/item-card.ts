@@ -1,9 +1,9 @@
 import type { BaseApp } from '../../app/base-app';
 import type { BaseMediator } from '../../app/base-mediator';
-import { Constants } from '../../app/constants';
 import { GetLangStr } from '../../app/language';
 import { BigNumberHelper } from '../../app/utils/big-number-helper';
 import { StringUtil } from '../../app/utils/string-util';
+import { writeInQuality } from '../../app/utils/write-in-quality';
 import { type ItemConfig, ItemType } from '../../data/config/items';
 import { CreateItem } from '../../data/records/create-item';
 import { careerNameOfWeapon, type ItemInfo } from '../../data/records/item-info';
@@ -35,9 +35,7 @@ export function drawItem(app: BaseApp, { quality, icon, level, career }: Face, r
   quality.skin = app.assetSystem.LoadItemQualityBgAsset(row.Quality);
   icon.skin = iconOf(app, row);
   if (level) level.text = isEquip && row.Level > 0 ? StringUtil.Format(GetLangStr('lv'), row.Level) : '';
-  if (!career) return;
-  career.text = isEquip ? careerNameOfWeapon(row.WeaponType) : '';
-  career.color = Constants.SwitchQualityColor(row.Quality) ?? '';
+  if (career) writeInQuality(career, isEquip ? careerNameOfWeapon(row.WeaponType) : '', row.Quality);
 }
 
 /** Draws an item whose details open at a press, if it is equipment: those of `item`, or of a new one. */

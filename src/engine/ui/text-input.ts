@@ -7,7 +7,7 @@ import { stageWidth } from './stage-size';
 
 /** Pixels between the border and the text. */
 const inset = 16;
-const pale = 0.5;
+const pale = 0.7;
 
 /** A line of text that the player can write. The page's own input field stands over it while it is edited. */
 export class TextInput extends ImageNode {

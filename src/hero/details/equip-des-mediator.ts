@@ -1,5 +1,5 @@
-import { Constants } from '../../app/constants';
 import { GetLangStr } from '../../app/language';
+import { writeInQuality } from '../../app/utils/write-in-quality';
 import { ConfigData } from '../../data/config/config-data';
 import { careerNameOfWeapon } from '../../data/records/item-info';
 import { isLastWeapon } from '../../data/records/merge-data';
@@ -10,7 +10,7 @@ import { DetailsMediator } from './details-mediator';
 
 /** Names of a set's pieces that the player has had, and of the others: faint, for who can't tell the colours. */
 const collected = { color: '#126324', alpha: 1 };
-const missing = { color: '#474747', alpha: 0.6 };
+const missing = { color: '#474747', alpha: 0.8 };
 
 /** A piece of equipment in detail, with the suit that it belongs to. */
 export class EquipDesMediator extends DetailsMediator {
@@ -43,10 +43,9 @@ export class EquipDesMediator extends DetailsMediator {
   protected override show(): void {
     super.show();
     const { view, item } = this;
-    const color = Constants.SwitchQualityColor(item.quality) ?? '';
-    Object.assign(view.career_txt, { text: careerNameOfWeapon(item.config.WeaponType), color });
+    writeInQuality(view.career_txt, careerNameOfWeapon(item.config.WeaponType), item.quality);
     const quality = isLastWeapon(item.ID) ? GetLangStr('weapon_last') : item.GetQualityName();
-    Object.assign(view.quality_txt, { text: quality, color });
+    writeInQuality(view.quality_txt, quality, item.quality);
     this.showSuit();
   }
 

@@ -1,8 +1,8 @@
 import type { BaseApp } from '../../app/base-app';
-import { Constants } from '../../app/constants';
 import { GetLangStr } from '../../app/language';
 import { listTexts } from '../../app/utils/list-texts';
 import { StringUtil } from '../../app/utils/string-util';
+import { writeInQuality } from '../../app/utils/write-in-quality';
 import { WeaponType } from '../../data/config/items';
 import { careerNameOfWeapon } from '../../data/records/item-info';
 import type { WeaponSkinInfo } from '../../data/records/weapon-skin-data';
@@ -29,8 +29,7 @@ export function showLook(app: BaseApp, cell: Cell, look: WeaponLook): void {
   cell.weapon_bg.skin = assetSystem.LoadItemQualityBgAsset(quality);
   cell.Icon.skin = assetSystem.LoadItemIconAsset(icon);
   cell.text_name.text = GetLangStr(skin?.config.Name ?? 'weaponSkin_default');
-  cell.career_txt.text = careerNameOfWeapon(type);
-  cell.career_txt.color = Constants.SwitchQualityColor(quality) ?? '';
+  writeInQuality(cell.career_txt, careerNameOfWeapon(type), quality);
   cell.text_tip.text = StringUtil.Format(GetLangStr('WeaponSkin_weaponTip'), GetLangStr(WeaponType[type]));
   cell.text_tip.visible = isUnlocked && !isUsed && !isInHand;
   cell.usable.visible = isUnlocked && !isUsed && isInHand;

@@ -1,6 +1,6 @@
-import { Constants } from '../../../app/constants';
 import { GetLangStr } from '../../../app/language';
 import { StringUtil } from '../../../app/utils/string-util';
+import { writeInQuality } from '../../../app/utils/write-in-quality';
 import type { RebirthChallengeConfig } from '../../../data/config/campaign';
 import { ConfigData } from '../../../data/config/config-data';
 import { ItemType } from '../../../data/config/items';
@@ -83,8 +83,7 @@ export class RebirthStoryMediator extends ScreenMediator {
     cell.career_txt.visible = isEquip;
     cell.offAll('click');
     if (!isEquip) return;
-    cell.career_txt.text = careerNameOfWeapon(row.WeaponType);
-    cell.career_txt.color = Constants.SwitchQualityColor(row.Quality) ?? '';
+    writeInQuality(cell.career_txt, careerNameOfWeapon(row.WeaponType), row.Quality);
     cell.on('click', this, () => {
       this.stage.addSystem(new screens.EquipDesSystem(CreateItem(row.ID, 1)));
     });

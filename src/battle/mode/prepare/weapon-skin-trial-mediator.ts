@@ -1,7 +1,7 @@
 import type { BaseSystem } from '../../../app/base-system';
-import { Constants } from '../../../app/constants';
 import { GetLangStr } from '../../../app/language';
 import { TextMediator } from '../../../app/text-mediator';
+import { writeInQuality } from '../../../app/utils/write-in-quality';
 import { ConfigData } from '../../../data/config/config-data';
 import { AddItemCmd } from '../../../data/records/add-item-cmd';
 import { CreateItem } from '../../../data/records/create-item';
@@ -38,8 +38,7 @@ export class WeaponSkinTrialMediator extends ScreenMediator<BaseSystem<WeapSkinT
     const { Quality, Icon } = ConfigData.itemConfig.get(config.PartId)!;
     view.weapon_bg.skin = app.assetSystem.LoadItemQualityBgAsset(Quality);
     view.weapon_icon.skin = app.assetSystem.LoadItemIconAsset(Icon);
-    view.career_txt.text = careerNameOfWeapon(config.Type);
-    view.career_txt.color = Constants.SwitchQualityColor(Quality) ?? '';
+    writeInQuality(view.career_txt, careerNameOfWeapon(config.Type), Quality);
     view.text_name.text = GetLangStr(config.Name);
     view.text_des.text = GetLangStr(config.Desc);
     this.showPieces();
