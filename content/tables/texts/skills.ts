@@ -41,7 +41,7 @@ skill_14_Name | 手速加快 | 手速加快 | Frenzy
 skill_14_Desc | 5秒内攻速+45%，每级多1秒。 | 5秒內攻速+45%，每級多1秒。 | Attack 45% faster for 5 seconds, +1 a level.
 skill_15_Name | 走开啦 | 走開啦 | Go away!
 skill_15_Desc | 打飞身边所有人并减速。 | 打飛身邊所有人並減速。 | Knocks back everyone around you and slows them.
-skill_16_Name | 回血便当 | 回血便當 | Healing rice
+skill_16_Name | 回血便当 | 回血便當 | Healing lunch
 skill_16_Desc | 5秒内回复40%生命，每级多8%。 | 5秒內回復40%生命，每級多8%。 | Heals 40% HP over 5 seconds, +8% a level.
 skill_17_Name | 急救贴 | 急救OK繃 | First aid
 skill_17_Desc | 立刻回复25%生命，每级多5%。 | 立刻回復25%生命，每級多5%。 | Heals 25% HP at once, +5% a level.
