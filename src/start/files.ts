@@ -34,3 +34,6 @@ export const laterFiles: readonly AssetRequest[] = [
   ...['BattleRes', 'BattleRank', 'Dan', 'Reward', 'RoleAndEquip', 'Sign'].map(atlas),
   ...['BGM', 'battle'].map((name) => ({ kind: 'bytes', path: `Sounds/Music/${name}.mp3` })),
 ];
+
+/** All that battles and windows show and sound like. Once it is here, a plane or a tunnel keeps nobody from playing. */
+export const restOfGame = /^(3d|config|res)\/|^Sounds\/Sfx\/.*mp3$/;

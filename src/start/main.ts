@@ -21,13 +21,15 @@ import { nativeShell } from '../services/bridge/shell';
 import { standInFor } from '../services/bridge/stand-in-shell';
 import { ResumeOrdersCmd } from '../services/purchase/resume-orders-cmd';
 import { claimProduct } from '../shop';
-import { firstFiles, laterFiles, loadingFiles, nextFiles, titleFont } from './files';
+import { firstFiles, laterFiles, loadingFiles, nextFiles, restOfGame, titleFont } from './files';
 import { connectFeatures, loadTools, refreshers, serviceClasses } from './registry';
 
 /** Seconds for which the loading screen stays at least. */
 const loadingTime = 2;
 /** Milliseconds after which the first screen has asked for all it needs. */
 const quietTime = 1000;
+/** Milliseconds after which a line that has failed may be back. */
+const linePause = 30_000;
 
 /** Takes the game from the running engine to its first stage, and keeps the application object. */
 export class Main {
@@ -152,6 +154,16 @@ export class Main {
     await this.APP.battlePrepareSystem.prefetch();
     await prefetchHero(this.APP);
     for (const file of laterFiles) await engine.assets.fetchAhead([file]); // music may come between them
+    await this.fetchRest();
+  }
+
+  /** Goes on later where the line has failed. */
+  private async fetchRest(): Promise<void> {
+    const { assets, timers } = engine;
+    for (const path of assets.files.missing?.(restOfGame) ?? []) {
+      await assets.fetchAhead([{ kind: 'bytes', path }]);
+      if (!assets.files.isHere?.(path)) return void timers.once(linePause, this, this.fetchRest);
+    }
   }
 
   private runFirstStage(): void {

@@ -1,6 +1,7 @@
 import type { Page, Route } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { openGame, waitFor } from './player';
+import { openAsHero } from './fighter';
+import { openGame, passTime, press, waitFor } from './player';
 
 /** Spoils the first answers to requests for these files. */
 const spoil = (page: Page, files: RegExp, count: number, answer: (route: Route) => Promise<void>) =>
@@ -66,4 +67,17 @@ test('a page whose scripts have been replaced by a newer game starts anew by its
     });
   });
   await page.waitForFunction(() => performance.getEntriesByName('loaded').length > 0);
+});
+
+test('who has been in the lobby for a while can play on without a line', async () => {
+  const { page } = await openAsHero(1);
+  await passTime(page, 100, 30);
+  const isAllHere = () =>
+    engine.assets.files.missing!(/^(3d|res|Sounds.Sfx)/).every((path) => path.endsWith('ogg'));
+  await page.waitForFunction(isAllHere, undefined, { polling: 100 });
+  await page.context().setOffline(true);
+  await press(page, 'Lobby/LobbyView', 'btn_ghost');
+  await press(page, 'GhostRandom/GhostRandom', 'rd_btn');
+  await press(page, 'GhostRandom/GhostRandom', 'xuanwo_btn');
+  await waitFor(page, 'SelectSkill/SelectSkill', 'skill_icon_0');
 });

@@ -19,6 +19,8 @@ export interface FileSource {
   fetchAhead?(path: string): Promise<boolean>;
   /** Whether a file need not come over the line any more. */
   isHere?(path: string): boolean;
+  /** The files with such paths that still have to come over the line. */
+  missing?(paths: RegExp): string[];
   /** Whether the game's files have been replaced by newer ones since its start; undefined when the line is down. */
   isOutdated?(): Promise<boolean | undefined>;
 }
@@ -103,6 +105,10 @@ export class WebFiles implements FileSource {
   /** What has been read before is in the browser's cache. */
   isHere(path: string): boolean {
     return this.known.has(path) || this.together[path] !== undefined;
+  }
+
+  missing(paths: RegExp): string[] {
+    return Object.keys(this.versions).filter((path) => paths.test(path) && !this.isHere(path));
   }
 
   async fetchAhead(path: string): Promise<boolean> {

@@ -42,7 +42,7 @@ export class Launcher {
 
   constructor(private readonly app: BaseApp) {}
 
-  /** Fetches what the next level begins with, while the player still looks at something else. */
+  /** Fetches what the next level begins with, while the player still looks at something else, and all other battles' scripts. */
   async prefetch(): Promise<void> {
     const { kind, files } = nextBattle(this.app);
     await engine.assets.fetchAhead(matchingPictures);
@@ -50,6 +50,7 @@ export class Launcher {
       (await engine.fetchWorld()) && (await engine.assets.scriptsAhead(() => bringScripts(kind)));
     const brought = isHere ? await this.bring(kind).catch(() => null) : null; // who presses then tries again
     await Promise.all([brought?.world.rehearse(), engine.assets.fetchAhead(files)]);
+    await engine.assets.scriptsAhead(() => Promise.all(Object.values(battleStages).map((bring) => bring())));
   }
 
   /** The battle's stage takes over as soon as its scripts and the pictures of the matching screen are there. */

@@ -24,6 +24,7 @@ export function nextBattle({ appData, assetSystem }: BaseApp): { kind: BattleKin
     kind: isArena ? 'BattlePvPRebirthStage' : 'BattleGhostRebirthStage',
     files: [
       { kind: 'bytes', path: assetSystem.getSceneUrl(Scene) },
+      { kind: 'bytes', path: `config/${Scene}.json` }, // where one can walk
       ...pictures.map(atlas),
       ...(isArena ? [] : [signs]),
       ...models.map((name) => ({ kind: 'bytes', path: assetSystem.get3DSpriteUrl(name) })),
