@@ -27,8 +27,8 @@ import { services } from '../services';
 import { screens } from '../services/navigation/screens';
 import { toScreen, toStage, ways } from '../services/navigation/ways';
 import * as shop from '../shop';
+import { FreshStart } from './fresh-start';
 import { KeepEarnings } from './keep-earnings';
-import { NewDay } from './new-day';
 import { SteadyWaits } from './steady-waits';
 
 /** Every service of the application object. */
@@ -48,7 +48,7 @@ export const refreshers: readonly (new (app: BaseApp) => Updatable)[] = [
   shop.RefreshShopEquipsCmd,
   RefreshWeaponIncomeCmd,
   KeepEarnings,
-  NewDay,
+  FreshStart,
 ];
 
 /** What the developer keys open. From then on lobbies and battles open the panel themselves. */

@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { MILLIS_PER_DAY, MILLIS_PER_HOUR } from '../app/utils/time-span';
 import { engine } from '../engine';
+import { LobbyStage, LobbyStageData } from '../lobby';
 import { openLobby } from '../lobby/fixtures';
 
 afterEach(() => vi.useRealTimers());
@@ -9,7 +10,7 @@ afterEach(() => vi.useRealTimers());
 async function leaveLobby() {
   const { host, app } = await openLobby();
   const evening = new Date(2030, 4, 15, 21).getTime();
-  app.appData.userInfo.lastLoginTime = evening;
+  app.appData.userInfo.lastLoginTime = app.updateSystem.localTime = evening;
   vi.useFakeTimers({ toFake: ['Date'] });
   const returnAfter = (ms: number) => {
     vi.setSystemTime(evening + ms);
@@ -32,6 +33,24 @@ test('the game begins anew for who turns back on another day, once nothing is at
   expect(returnAfter(MILLIS_PER_DAY)).toBe(0); // he would lose all that he has
   trouble.mockReturnValue(null);
   host.step(1000 / 60, 70);
+  expect(host.restarts).toBe(1);
+});
+
+test('it also does so for who turns back after hours, whose board has earned meanwhile', async () => {
+  const { returnAfter } = await leaveLobby();
+  expect(returnAfter(MILLIS_PER_HOUR / 2)).toBe(0);
+  expect(returnAfter(2 * MILLIS_PER_HOUR)).toBe(1);
+});
+
+test('who plays on over midnight is left alone until he goes to another place', async () => {
+  const { host, app } = await leaveLobby();
+  host.step(1000 / 60, 70);
+  vi.setSystemTime(new Date(2030, 4, 16, 0, 1));
+  host.step(1000 / 60, 70);
+  expect(host.restarts).toBe(0);
+  app.runWithStage(new LobbyStage(), new LobbyStageData());
+  await host.until(() => app.stage?.isStarted());
+  host.step(50, 60);
   expect(host.restarts).toBe(1);
 });
 
