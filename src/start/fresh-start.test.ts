@@ -1,7 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { MILLIS_PER_DAY, MILLIS_PER_HOUR } from '../app/utils/time-span';
 import { engine } from '../engine';
-import { LobbyStage, LobbyStageData } from '../lobby';
 import { openLobby } from '../lobby/fixtures';
 
 afterEach(() => vi.useRealTimers());
@@ -40,18 +39,6 @@ test('it also does so for who turns back after hours, whose board has earned mea
   const { returnAfter } = await leaveLobby();
   expect(returnAfter(MILLIS_PER_HOUR / 2)).toBe(0);
   expect(returnAfter(2 * MILLIS_PER_HOUR)).toBe(1);
-});
-
-test('who plays on over midnight is left alone until he goes to another place', async () => {
-  const { host, app } = await leaveLobby();
-  host.step(1000 / 60, 70);
-  vi.setSystemTime(new Date(2030, 4, 16, 0, 1));
-  host.step(1000 / 60, 70);
-  expect(host.restarts).toBe(0);
-  app.runWithStage(new LobbyStage(), new LobbyStageData());
-  await host.until(() => app.stage?.isStarted());
-  host.step(50, 60);
-  expect(host.restarts).toBe(1);
 });
 
 test.each([

@@ -9,24 +9,19 @@ const pause = 10_000;
 
 /**
  * Phones keep a page in memory for days, but what a new day brings, and what the board earned meanwhile, comes with a start.
- * So the game begins anew for who turns back to it after an hour or on another day, or plays on over midnight, as soon as
- * that costs him nothing.
+ * So the game begins anew for who turns back to it after an hour or on another day, as soon as that costs him nothing.
  */
 export class FreshStart implements Updatable {
   private isDue = false;
-  private stage: BaseApp['stage'] = null;
 
   constructor(private readonly app: BaseApp) {
     engine.host.onReturn(() => {
-      this.isDue = this.isNewDay() || this.sleptLong();
+      this.isDue = !isToday(app.appData.userInfo.lastLoginTime) || this.sleptLong();
       this.secondUpdate();
     });
   }
 
   secondUpdate(): void {
-    const { stage } = this.app;
-    if (stage !== this.stage) this.isDue ||= this.isNewDay(); // he has come from a battle or another place
-    this.stage = stage;
     if (!this.isDue || !this.mayBegin()) return;
     this.isDue = false;
     void engine.host.beginAnew(this.mayBegin);
@@ -34,10 +29,6 @@ export class FreshStart implements Updatable {
     engine.timers.once(pause, this, () => {
       this.isDue = true;
     });
-  }
-
-  private isNewDay(): boolean {
-    return !isToday(this.app.appData.userInfo.lastLoginTime);
   }
 
   /** The game's own time stands still in a sleeping phone. */
