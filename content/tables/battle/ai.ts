@@ -304,6 +304,8 @@ bossIds.forEach((_, n) => {
   });
 });
 const matesFrom = bossIds.length;
+/** They strike less often than somebody who stays where he is, as they make room for each other. */
+const madeUp = { Skills: [Trait.attackRate], SkillLevels: [500] };
 /** Finer ones from boss to boss. With the last heroes of all he would fall in half the time. */
 const companies = 5;
 /** Two of each career: who fights among nine should not meet himself at every step. */
@@ -317,6 +319,7 @@ bossIds.forEach((_, n) => {
   const skill = 0.25 + (0.6 * n) / (bossIds.length - 1);
   for (const [nth, hero] of company(n).entries())
     BossFight.add({
+      ...madeUp,
       ID: matesOf(n)[nth]!,
       ...habits(skill, (nth % 3) + 1),
       ...reaches(hero, skill),

@@ -10,7 +10,7 @@ export class AIEntityWorkingData extends BTWorkData {
   readonly battleData: BattleData;
   /** Whom it chases or flees from. */
   target: Target | null = null;
-  /** Where a ghost is going. */
+  /** Where a ghost is going, or an ally who makes room for others. */
   targetPoint: Point | null = null;
   patrolTime = 0;
   /** Spent on the chase so far: the only one that grows. */

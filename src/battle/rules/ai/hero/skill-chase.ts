@@ -93,7 +93,7 @@ export class SkillChase extends ChaseBase {
     return BTRunningStatus.EXECUTING;
   }
 
-  private isNear(data: AIEntityWorkingData, target: Target): boolean {
+  protected isNear(data: AIEntityWorkingData, target: Target): boolean {
     const { casts, fromCentre } = this.chase;
     if (!fromCentre) return isWithin(data, target, casts);
     const { aIConfig, moveComponent } = data.player;

@@ -1,11 +1,20 @@
 import { type Chase, canMove, SkillChase } from '../hero/skill-chase';
 import type { SkillIndex } from '../skill-conditions';
+import { BTRunningStatus } from '../tree';
 import type { AIEntityWorkingData } from '../working-data';
+import { findRoom } from './elbow-room';
 
+/** Allies surround a boss: whoever comes near enough to strike first finds a place where nobody else stands. */
 const mateChase = (chase: Chase) =>
   class extends SkillChase {
     constructor(name: string) {
       super(name, chase);
+    }
+
+    protected override onExecute(data: AIEntityWorkingData): number {
+      const { isAttacking, target, battleData } = data;
+      const isAtBoss = !isAttacking && target && battleData.IsBoss(target) && this.isNear(data, target);
+      return isAtBoss && findRoom(data, target) ? BTRunningStatus.EXECUTING : super.onExecute(data);
     }
   };
 
