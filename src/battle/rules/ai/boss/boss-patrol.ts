@@ -1,6 +1,5 @@
-import { MathUtils, Vector3 } from '../../../../engine/core/maths';
+import { MathUtils, type Point, Vector3 } from '../../../../engine/core/maths';
 import { PathUtils } from '../../entity/path-utils';
-import { isBossInPicture } from '../../entity/picture';
 import { longestWalk, NOD_Patrol } from '../leaves/patrol';
 import type { AIEntityWorkingData } from '../working-data';
 
@@ -18,9 +17,14 @@ const way = new Vector3();
 /** How near a player must be for the boss to stay where he sees him. */
 const company = 12;
 
+/** Where a player sees him whole, above the pads: so far to each side of himself, and so far down and up the picture. */
+const stage = { side: 3, near: -1, far: 8 };
+/** So little beyond he may stroll, or he would hardly find a way. */
+const beyond = 0.5;
+
 /**
- * A boss strolls where there is room for him, and doesn't leave the picture of a player before him, alive or not. He neither
- * ends his walk on the player's head nor leads it over him.
+ * A boss strolls where there is room for him, and before the eyes of a player who is near, alive or not. He neither ends his
+ * walk on the player's head nor leads it over him.
  */
 export class NOD_Boss_Patrol extends NOD_Patrol {
   /** Beside walls, and out of sight, he tries another way in the next frame. */
@@ -47,21 +51,26 @@ export class NOD_Boss_Patrol extends NOD_Patrol {
     return end.distanceTo(head) > r && nearest > Math.min(r, pos.distanceTo(head) - 0.1);
   }
 
-  /** Nor does he take a rest there. */
+  /** He rests neither there nor where the player hardly sees him. */
   protected override onExit(data: AIEntityWorkingData, status: number): void {
     super.onExit(data, status);
     const { pos, r } = data.player.moveComponent;
-    if (pos.distanceTo(data.battleData.playerInfo.moveComponent.pos) < r) data.waitTime = 0;
+    const { pos: head } = data.battleData.playerInfo.moveComponent;
+    const distance = pos.distanceTo(head);
+    if (distance < r || (distance < company && offStage(pos, head) > 0)) data.waitTime = 0;
   }
 
-  /** If he isn't seen now, coming closer is enough. */
+  /** As long as he isn't well seen, coming nearer to it is enough. */
   private isSeen({ player: boss, battleData }: AIEntityWorkingData): boolean {
-    const { moveComponent } = battleData.playerInfo;
+    const { pos: head } = battleData.playerInfo.moveComponent;
     const { pos } = boss.moveComponent;
-    const distance = pos.distanceTo(moveComponent.pos);
-    if (distance > company) return true;
-    return isBossInPicture(pos, moveComponent.pos)
-      ? isBossInPicture(end, moveComponent.pos)
-      : end.distanceTo(moveComponent.pos) < distance;
+    return pos.distanceTo(head) > company || offStage(end, head) <= Math.max(offStage(pos, head), beyond);
   }
+}
+
+/** How much is missing until this player sees a boss well. To the side it counts half: his way up leads around the player. */
+function offStage({ x, z }: Point, head: Point): number {
+  const aside = Math.max(0, Math.abs(x - head.x) - stage.side);
+  const ahead = z - head.z;
+  return Math.max(aside / 2, Math.abs(ahead - MathUtils.clamp(ahead, stage.near, stage.far)));
 }
