@@ -2,6 +2,8 @@ import type { Object3D } from 'three';
 import { Script2DMediator } from '../../../../app/script-mediators';
 import type { ItemInfo } from '../../../../data/records/item-info';
 import { BaseLayer } from '../../../../services/stage/layer-system';
+import { GameState } from '../../../rules/entity/game-state';
+import { BattleType } from '../../../rules/entity/kinds';
 import type { DropSystem } from './drop-system';
 import { DropTextItemMediator } from './drop-text-item-mediator';
 
@@ -47,8 +49,11 @@ export class DropTexts extends Script2DMediator<DropSystem> {
   }
 
   override lateUpdate(): void {
-    const { camera } = this.system.battleData;
+    const { battleData } = this.system;
+    const { camera } = battleData;
     if (!camera) return;
+    // what the last rival leaves would lie across the winner's face
+    this.node.visible = battleData.IsNotBattleType(BattleType.PvP) || battleData.state < GameState.GameOver;
     const placed: DropTextItemMediator[] = [];
     for (const text of this.shown.values()) {
       text.follow(camera);
