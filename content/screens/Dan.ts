@@ -78,11 +78,11 @@ export default scenes('Dan', {
       'violet',
       { var: 'BtnReward', skin: 'Texture/panel_cream.png', x: 446, ...card, width: 256 },
       image('Texture/glow.png', { var: 'HightLight', x: 18, y: -18, width: 220, height: 220, touch: 'off' }),
+      closedCover('lockedMask'), // below the gift, as on the road of levels
       image('', { var: 'RewardIcon', centerX: 0, y: 30, width: 116, height: 116, touch: 'off' }),
       embed('Dan/DanRole', { var: 'roleFrame_img', x: 74, y: 30, width: 108, height: 108, touch: 'off' }),
       label('', { var: 'RewardName', left: 20, right: 20, y: 148, height: 44, size: 32, touch: 'off' }),
       adIcon({ var: 'adIcon_img', name: 'ad', x: 10, y: 10, width: 50, height: 50, touch: 'off' }),
-      closedCover('lockedMask'),
       takenCover('Finished'),
       redPoint('Redpoint'),
     ),

@@ -81,6 +81,8 @@ const giftCard = (names: Track, panel: string, props: Props, ...more: NodeDesc[]
     'green',
     { var: names.button, skin: `Texture/${panel}.png`, y: 8, ...card, ...props },
     image('Texture/glow.png', { centerX: 0, y: -16, width: 190, height: 190, touch: 'off' }),
+    // below the gift: what is still to come is what one plays on for
+    closedCover(names.cover),
     image('', { var: names.prop, ...gift }),
     image('', { var: names.chest, ...gift }),
     embed('LevelReward/LevelRewardRole', { var: names.role, ...gift }),
@@ -97,7 +99,6 @@ const giftCard = (names: Track, panel: string, props: Props, ...more: NodeDesc[]
       touch: 'off',
     }),
     ...more,
-    closedCover(names.cover),
     image('Texture/lock.png', { var: names.lock, right: 14, top: 14, width: 46, height: 46, touch: 'off' }),
     takenCover(names.finish),
     redPoint(names.red),

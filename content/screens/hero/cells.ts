@@ -87,7 +87,8 @@ export const cells: Scenes = {
     }),
     image('RoleAndEquip/shade.png', { var: 'ImgMask', ...whole, touch: 'off' }),
     image('RoleAndEquip/career_1.png', { var: 'career', x: 4, y: 4, width: 46, height: 46, touch: 'off' }),
-    image('Texture/lock.png', { var: 'Lock', centerX: 0, y: 34, width: 64, height: 64, touch: 'off' }),
+    // beside the face, which is what one plays on for
+    image('Texture/lock.png', { var: 'Lock', right: 4, y: 4, width: 46, height: 46, touch: 'off' }),
     image(
       'RoleAndEquip/zhezhao3.png',
       { var: 'state_bg', left: 16, right: 16, bottom: 7, height: 38, touch: 'off' },

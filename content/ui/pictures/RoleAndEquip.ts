@@ -130,7 +130,7 @@ export default pictures((files) => ({
     slice: [32, 32, 36, 32],
   },
   shade: {
-    ...layers(120, 120, rect(5, 5, 110, 106, 22, ink, 'opacity=".5"')),
+    ...layers(120, 120, rect(5, 5, 110, 106, 22, ink, 'opacity=".25"')),
     slice: [32, 32, 36, 32],
   },
   ...named('gap_', gaps.map(gap)),
