@@ -28,13 +28,13 @@ const digits = (prefix: string, size: number, width: number) =>
     Array.from({ length: 10 }, (_, i) => [`${prefix}${i}`, count(String(i), size, 'cream', width)]),
   );
 
-/** A ghost's row in the list: still hidden, or caught. */
+/** A ghost's row in the list: still hidden, or caught. Dark glass, as the house behind it matters more. */
 const state = (colour: Colour): Picture => ({
   ...layers(
     96,
     56,
-    rect(0, 0, 96, 56, 22, skins[colour].lip, 'opacity=".85"'),
-    rect(3, 3, 90, 46, 19, skins[colour].low, 'opacity=".9"'),
+    rect(0, 0, 96, 56, 22, ink, 'opacity=".6"'),
+    rect(3, 3, 90, 50, 19, 'none', `stroke="${skins[colour].low}" stroke-width="5"`),
   ),
   slice: [26, 28, 26, 28],
 });
