@@ -28,8 +28,9 @@ const rankRow = (name: string, damage: string, y: number, props: Props = {}): No
 
 /** Slim, in the corner where fights are least. */
 const ranking = box(
-  { var: 'ranking', left: 4, top: 118, width: rank.width, height: 228, touch: 'off' },
-  image('Boss/ranking.png', { ...whole, alpha: 0.8 }),
+  { var: 'ranking', left: 4, top: 118, width: rank.width, height: 234, touch: 'off' },
+  image('Boss/ranking.png', whole),
+  image('Boss/mine.png', { left: 5, right: 5, bottom: 5, height: 32 }),
   label({
     textKey: 'BossUI_Title',
     var: 'text_title',
@@ -40,7 +41,7 @@ const ranking = box(
     size: 23,
   }),
   ...[0, 1, 2, 3, 4, 5].flatMap((i) => rankRow(`text_name_${i}`, `text_damage_${i}`, 30 + i * rank.line)),
-  ...rankRow('text_nameMe', 'text_damageMe', 196, { color: '#ffd376' }),
+  ...rankRow('text_nameMe', 'text_damageMe', 200, { color: '#ffd376' }),
 );
 
 const life = { width: 594, height: 36 };

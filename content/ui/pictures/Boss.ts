@@ -26,5 +26,14 @@ export default pictures((files) => ({
     circle(58, 57, 43, ink),
     circle(58, 57, 40, '#4a2a6e'),
   ),
-  ranking: { ...layers(80, 80, rect(0, 0, 80, 80, 24, ink, 'opacity=".5"')), slice: [26, 26, 26, 26] },
+  ranking: {
+    ...layers(
+      80,
+      80,
+      rect(0, 0, 80, 80, 20, ink, 'opacity=".75"'),
+      rect(2, 2, 76, 76, 18, 'none', 'stroke="#8f74e0" stroke-width="4"'),
+    ),
+    slice: [26, 26, 26, 26],
+  },
+  mine: { ...layers(48, 28, rect(0, 0, 48, 28, 10, skins.violet.low)), slice: [12, 14, 12, 14] },
 }));
