@@ -5,7 +5,7 @@ export default texts(`
 # Lobby and merge board.
 freeCoin | 免费金币 | 免費金幣 | Free coins
 getCoinRate | {0}/秒 | {0}/秒 | {0}/s
-comp_lockedTip | {0}级武器 | {0}級武器 | Weapon {0}
+comp_lockedTip | {0}级武器 | {0}級武器 | Weapon Lv {0}
 comp_weaponLocked | 先合成更高级的武器吧 | 先合成更高級的武器吧 | Merge a better weapon first
 comp_slotLocked | 先打开前一个格子 | 先打開前一個格子 | Unlock the slot before it first
 comp_lastWeapon | 没有比它更强的了，带它去冒险吧！ | 沒有比它更強的了，帶它去冒險吧！ | Nothing beats it. Take it on a quest!
