@@ -11,17 +11,17 @@ interface Single {
   picture: Picture;
   /** Pixels to one of the stage; soft things need fewer. */
   scale?: number;
-  /** Colours to choose from; fewer make a smaller file. */
-  colours: number;
+  /** Colours to choose from, where one can see through a picture; fewer make a smaller file. */
+  colours?: number;
 }
 
 /** By path, without ".png". */
 export const singles: Record<string, () => Single> = {
-  'Loading/loading': () => ({ picture: town(), colours: 256 }),
-  'Texture/bg1': () => ({ picture: hall(), colours: 160 }),
-  'Texture/bg2': () => ({ picture: wallpaper(), colours: 160 }),
-  'Texture/lobby': () => ({ picture: yard(), colours: 200 }),
-  'Texture/rebirth': () => ({ picture: night(), colours: 96 }),
+  'Loading/loading': () => ({ picture: town() }),
+  'Texture/bg1': () => ({ picture: hall() }),
+  'Texture/bg2': () => ({ picture: wallpaper() }),
+  'Texture/lobby': () => ({ picture: yard() }),
+  'Texture/rebirth': () => ({ picture: night() }),
   'Texture/chapter': () => ({ picture: chapter(), colours: 128 }),
   'Lobby/motes': () => ({ picture: motes(), colours: 64, scale: 0.5 }),
   'Rebirth/motes': () => ({ picture: motes(), colours: 64, scale: 0.5 }),
@@ -34,9 +34,11 @@ export const singles: Record<string, () => Single> = {
 
 const build: Build = async ({ path }: { path: string }, out) => {
   const { picture, colours, scale = 1 } = singles[path]!();
-  const file = await render(picture, scale)
-    .png({ palette: true, colours, dither: 0.6, effort: 9, compressionLevel: 9 })
-    .toBuffer();
-  out.write(`${path}.png`, file);
+  const image = render(picture, scale);
+  const packed = colours
+    ? image.png({ palette: true, colours, dither: 0.6, effort: 9, compressionLevel: 9 })
+    : image.removeAlpha().webp({ quality: 85, smartSubsample: true, effort: 6 });
+  // The game asks for this name; browsers look at the bytes.
+  out.write(`${path}.png`, await packed.toBuffer());
 };
 export default build;

@@ -70,9 +70,12 @@ function widthOfSheet(bytes: ArrayBuffer): number {
   return isSheet ? (view.getUint32(24, true) & 0xffffff) + 1 : 0;
 }
 
-/** A .png tells it in its head. Other files are atlases, whose pictures have sizes of their own. */
+/** Single pictures tell it in their head. Other files are atlases, whose pictures have sizes of their own. */
 function sizeOf(bytes: ArrayBuffer): { width: number; height: number } {
   const view = new DataView(bytes);
-  const isPng = view.getUint32(0) === 0x89504e47;
-  return isPng ? { width: view.getUint32(16), height: view.getUint32(20) } : { width: 1, height: 1 };
+  if (view.getUint32(0) === 0x89504e47) return { width: view.getUint32(16), height: view.getUint32(20) }; // "PNG"
+  const isOpaque = view.getUint32(12) === 0x56503820; // "VP8 "
+  return isOpaque
+    ? { width: view.getUint16(26, true), height: view.getUint16(28, true) }
+    : { width: 1, height: 1 };
 }
