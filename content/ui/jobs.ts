@@ -21,14 +21,14 @@ const atlases = folders.map((folder): Job => {
   return { name: `ui/atlas/${folder}`, module, input: { folder }, files: [font], needs: drawingsIn(module) };
 });
 
-/** All characters of the sources in which the game's texts stand. */
-function charactersOf(...folders: string[]): string {
-  const sources = folders.flatMap((name) =>
-    readdirSync(join(content, name), { recursive: true, encoding: 'utf8' })
-      .filter((file) => /(?<!\.(test|bench|gen))\.ts$/.test(file))
-      .map((file) => readFileSync(join(content, name, file), 'utf8')),
-  );
-  const found = new Set(sources.flatMap((text) => [...text]));
+const sourcesIn = (folder: string): string[] =>
+  readdirSync(join(content, folder), { recursive: true, encoding: 'utf8' })
+    .filter((file) => /(?<!\.(test|bench|gen))\.ts$/.test(file))
+    .map((file) => join(folder, file));
+
+/** All characters of sources in which the game's texts stand, beside the Latin ones. */
+function charactersOf(files: string[]): string {
+  const found = new Set(files.flatMap((file) => [...readFileSync(join(content, file), 'utf8')]));
   return [...found]
     .filter((character) => character > '~')
     .sort()
@@ -68,7 +68,10 @@ export const jobs: Job[] = [
   {
     name: 'ui/font/text',
     module: 'ui/fonts/text.ts',
-    input: { characters: charactersOf('tables', 'screens', '../src') },
+    input: {
+      characters: charactersOf(['tables', 'screens', '../src'].flatMap(sourcesIn)),
+      first: charactersOf(['tables/texts/guide.ts', '../src/app/early-texts.ts']),
+    },
     files: [font],
   },
   ...['tables', 'screens', 'code'].map((of) => ({

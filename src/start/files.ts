@@ -6,6 +6,9 @@ const image = (name: string): AssetRequest => ({ kind: 'image', path: `${name}.p
 export const loadingFiles = [atlas('Loading'), image('Loading/loading'), atlas('Texture')];
 /** The letters of nearly all texts. */
 export const titleFont: AssetRequest = { kind: 'font', path: 'font/TitleFont.ttf' };
+/** Those of the first night: most of the others are Chinese, and take a slow line seconds. */
+const firstFont: AssetRequest = { kind: 'font', path: 'font/first/TitleFont.ttf' };
+export const fontFor = (isNewPlayer: boolean) => (isNewPlayer ? firstFont : titleFont);
 
 const lobby = [atlas('Lobby'), image('Texture/lobby'), atlas('Texture/SkillIcon')];
 const map = [atlas('Rebirth'), image('Texture/rebirth'), image('Texture/chapter')];
@@ -13,12 +16,11 @@ const map = [atlas('Rebirth'), image('Texture/rebirth'), image('Texture/chapter'
 /** What the first screen can't do without, besides the tables; the loading bar follows them. */
 export function firstFiles(isNewPlayer: boolean): AssetRequest[] {
   const ofStage = isNewPlayer ? [atlas('TextDelayShow'), atlas('Texture/Poster')] : lobby;
-  return [...loadingFiles, titleFont, ...ofStage];
+  return [...loadingFiles, fontFor(isNewPlayer), ...ofStage];
 }
 
 /** What can be opened from the first screen. It comes while the player looks at that. */
 export const nextFiles: readonly AssetRequest[] = [
-  titleFont, // again, should the line have failed at the start
   ...map,
   image('Texture/image_DialogBg'),
   image('Rebirth/motes'),
@@ -28,6 +30,7 @@ export const nextFiles: readonly AssetRequest[] = [
 
 /** What most other screens show, in the order in which players come to them. */
 export const laterFiles: readonly AssetRequest[] = [
+  titleFont, // should a new player not have needed it, or the line have failed at the start
   ...lobby,
   atlas('Texture/ItemIcon'),
   ...['image_blackBg', 'image_zhezhao', 'bg1', 'bg2', 'decorate_2'].map((name) => image(`Texture/${name}`)),

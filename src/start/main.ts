@@ -21,7 +21,7 @@ import { nativeShell } from '../services/bridge/shell';
 import { standInFor } from '../services/bridge/stand-in-shell';
 import { ResumeOrdersCmd } from '../services/purchase/resume-orders-cmd';
 import { claimProduct } from '../shop';
-import { firstFiles, laterFiles, loadingFiles, nextFiles, restOfGame, titleFont } from './files';
+import { firstFiles, fontFor, laterFiles, loadingFiles, nextFiles, restOfGame, titleFont } from './files';
 import { connectFeatures, loadTools, refreshers, serviceClasses } from './registry';
 
 /** Seconds for which the loading screen stays at least. */
@@ -98,8 +98,8 @@ export class Main {
       deviceSystem.deviceInfo.device = id;
     });
     platformSystem.UpdateNotchHeight(); // each screen is fitted once, when it opens
-    await this.showLoadingScreen();
     const isNewPlayer = !hasFought(this.APP);
+    await this.showLoadingScreen(isNewPlayer);
     const files = engine.assets.load(firstFiles(isNewPlayer), (part) => {
       transitionSystem.work = part;
     });
@@ -108,13 +108,14 @@ export class Main {
     await Promise.all([files, new GetConfigCmd(this.APP).send()]);
   }
 
-  private async showLoadingScreen(): Promise<void> {
+  private async showLoadingScreen(isNewPlayer: boolean): Promise<void> {
     const { transitionSystem } = this.APP;
     transitionSystem.work = 0;
     await engine.assets.load(loadingFiles);
     transitionSystem.show();
     this.limitLoading();
-    void engine.assets.load([titleFont]).then(() => transitionSystem.write(earlyText(this.APP, 'loading')));
+    const font = engine.assets.load([fontFor(isNewPlayer)]);
+    void font.then(() => transitionSystem.write(earlyText(this.APP, 'loading')));
     this.showLoading();
   }
 
@@ -150,7 +151,8 @@ export class Main {
     const { audioSystem } = this.APP;
     engine.audio.prepare();
     await audioSystem.prepare([SoundDefine.SFX_UI_Click, SoundDefine.SFX_Text]);
-    await engine.assets.fetchAhead(nextFiles);
+    const isChinese = AppData.languageData.languageType !== LanguageType.en;
+    await engine.assets.fetchAhead(isChinese ? [titleFont, ...nextFiles] : nextFiles);
     await this.APP.battlePrepareSystem.prefetch();
     await prefetchHero(this.APP);
     for (const file of laterFiles) await engine.assets.fetchAhead([file]); // music may come between them

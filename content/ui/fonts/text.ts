@@ -7,9 +7,17 @@ import { woff2 } from './woff2';
 
 const latin = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('');
 
-const build: Build = ({ characters }: { characters: string }, out) => {
-  const wanted = [...latin, ...characters];
+/** Of `characters`, a new player sees only the `first` ones for a while. */
+const build: Build = ({ characters, first }: { characters: string; first: string }, out) => {
   const all = opentype.parse(new Uint8Array(readFileSync(drawingFont)).buffer);
+  // The game asks for these names; browsers look at the bytes.
+  out.write('font/TitleFont.ttf', choose(all, characters));
+  out.write('font/first/TitleFont.ttf', choose(all, first));
+};
+export default build;
+
+function choose(all: opentype.Font, characters: string): Buffer {
+  const wanted = [...latin, ...characters];
   const missing = wanted.filter((character) => !all.charToGlyphIndex(character));
   if (missing.length > 0) throw new Error(`the font has no ${missing.join(' ')}`);
 
@@ -21,7 +29,5 @@ const build: Build = ({ characters }: { characters: string }, out) => {
     descender: all.descender,
     glyphs: [all.glyphs.get(0), ...wanted.map((character) => all.charToGlyph(character))],
   });
-  // The game asks for this name; browsers look at the bytes.
-  out.write('font/TitleFont.ttf', woff2(Buffer.from(font.toArrayBuffer())));
-};
-export default build;
+  return woff2(Buffer.from(font.toArrayBuffer()));
+}
