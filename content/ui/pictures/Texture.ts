@@ -1,4 +1,8 @@
 /** Shared by all screens and loaded at all times. */
+import { KnownItem } from '../../../src/data/config/known-items';
+import '../../tables/economy';
+import { firstFinds } from '../../tables/economy/chests';
+import { Item } from '../../tables/economy/items';
 import { energy } from '../art/emblems';
 import { carving, counter } from '../art/shop';
 import {
@@ -36,6 +40,13 @@ import {
   video,
   well,
 } from '../kit';
+import { simpleIcons } from './Texture/ItemIcon';
+
+/** What the first night's dialog promises: the sheet of all items would hold up the battle on a slow line. */
+const firstPrizes = [KnownItem.Exp, ...firstFinds].flatMap((id) => {
+  const { Icon, Quality } = Item.get(id)!;
+  return [Icon!, `bg${Quality}`].map((name) => [`ItemIcon/${name}`, simpleIcons[name]!]);
+});
 
 export default pictures({
   btn_green: button('green'),
@@ -97,6 +108,8 @@ export default pictures({
   dark: square(8, '#1a0f33', 0.72),
   glow: glow(),
   rays: rays(),
-  beams: beams(),
+  beams: beams(180),
   confetti: confetti(),
+
+  ...Object.fromEntries(firstPrizes),
 });

@@ -123,9 +123,11 @@ export const drawings = (size: number): Record<string, Picture> => ({
   ...runeIcons(size),
 });
 
+/** All but what shows a model. */
+export const simpleIcons: Record<string, Picture> = { ...shared, ...drawings(size) };
+
 export default pictures((files) => ({
-  ...shared,
-  ...drawings(size),
+  ...simpleIcons,
   ...drawnIcons(files, 'item', size),
   ...heroIcons(drawnIcons(files, 'role', size)),
 }));
