@@ -16,8 +16,11 @@ export function nextBattle({ appData, assetSystem }: BaseApp): { kind: BattleKin
   const { GameType, MapID } = ConfigData.RebirthChallengeConfigs.get(appData.rebirthData.CurrentLevel)!;
   const isArena = GameType === RebirthGameType.PVP;
   const { Scene } = (isArena ? ConfigData.mapConfigs : ConfigData.ghostMapConfigs).get(MapID)!;
-  const pictures = ['Battle', 'Texture/SkillIcon', 'SelectSkill', 'Texture/DanIcon/battleDan', 'Revive'];
-  const models = [...figures[isArena ? 'arena' : 'hunt'], ...Object.keys(dropModels)];
+  const pictures = ['Texture/SkillIcon', 'SelectSkill', 'Texture/DanIcon/battleDan', 'Revive'].map(atlas);
+  const models = [...figures[isArena ? 'arena' : 'hunt'], ...Object.keys(dropModels)].map((name) => ({
+    kind: 'bytes',
+    path: assetSystem.get3DSpriteUrl(name),
+  }));
   // a large one, of no use in arenas: it is read only when somebody goes hunting
   const signs = { ...atlas('Ghost'), kind: 'bytes' };
   return {
@@ -25,9 +28,8 @@ export function nextBattle({ appData, assetSystem }: BaseApp): { kind: BattleKin
     files: [
       { kind: 'bytes', path: assetSystem.getSceneUrl(Scene) },
       { kind: 'bytes', path: `config/${Scene}.json` }, // where one can walk
-      ...pictures.map(atlas),
-      ...(isArena ? [] : [signs]),
-      ...models.map((name) => ({ kind: 'bytes', path: assetSystem.get3DSpriteUrl(name) })),
+      atlas('Battle'),
+      ...(isArena ? [...pictures, ...models] : [signs, ...models, ...pictures]),
     ],
   };
 }

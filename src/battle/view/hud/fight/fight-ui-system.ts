@@ -39,7 +39,9 @@ export class FightUISystem extends BaseSystem<undefined, BattleData> {
     this.addMediator(new FaintControls(this.view, [Background, ...buttons, ...offers, kill_remain, news]));
     if (this.stageData.IsNotBattleType(BattleType.Ghost))
       this.addMediator(new HeartbeatMediator(fearInFight));
-    // no icon may come late in a fight
-    await Promise.all([this.app.assetSystem.load('res/atlas/Texture/SkillIcon.atlas'), super.doInit()]);
+    // no icon may come late in a fight; hide-and-seek begins with a scene, during which they can come
+    const hasTime = this.stageData.IsThisBattleType(BattleType.Ghost);
+    const icons = hasTime ? undefined : this.app.assetSystem.load('res/atlas/Texture/SkillIcon.atlas');
+    await Promise.all([icons, super.doInit()]);
   }
 }
