@@ -59,6 +59,13 @@ test('a screen that still loads is not opened once more', () => {
   expect(stage!.opening.filter((screen) => screen instanceof Dial)).toHaveLength(1);
 });
 
+test('who asks for another screen while one loads gets only the second', () => {
+  const { stage, jumpSystem } = game.app;
+  jumpSystem.JumpByJumpType(JumpType.DialSystem);
+  jumpSystem.JumpByJumpType(JumpType.TaskSystem);
+  expect([stage!.getBean(Dial), stage!.getBean(Task)]).toEqual([null, expect.any(Task)]);
+});
+
 test.each<[number, abstract new () => object]>([
   [EntryEnum.Dial, Dial],
   [EntryEnum.Task, Task],

@@ -1,6 +1,6 @@
 import type { BaseApp } from '../../app/base-app';
 import type { AnyStage, BaseStage } from '../../app/base-stage';
-import type { BaseSystem, Handed } from '../../app/base-system';
+import type { AnySystem, BaseSystem, Handed } from '../../app/base-system';
 import type { JumpType } from '../../data/config/jump-type';
 
 interface Way {
@@ -14,9 +14,12 @@ type Ways = Record<Exclude<JumpType, JumpType.ShowTips>, Way>;
 /** Where each jump leads. The features stand above this folder: `src/start/registry.ts` puts their screens here. */
 export const ways = {} as Ways;
 
+/** Screens that a jump has opened. */
+const wanted = new WeakSet<AnySystem>();
+
 /**
  * Opens a screen. `dataOf` makes what is handed over with it from the jump's parameter. One that still loads, as a greeting
- * or by another button, doesn't come twice.
+ * or by another button, doesn't come twice. Who asks for another one meanwhile no longer wants the first.
  */
 export const toScreen = <Data = undefined>(
   createScreen: () => BaseSystem<Data>,
@@ -30,9 +33,13 @@ export const toScreen = <Data = undefined>(
       return screen as BaseSystem<unknown> as BaseSystem; // nobody hands it more
     },
     open: ({ stage }, param) => {
+      if (!stage) return;
       const screen = createScreen();
-      if (stage?.opening.some((other) => other.constructor === screen.constructor)) return;
-      stage?.addSystem(screen, ...handed(param));
+      const { opening } = stage;
+      if (opening.some((other) => other.constructor === screen.constructor)) return;
+      for (const other of opening) if (wanted.has(other)) stage.removeBean(other);
+      wanted.add(screen);
+      stage.addSystem(screen, ...handed(param));
     },
   };
 };
