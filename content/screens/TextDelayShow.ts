@@ -1,11 +1,12 @@
+import type { NodeDesc } from '../../src/engine/ui/description';
 import {
   box,
   button,
   caption,
-  figure,
   image,
   label,
   middle,
+  type Props,
   part,
   pulse,
   scaleBoth,
@@ -20,6 +21,8 @@ import {
 /** Who is told about, and who listens: the king rises behind the little ghost. */
 const listener = { x: 375, y: 560 };
 const king = { x: 375, y: 390 };
+const who = (name: string, size: number, props: Props): NodeDesc =>
+  image(`TextDelayShow/${name}.png`, { name, ...middle, width: size, height: size, touch: 'off', ...props });
 
 export default scenes('TextDelayShow', {
   // The town lies in the dark while its newest ghost hears the story.
@@ -38,8 +41,8 @@ export default scenes('TextDelayShow', {
           alpha: 0.55,
           touch: 'off',
         }),
-        figure('GhostKing', 560, { name: 'king', ...middle, ...king, alpha: 0 }),
-        figure('GhostMini', 300, { name: 'ghost', ...middle, ...listener }),
+        who('king', 560, { ...king, alpha: 0 }),
+        who('ghost', 300, listener),
       ),
       label('', {
         var: 'text_str',

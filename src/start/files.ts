@@ -15,7 +15,7 @@ const map = [atlas('Rebirth'), image('Texture/rebirth'), image('Texture/chapter'
 
 /** What the first screen can't do without, besides the tables; the loading bar follows them. */
 export function firstFiles(isNewPlayer: boolean): AssetRequest[] {
-  const ofStage = isNewPlayer ? [atlas('TextDelayShow'), atlas('Texture/Poster')] : lobby;
+  const ofStage = isNewPlayer ? [atlas('TextDelayShow')] : lobby;
   return [...loadingFiles, fontFor(isNewPlayer), ...ofStage];
 }
 
@@ -25,12 +25,12 @@ export const nextFiles: readonly AssetRequest[] = [
   image('Texture/image_DialogBg'),
   image('Rebirth/motes'),
   atlas('Guide'),
-  atlas('Texture/Mood'),
 ];
 
 /** What most other screens show, in the order in which players come to them. */
 export const laterFiles: readonly AssetRequest[] = [
   titleFont, // should a new player not have needed it, or the line have failed at the start
+  atlas('Texture/Mood'),
   ...lobby,
   atlas('Texture/ItemIcon'),
   ...['image_blackBg', 'image_zhezhao', 'bg1', 'bg2', 'decorate_2'].map((name) => image(`Texture/${name}`)),
