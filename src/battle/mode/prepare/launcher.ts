@@ -5,7 +5,7 @@ import { engine } from '../../../engine';
 import type { BattleData } from '../../rules/match/battle-data';
 import type { BattlePrepareData } from '../../rules/match/battle-prepare-data';
 import { matchingPictures } from '../matching/battle-matching-system';
-import { nextBattle } from './next-battle';
+import { battlesToCome } from './next-battle';
 
 /** A battle's stage. `giveBack` returns what the player paid for a battle that can't begin. */
 type BattleStageClass = new (giveBack?: () => void) => BaseStage<BattleData>;
@@ -42,14 +42,15 @@ export class Launcher {
 
   constructor(private readonly app: BaseApp) {}
 
-  /** Fetches what the next level begins with, while the player still looks at something else, and all other battles' scripts. */
+  /** Fetches what the next levels begin with, while the player still looks at something else, and all battles' scripts. */
   async prefetch(): Promise<void> {
-    const { kind, files } = nextBattle(this.app);
+    const [{ kind, files }, ...later] = battlesToCome(this.app);
     await engine.assets.fetchAhead(matchingPictures);
     const isHere =
       (await engine.fetchWorld()) && (await engine.assets.scriptsAhead(() => bringScripts(kind)));
     const brought = isHere ? await this.bring(kind).catch(() => null) : null; // who presses then tries again
     await Promise.all([brought?.world.rehearse(), engine.assets.fetchAhead(files)]);
+    await engine.assets.fetchAhead(later.flatMap((battle) => battle.files));
     await engine.assets.scriptsAhead(() => Promise.all(Object.values(battleStages).map((bring) => bring())));
   }
 

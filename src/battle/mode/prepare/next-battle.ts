@@ -1,5 +1,5 @@
 import type { BaseApp } from '../../../app/base-app';
-import { RebirthGameType } from '../../../data/config/campaign';
+import { type RebirthChallengeConfig, RebirthGameType } from '../../../data/config/campaign';
 import { ConfigData } from '../../../data/config/config-data';
 import { type AssetRequest, atlas } from '../../../engine/assets';
 import { dropModels } from '../../view/world/drop/drop-models';
@@ -11,9 +11,21 @@ const figures = {
   hunt: ['GhostMini', 'GhostKing', 'Clips_GhostMini', 'Clips_GhostKing'],
 };
 
-/** What the campaign's present level needs when it begins, in the order of its need. */
-export function nextBattle({ appData, assetSystem }: BaseApp): { kind: BattleKind; files: AssetRequest[] } {
-  const { GameType, MapID } = ConfigData.RebirthChallengeConfigs.get(appData.rebirthData.CurrentLevel)!;
+interface Battle {
+  kind: BattleKind;
+  /** What it needs when it begins, in the order of its need. */
+  files: AssetRequest[];
+}
+
+/** The campaign's present level and, but for the last one, the level after it. */
+export function battlesToCome(app: BaseApp): [Battle, ...Battle[]] {
+  const { CurrentLevel } = app.appData.rebirthData;
+  const next = ConfigData.RebirthChallengeConfigs.get(CurrentLevel + 1);
+  const present = ConfigData.RebirthChallengeConfigs.get(CurrentLevel)!;
+  return [describe(app, present), ...(next ? [describe(app, next)] : [])];
+}
+
+function describe({ assetSystem }: BaseApp, { GameType, MapID }: RebirthChallengeConfig): Battle {
   const isArena = GameType === RebirthGameType.PVP;
   const { Scene } = (isArena ? ConfigData.mapConfigs : ConfigData.ghostMapConfigs).get(MapID)!;
   const pictures = ['Texture/SkillIcon', 'SelectSkill', 'Texture/DanIcon/battleDan', 'Revive'].map(atlas);
