@@ -6,12 +6,15 @@ import { Loader } from './loader';
 /** What the server has, by address; each request is noted. */
 const server = new Map<string, string>();
 const requests: string[] = [];
+/** Addresses whose answers are long on their way. */
+const slow = new Set<string>();
 
 class StandInRequest {
   status = 404;
   response: ArrayBuffer | null = null;
   onload = () => {};
   onloadend = () => {};
+  onabort = () => {};
   private url = '';
 
   open(_: string, url: string): void {
@@ -20,6 +23,7 @@ class StandInRequest {
 
   send(): void {
     requests.push(this.url);
+    if (slow.has(this.url)) return;
     const text = server.get(this.url);
     if (text !== undefined) this.status = 200;
     this.response = new TextEncoder().encode(text ?? '').buffer;
@@ -27,6 +31,11 @@ class StandInRequest {
       this.onload();
       this.onloadend();
     });
+  }
+
+  abort(): void {
+    this.onabort();
+    this.onloadend();
   }
 }
 
@@ -43,6 +52,7 @@ beforeEach(async () => {
   files = new WebFiles('', { ...noWayOn, askAgain: async () => {}, restart });
   await files.prepare();
   requests.length = 0;
+  slow.clear();
   restart.mockClear();
 });
 afterEach(() => {
@@ -108,6 +118,34 @@ test('what was fetched ahead is there for its first reader', async () => {
   await loader.fetchAhead([{ kind: 'bytes', path: 'hero.txt' }]);
   expect(await loader.text('hero.txt')).toBe('boo');
   expect(requests).toEqual(['hero.1a2b3c4d.txt']);
+});
+
+test('a song on its way makes room for what somebody waits for, and comes after it', async () => {
+  server.set('version.json', '{"hero.txt":["1a2b3c4d",3],"song.mp3":["1a2b3c4d",4]}');
+  server.set('song.1a2b3c4d.mp3', 'oooh');
+  await files.prepare();
+  requests.length = 0;
+  slow.add('song.1a2b3c4d.mp3');
+  const loader = new Loader(files);
+  const song = loader.fetchAhead([{ kind: 'bytes', path: 'song.mp3' }]);
+  await vi.advanceTimersByTimeAsync(1000);
+  slow.clear();
+  expect(await loader.text('hero.txt')).toBe('boo');
+  await vi.runAllTimersAsync();
+  await song;
+  expect(files.isHere('song.mp3')).toBe(true);
+  expect(requests).toEqual(['song', 'hero', 'song'].map((name) => expect.stringContaining(name)));
+});
+
+test('what nobody wants any more when its turn comes is not fetched', async () => {
+  const loader = new Loader(files);
+  let isWanted = true;
+  const scripts = loader.scripts(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  const ahead = loader.fetchAhead([{ kind: 'bytes', path: 'hero.txt' }], () => isWanted);
+  isWanted = false;
+  await vi.runAllTimersAsync();
+  await Promise.all([scripts, ahead]);
+  expect(requests).toEqual([]);
 });
 
 test('what could not be had is fetched once the line is back', async () => {

@@ -15,8 +15,11 @@ export interface FileSource {
   url(path: string): string;
   /** In bytes; 0 when unknown. */
   size(path: string): number;
-  /** Fetches a file that may be needed soon. Answers whether it is here; when it can't be had, nobody else is told. */
-  fetchAhead?(path: string): Promise<boolean>;
+  /**
+   * Fetches a file that may be needed soon. Answers whether it is here; when it can't be had, nobody else is told. Null
+   * when it has given way to a file that somebody waits for.
+   */
+  fetchAhead?(path: string): Promise<boolean | null>;
   /** Whether a file need not come over the line any more. */
   isHere?(path: string): boolean;
   /** The files with such paths that still have to come over the line. */
@@ -36,12 +39,19 @@ export interface Page {
   isNewest?: boolean;
 }
 
+interface Early {
+  file: Promise<ArrayBuffer | null>;
+  /** What has arrived, from 0 to 1. */
+  part: number;
+  stop: AbortController;
+}
+
 /** Files beside the game's page. */
 export class WebFiles implements FileSource {
   private versions: Versions = {};
   private together: Record<string, string> = {};
   /** What was fetched ahead waits here for its first reader. */
-  private readonly ahead = new Map<string, Promise<ArrayBuffer | null>>();
+  private readonly ahead = new Map<string, Early>();
   private readonly known = new Set<string>();
   private readonly failed = new Set<string>();
   /** The text of this game's own list of files. */
@@ -97,7 +107,8 @@ export class WebFiles implements FileSource {
     if (!isThere) return this.request(path, progress);
     const early = this.ahead.get(path);
     this.ahead.delete(path);
-    const file = (await early) ?? (await attempt(() => this.request(path, progress)));
+    if (!early && !this.known.has(path)) this.clearLine();
+    const file = (await early?.file) ?? (await attempt(() => this.request(path, progress)));
     if (file) this.known.add(path);
     return file ?? this.giveWay();
   }
@@ -111,21 +122,39 @@ export class WebFiles implements FileSource {
     return Object.keys(this.versions).filter((path) => paths.test(path) && !this.isHere(path));
   }
 
-  async fetchAhead(path: string): Promise<boolean> {
+  async fetchAhead(path: string): Promise<boolean | null> {
     if (this.isHere(path)) return true;
-    const coming = this.request(path);
-    this.ahead.set(path, coming);
-    const isHere = (await coming) !== null;
+    const stop = new AbortController();
+    const tell = (part: number) => {
+      early.part = part;
+    };
+    const early: Early = { file: this.request(path, tell, stop.signal), part: 0, stop };
+    this.ahead.set(path, early);
+    const isHere = (await early.file) !== null;
     if (isHere) this.known.add(path);
-    return isHere;
+    return stop.signal.aborted ? null : isHere;
+  }
+
+  /** A song would hold up a slow line for half a minute. What is half here stays, or it would never come. */
+  private clearLine(): void {
+    for (const [path, { part, stop }] of this.ahead) {
+      if (part >= 0.5 || this.known.has(path)) continue;
+      stop.abort();
+      this.ahead.delete(path);
+    }
   }
 
   /** Whatever is longer or shorter than it should be is no file of the game, but a network's own page. */
-  private async request(path: string, progress?: Progress): Promise<ArrayBuffer | null> {
+  private async request(
+    path: string,
+    progress?: Progress,
+    signal?: AbortSignal,
+  ): Promise<ArrayBuffer | null> {
     const size = this.size(path);
     // a browser lets who asks again wait for the first answer, also when that never comes
     const newAddress = this.failed.has(path) ? `?${Date.now()}` : '';
-    const file = await request(this.url(path) + newAddress, size, progress);
+    const file = await request(this.url(path) + newAddress, size, progress, signal);
+    if (signal?.aborted) return null;
     const isWhole = file !== null && (size === 0 || file.byteLength === size);
     this.failed[isWhole ? 'delete' : 'add'](path);
     return isWhole ? file : null;

@@ -127,22 +127,26 @@ export class Loader {
 
   /**
    * Fetches files that may be needed soon, one after the other and only while nothing else is on its way; batches wait
-   * for each other. Nobody is told of what can't be had: whoever needs it asks again. Those of the kind "bytes" are not
-   * read yet.
+   * for each other, and those that nobody wants any more when their turn comes are left out. Nobody is told of what can't
+   * be had: whoever needs it asks again. Those of the kind "bytes" are not read yet.
    */
-  async fetchAhead(batch: readonly AssetRequest[]): Promise<void> {
+  async fetchAhead(batch: readonly AssetRequest[], isWanted = () => true): Promise<void> {
     const isHere = (file: string) => this.files.isHere?.(file);
     const missing = batch.filter(({ path }) => !this.filesOf(path).every(isHere));
     if (!missing.length) return;
     this.ahead = this.ahead.then(async () => {
-      for (const request of missing) await this.fetchOne(request);
+      for (const request of missing) await this.fetchOne(request, isWanted);
     });
     await this.ahead;
   }
 
-  private async fetchOne({ kind, path }: AssetRequest): Promise<void> {
-    while (this.pending > 0) await wait(pause);
-    const arrivals = await Promise.all(this.filesOf(path).map((file) => this.files.fetchAhead?.(file)));
+  private async fetchOne({ kind, path }: AssetRequest, isWanted: () => boolean): Promise<void> {
+    let arrivals: unknown[];
+    do {
+      while (this.pending > 0) await wait(pause);
+      if (!isWanted()) return;
+      arrivals = await Promise.all(this.filesOf(path).map((file) => this.files.fetchAhead?.(file)));
+    } while (arrivals.includes(null));
     if (kind !== 'bytes' && arrivals.every(Boolean)) await this.get(kind, path);
   }
 

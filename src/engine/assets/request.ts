@@ -10,7 +10,12 @@ let heard = 0;
  * Fetches a whole file; null when it can't be had. Not by `fetch`: that refuses the file addresses from which some app
  * shells serve the game.
  */
-export function request(url: string, size = 0, progress?: Progress): Promise<ArrayBuffer | null> {
+export function request(
+  url: string,
+  size = 0,
+  progress?: Progress,
+  signal?: AbortSignal,
+): Promise<ArrayBuffer | null> {
   return new Promise((resolve) => {
     const request = new XMLHttpRequest();
     request.open('GET', url);
@@ -29,6 +34,7 @@ export function request(url: string, size = 0, progress?: Progress): Promise<Arr
     request.onload = () => resolve(arrived() ? (request.response as ArrayBuffer | null) : null);
     request.onerror = request.onabort = () => resolve(null);
     request.onloadend = () => clearInterval(watch);
+    signal?.addEventListener('abort', () => request.abort());
     request.send();
   });
 }

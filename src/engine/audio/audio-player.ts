@@ -178,7 +178,7 @@ export class AudioPlayer {
     const { context, wanted } = this;
     if (!context || !this.heard || !wanted || this.music || this.isMusicMuted) return;
     // the longest files of all: whatever is looked at comes first
-    await this.files.fetchAhead([{ kind: 'bytes', path: wanted.path }]);
+    await this.files.fetchAhead([{ kind: 'bytes', path: wanted.path }], () => wanted === this.wanted);
     if (wanted !== this.wanted) return;
     if (this.tune?.path !== wanted.path)
       this.tune = { path: wanted.path, buffer: this.recordings.decode(wanted.path) };
