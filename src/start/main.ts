@@ -28,8 +28,8 @@ import { connectFeatures, loadTools, refreshers, serviceClasses } from './regist
 const loadingTime = 2;
 /** Milliseconds after which the first screen has asked for all it needs. */
 const quietTime = 1000;
-/** Milliseconds after which a line that has failed may be back. */
-const linePause = 30_000;
+/** Milliseconds after which a line that has failed may be back, or a first battle over. */
+const pause = 30_000;
 
 /** Takes the game from the running engine to its first stage, and keeps the application object. */
 export class Main {
@@ -159,12 +159,13 @@ export class Main {
     await this.fetchRest();
   }
 
-  /** Goes on later where the line has failed. */
+  /** Goes on later where the line has failed. Who has only looked in doesn't pay for what he may never play. */
   private async fetchRest(): Promise<void> {
     const { assets, timers } = engine;
+    if (!hasFought(this.APP)) return void timers.once(pause, this, this.fetchRest);
     for (const path of assets.files.missing?.(restOfGame) ?? []) {
       await assets.fetchAhead([{ kind: 'bytes', path }]);
-      if (!assets.files.isHere?.(path)) return void timers.once(linePause, this, this.fetchRest);
+      if (!assets.files.isHere?.(path)) return void timers.once(pause, this, this.fetchRest);
     }
   }
 
