@@ -21,6 +21,15 @@ beforeAll(async () => {
 });
 afterAll(() => browser?.close());
 
+/**
+ * The clock on the wall goes slowly. On a busy machine it would be minutes ahead of the game's own time, and after a reload
+ * the game would greet somebody who has been away.
+ */
+const slowClock = (opened: number) => {
+  const { now } = Date;
+  Date.now = () => Math.floor(opened + (now() - opened) / 100);
+};
+
 interface Visit {
   page: Page;
   /** What went wrong in the page so far: errors, and files that are missing. */
@@ -44,6 +53,7 @@ export async function openGame(
     isMobile: true,
   });
   context.setDefaultTimeout(0);
+  await context.addInitScript(slowClock, Date.now());
   const page = await context.newPage();
   const faults: string[] = [];
   page.on('pageerror', (error) => faults.push(error.message));
