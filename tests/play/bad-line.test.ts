@@ -5,7 +5,7 @@ import { openGame, passTime, press, waitFor } from './player';
 
 /** Spoils the first answers to requests for these files. */
 const spoil = (page: Page, files: RegExp, count: number, answer: (route: Route) => Promise<void>) =>
-  page.route(files, (route) => (count-- > 0 ? answer(route) : route.continue()));
+  page.route(files, answer, { times: count });
 
 const drop = (route: Route) => route.abort();
 /** What some networks answer until one has logged in. */
@@ -30,25 +30,11 @@ test('when the line stays down, a press tries once more, and the game goes on', 
   await waitFor(page, ...story);
 });
 
-/** Patience lasts a twentieth of its time. */
-const hurry = () => {
-  const { setTimeout, setInterval } = window;
-  const now = performance.now.bind(performance);
-  performance.now = () => now() * 20;
-  Object.assign(window, {
-    setTimeout: (work: () => void, ms = 0) => setTimeout(work, ms / 20),
-    setInterval: (work: () => void, ms = 0) => setInterval(work, ms / 20),
-  });
-};
-
 test.each([
   ['a script', /assets\/index-.*js/, true],
   ['the tables', /together\..*json/, false],
 ])('the game opens although %s never came at first', async (_, files, needsPress) => {
-  const { page } = await openGame('?step&scale=0.25', async (page) => {
-    await page.addInitScript(hurry);
-    await spoil(page, files, 1, forget);
-  });
+  const { page } = await openGame('?step&scale=0.25', (page) => spoil(page, files, 1, forget));
   if (needsPress) await page.locator('#question button').click();
   await waitFor(page, ...story);
   expect(await page.locator('#question').isVisible()).toBe(false);

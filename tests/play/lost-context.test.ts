@@ -32,7 +32,7 @@ test('a lost graphics context comes back with every picture right', async () => 
     await page.evaluate(() => stepFrames(0, 1));
     return Buffer.compare(await page.screenshot(), before);
   };
-  await expect.poll(look, { timeout: 60_000 }).toBe(0); // once all files have been read again
+  await expect.poll(look).toBe(0); // once all files have been read again
   expect(faults).toEqual([]);
 });
 
@@ -44,7 +44,7 @@ test('one that comes back late takes its question along, and the 3D part has wai
   const { page, faults } = await openGame('?step&scale=0.25', async (page) => {
     const records = { isFirstBattle: '5', Guide: '{"_guideIndex":15}' }; // the lobby needs the scripts
     await page.addInitScript((texts) => void Object.assign(localStorage, texts), records);
-    await page.route(/assets\/world-painter.*js/, (route) => hold(route));
+    await page.route(/assets\/world-painter.*js/, (route) => hold(route), { times: 1 });
   });
   const lobby = waitFor(page, 'Sign/Sign', 'btnClose');
   const route = await scripts;

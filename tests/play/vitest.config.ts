@@ -9,6 +9,7 @@ export default defineConfig({
     globalSetup: ['serve.ts'],
     testTimeout: 900_000, // for a machine that is busy with many other things
     hookTimeout: 900_000,
+    expect: { poll: { timeout: 300_000 } }, // likewise
     maxWorkers: 2, // each browser draws on all the cores that it finds
   },
 });
