@@ -2,8 +2,11 @@ import { beforeEach, expect, test } from 'vitest';
 import { startHeadless } from '../engine/host/headless';
 import { LocalStorageSystem } from './local-storage-system';
 
-const storage = new LocalStorageSystem();
-beforeEach(() => startHeadless());
+let storage: LocalStorageSystem;
+beforeEach(async () => {
+  await startHeadless();
+  storage = new LocalStorageSystem();
+});
 
 test.each([
   ['12abc', 12, 12, true],

@@ -1,4 +1,4 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { loadTables, startWith } from '../data/fixtures';
 import { engine } from '../engine';
 import type { Headless } from '../engine/host/headless';
@@ -7,7 +7,7 @@ import { RefreshWeaponIncomeCmd } from '../lobby';
 import { boardText } from '../lobby/board/fixtures';
 import { KeepEarnings } from './keep-earnings';
 
-beforeAll(loadTables);
+beforeEach(loadTables);
 
 async function play() {
   const app = await startWith({ merge_info: boardText(1, [1]) });
