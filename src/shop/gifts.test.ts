@@ -27,6 +27,7 @@ const money = () => {
   return [Number(coin), diamond];
 };
 
+vi.useFakeTimers({ toFake: ['Date'] }); // a new day would bring the next gift
 afterEach(() => vi.restoreAllMocks());
 beforeEach(async () => {
   lobby = await openShops();
