@@ -1,8 +1,8 @@
 // What many battles in a row leave behind in one page: all numbers must stay as they are after the first ones.
 import { openToolPage } from './tool-page.mjs';
 
-const battles = 20;
-const warmUp = 8;
+const battles = 32;
+const warmUp = 16;
 /** Frames of each battle. */
 const length = 300;
 /** Megabytes by which the heap may grow, since the browser keeps more and more ready code. */

@@ -33,8 +33,12 @@ export function request(
     const arrived = () => request.status === 0 || (request.status >= 200 && request.status < 300);
     request.onload = () => resolve(arrived() ? (request.response as ArrayBuffer | null) : null);
     request.onerror = request.onabort = () => resolve(null);
-    request.onloadend = () => clearInterval(watch);
-    signal?.addEventListener('abort', () => request.abort());
+    const stop = () => request.abort();
+    signal?.addEventListener('abort', stop);
+    request.onloadend = () => {
+      clearInterval(watch);
+      signal?.removeEventListener('abort', stop); // or the whole request would stay as long as the file
+    };
     request.send();
   });
 }
