@@ -314,6 +314,8 @@ const company = (n: number): number[] => {
   return [finest, finest - 1].flatMap((nth) => [1, 2, 3].map((career) => heroesOf(career)[nth]!));
 };
 export const matesOf = (n: number): number[] => company(n).map((_, nth) => matesFrom + n * 6 + nth + 1);
+/** What they hit harder than their clothes alone let them. It decides whether the player takes the first place. */
+const matesAttack = 2500;
 bossIds.forEach((_, n) => {
   const dan = danOfBoss(n);
   const skill = 0.25 + (0.6 * n) / (bossIds.length - 1);
@@ -326,5 +328,7 @@ bossIds.forEach((_, n) => {
       UseHeros: [hero],
       WeaponList: weapons(weaponType[nth % 3]!, dan),
       ...clothes(dan),
+      Skills: [Trait.attackRate],
+      SkillLevels: [matesAttack],
     });
 });

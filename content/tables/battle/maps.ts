@@ -116,7 +116,7 @@ bossIds.forEach((ID, n) => {
     RecommendCE: Number(standing(dan).power.toPrecision(2)),
     UnderRecommendCE: [0.7, 1.5, 2, 3],
     CorrectionSkills: Array<string>(4).fill(Trait.attackRate),
-    CorrectionSkillLevels: [2000, 2500, 3000, 3500],
+    CorrectionSkillLevels: [-500, 0, 500, 1000],
     Box: bossBoxes,
     ...boxesAt('boss', dan),
   });
