@@ -72,23 +72,20 @@ function wears(dan: number, trait: string): number {
  * grow wilder as it goes on, and whoever has won a fight recovers: the last one is the strongest of all.
  */
 const attackParts: Steps = [
-  [1, 0.17],
-  [2, 0.2],
-  [7, 0.215],
-  [12, 0.275],
-  [20, 0.345],
-  [42, 0.405],
-  [lastDan, 0.34],
+  [1, 0.115],
+  [2, 0.15],
+  [7, 0.155],
+  [12, 0.21],
+  [20, 0.34],
+  [42, 0.29],
+  [lastDan, 0.22],
 ];
 const hpParts: Steps = [
-  [1, 0.415],
-  [2, 0.55],
-  [4, 0.635],
-  [12, 0.605],
-  [20, 0.66],
-  [34, 0.515],
-  [46, 0.495],
-  [lastDan, 0.555],
+  [1, 0.53],
+  [2, 0.67],
+  [20, 0.7],
+  [34, 0.65],
+  [lastDan, 0.645],
 ];
 /**
  * Kits differ in their use to a computer player, so each hero has only a part of these hit points: by threes from 101 on,
@@ -98,8 +95,8 @@ const hpParts: Steps = [
 const hpOf = [
   [0.85, 0.92, 1],
   [0.83, 0.9, 0.93],
-  [0.76, 0.92, 0.91],
-  [0.89, 0.92, 0.75],
+  [0.8, 0.92, 0.88],
+  [0.84, 0.92, 0.75],
   [0.6, 0.88, 0.94],
   [0.63, 0.98, 0.72],
 ].flat();
@@ -108,22 +105,21 @@ const attackOf: Readonly<Record<number, number>> = { 102: 1.34, 103: 1.27, 105: 
 /** And by career: at low dans warriors win by their hit points alone. */
 const attackByDan: readonly Steps[] = [
   [
-    [1, 0.9],
-    [2, 0.76],
-    [6, 0.78],
-    [9, 0.92],
-    [42, 1.04],
+    [1, 0.96],
+    [2, 0.7],
+    [5, 0.64],
+    [12, 0.96],
     [lastDan, 0.98],
   ],
   [
-    [1, 1.27],
-    [6, 1.06],
-    [lastDan, 1.03],
+    [1, 1.18],
+    [6, 1.14],
+    [30, 1],
   ],
   [
     [1, 1.05],
     [5, 1.2],
-    [9, 1.12],
+    [12, 0.99],
     [lastDan, 1.02],
   ],
 ];
@@ -135,20 +131,12 @@ const lifeSteal: Steps = [
 const firstAid = ['17', 6] as const;
 /** Level of their fury: more than anything else, it decides whether it pays to fight or to flee. */
 const wildness: Steps = [
-  [1, 7.5],
-  [22, 7.5],
-  [34, 9],
+  [12, 7.5],
+  [20, 8.5],
+  [lastDan, 9],
 ];
 /** Percent of those who come near the player and take him on. Whoever doesn't look around minds it most. */
-const interest: Steps = [
-  [1, 30],
-  [2, 57],
-  [6, 47],
-  [12, 40],
-  [32, 35],
-  [42, 50],
-  [lastDan, 56],
-];
+const interest = 25;
 const whole = 10000;
 
 /** `times` as strong as those whom everybody of the dan meets. */
@@ -258,7 +246,7 @@ for (const [band, { last, middle: dan }] of bands.entries()) {
       Dan: [last],
       ...habits(skill, career),
       AIFightRate: Math.round(grow(skill, 75, 90)),
-      FightPlayerRate: Math.round(reached(interest, dan)),
+      FightPlayerRate: interest,
       ...reaches(hero, skill),
       EscapeHp: Math.round(grow(skill, 0, 30)),
       UseHeros: [hero],
@@ -274,16 +262,17 @@ for (const [band, { last, middle: dan }] of bands.entries()) {
   }
 }
 
-/** Whom a player meets in his first fight of all: they never recover, and hardly grow wild. */
+/** Whom a player meets in his first fight of all: they stand and hit less, never recover, and hardly grow wild. */
 const mildness = 2;
 export const firstRivals = [1, 2, 3].map((career) => {
   const usual = Arena.get(career)!;
   const ID = rivalOf(bands.length, career);
+  const { SkillLevels } = strength(1, career, usual.UseHeros![0]!, 0.85);
   Arena.add({
     ...usual,
     ID,
     Skills: [Trait.attackRate, Trait.maxHpRate, fury],
-    SkillLevels: [...usual.SkillLevels!.slice(0, 2), mildness],
+    SkillLevels: [...SkillLevels.slice(0, 2), mildness],
   });
   return ID;
 });

@@ -16,7 +16,7 @@ const boxes = [['BoxList', 'BoxWeightList']] as const;
 export const arenaBoxes = 30;
 export const bossBoxes = 14;
 
-// Arenas: the circle closes within two minutes, so that nobody can hide until the end
+// Arenas: the circle closes within little more than a minute, so that nobody can hide until the end
 
 const Arena = table(
   'MapConfig',
@@ -34,7 +34,7 @@ for (const [at, weight] of treasures.entries())
       Radius: 42,
       TimeSteps: [0],
       Durations: [600],
-      Speeds: [0.3],
+      Speeds: [0.5],
       Skills: ['25'],
       AI: rivalsOf(dan, at + 1),
       Box: arenaBoxes,
@@ -43,7 +43,7 @@ for (const [at, weight] of treasures.entries())
 
 /** The first fight of the campaign: the circle waits until the player has found his feet, and then catches up. */
 export const firstFight = lastDan + 1;
-Arena.add({ ...Arena.get(1)!, ID: firstFight, TimeSteps: [20], Speeds: [0.45], AI: firstRivals });
+Arena.add({ ...Arena.get(1)!, ID: firstFight, TimeSteps: [20], AI: firstRivals });
 
 // Secret realms
 

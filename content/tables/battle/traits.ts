@@ -60,21 +60,23 @@ export const talent = passive('10101', [perLevel(EffectType.Attack_Rate, hundred
  */
 export const toughness = passive('9001', [perLevel(EffectType.Skill_Damage_Reduce, -1)]);
 
+const everyTenSeconds = (lasts: number, does: Part) => ({
+  does: [does],
+  lasts,
+  when: ExecuteTime.TIME,
+  every: 10,
+});
 /**
- * Computer players of the arena grow wilder as the night goes on: with each level they hit 1 % harder, and feel 0.45 %
- * less, every 10 seconds for 2 minutes.
+ * Computer players of the arena grow wilder as the night goes on: with each level they hit 1 % harder every 10 seconds, so
+ * that no fight is endless, and for 2 minutes feel 0.45 % less.
  */
 export const fury = passive('10103', [
   {
     Type: EffectType.Add_Level_Buff,
     Target: TargetType.SELF,
     buffs: [
-      {
-        does: [perLevel(EffectType.Attack_Rate, 1), perLevel(EffectType.Skill_Damage_Reduce, -0.45)],
-        lasts: 120,
-        when: ExecuteTime.TIME,
-        every: 10,
-      },
+      everyTenSeconds(600, perLevel(EffectType.Attack_Rate, 1)),
+      everyTenSeconds(120, perLevel(EffectType.Skill_Damage_Reduce, -0.45)),
     ],
   },
 ]);

@@ -22,7 +22,7 @@ test('the poison hurts more with each bite, and begins anew after a moment insid
   expect([outside, outside, outside, outside - 0.02, outside].map(bite)).toEqual([2, 5, 8, 0, 2]);
 });
 
-test('the circle of an arena closes in less than two minutes, that of a boss never', () => {
+test('the circle of an arena closes in little more than a minute, that of a boss never', () => {
   const radiusAfter = (type: BattleType, seconds: number) => {
     const { battleData, fighters } = fightWith(type);
     // in the middle nobody falls to the poison, which would end the fight
@@ -34,7 +34,7 @@ test('the circle of an arena closes in less than two minutes, that of a boss nev
     for (let i = 0; i < seconds * 60; i++) loop.step();
     return battleData.entityComponent.safeAreaEntity?.radius;
   };
-  expect(radiusAfter(BattleType.PvP, 11)).toBeCloseTo(39, 1);
-  expect(radiusAfter(BattleType.PvP, 109)).toBe(10);
+  expect(radiusAfter(BattleType.PvP, 11)).toBeCloseTo(37, 1);
+  expect(radiusAfter(BattleType.PvP, 66)).toBe(10);
   expect(radiusAfter(BattleType.Boss, 66)).toBe(25);
 });
