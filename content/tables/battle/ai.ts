@@ -293,8 +293,6 @@ bossIds.forEach((_, n) => {
   });
 });
 const matesFrom = bossIds.length;
-/** They strike less often than somebody who stays where he is, as they make room for each other. */
-const madeUp = { Skills: [Trait.attackRate], SkillLevels: [500] };
 /** Finer ones from boss to boss. With the last heroes of all he would fall in half the time. */
 const companies = 5;
 /** Two of each career: who fights among nine should not meet himself at every step. */
@@ -303,14 +301,16 @@ const company = (n: number): number[] => {
   return [finest, finest - 1].flatMap((nth) => [1, 2, 3].map((career) => heroesOf(career)[nth]!));
 };
 export const matesOf = (n: number): number[] => company(n).map((_, nth) => matesFrom + n * 6 + nth + 1);
-/** What they hit harder than their clothes alone let them. It decides whether the player takes the first place. */
-const matesAttack = 2500;
+/**
+ * What they hit harder than their clothes alone let them, as they strike less often than somebody who stays where he is. It
+ * decides whether the player takes the first place.
+ */
+const matesAttack = 3000;
 bossIds.forEach((_, n) => {
   const dan = danOfBoss(n);
   const skill = 0.25 + (0.6 * n) / (bossIds.length - 1);
   for (const [nth, hero] of company(n).entries())
     BossFight.add({
-      ...madeUp,
       ID: matesOf(n)[nth]!,
       ...habits(skill, (nth % 3) + 1),
       ...reaches(hero, skill),
