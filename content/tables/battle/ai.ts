@@ -75,17 +75,17 @@ const attackParts: Steps = [
   [1, 0.115],
   [2, 0.15],
   [7, 0.155],
-  [12, 0.21],
+  [12, 0.217],
   [20, 0.34],
   [42, 0.29],
-  [lastDan, 0.22],
+  [lastDan, 0.233],
 ];
 const hpParts: Steps = [
   [1, 0.53],
   [2, 0.67],
   [20, 0.7],
   [34, 0.65],
-  [lastDan, 0.645],
+  [lastDan, 0.665],
 ];
 /**
  * Kits differ in their use to a computer player, so each hero has only a part of these hit points: by threes from 101 on,
@@ -93,23 +93,30 @@ const hpParts: Steps = [
  * player than another.
  */
 const hpOf = [
-  [0.85, 0.92, 1],
-  [0.83, 0.9, 0.93],
-  [0.8, 0.92, 0.88],
-  [0.84, 0.92, 0.75],
-  [0.6, 0.88, 0.94],
-  [0.63, 0.98, 0.72],
+  [0.82, 0.92, 1],
+  [0.77, 0.9, 0.88],
+  [0.8, 0.92, 0.83],
+  [0.8, 0.92, 0.75],
+  [0.6, 0.82, 0.9],
+  [0.63, 0.88, 0.72],
 ].flat();
-/** The weakest kits hit harder instead: with more hit points, an arena of archers alone is too hard for the player. */
-const attackOf: Readonly<Record<number, number>> = { 102: 1.34, 103: 1.27, 105: 1.3, 108: 1.56 };
+/** The weaker kits hit harder instead: with more hit points, an arena of theirs alone is too hard for the player. */
+const attackOf = [
+  [1.05, 1.34, 1.27],
+  [1.1, 1.3, 1.07],
+  [1, 1.56, 1.07],
+  [1.06, 1, 1],
+  [1, 1.1, 1.05],
+  [1, 1.12, 1],
+].flat();
 /** And by career: at low dans warriors win by their hit points alone. */
 const attackByDan: readonly Steps[] = [
   [
-    [1, 0.96],
+    [1, 1.06],
     [2, 0.7],
     [5, 0.64],
     [12, 0.96],
-    [lastDan, 0.98],
+    [lastDan, 1.01],
   ],
   [
     [1, 1.18],
@@ -120,7 +127,7 @@ const attackByDan: readonly Steps[] = [
     [1, 1.05],
     [5, 1.2],
     [12, 0.99],
-    [lastDan, 1.02],
+    [lastDan, 1],
   ],
 ];
 /** How much of each blow comes back to them, in hundredths of a percent. First aid gives half of their hit points. */
@@ -149,7 +156,7 @@ function strength(dan: number, career: number, hero: number, times: number) {
     return Math.round((part * players) / (born + sumOf([weapon], flat)) - whole - wears(dan, rate));
   };
   const attackPart =
-    times * reached(attackParts, dan) * reached(attackByDan[career - 1]!, dan) * (attackOf[hero] ?? 1);
+    times * reached(attackParts, dan) * reached(attackByDan[career - 1]!, dan) * attackOf[hero - 101]!;
   const hpPart = times * reached(hpParts, dan) * hpOf[hero - 101]!;
   const skills = [
     [Trait.attackRate, missing(attackPart, Trait.attackRate, Trait.attack, 0)],
