@@ -97,8 +97,8 @@ const hpOf = [
   [0.77, 0.9, 0.88],
   [0.8, 0.92, 0.83],
   [0.8, 0.92, 0.75],
-  [0.6, 0.82, 0.9],
-  [0.63, 0.88, 0.72],
+  [0.6, 0.82, 0.86],
+  [0.63, 0.88, 0.67],
 ].flat();
 /** The weaker kits hit harder instead: with more hit points, an arena of theirs alone is too hard for the player. */
 const attackOf = [
@@ -106,20 +106,20 @@ const attackOf = [
   [1.1, 1.3, 1.07],
   [1, 1.56, 1.07],
   [1.06, 1, 1],
-  [1, 1.1, 1.05],
-  [1, 1.12, 1],
+  [1, 1.1, 1.1],
+  [1, 1.12, 1.08],
 ].flat();
 /** And by career: at low dans warriors win by their hit points alone. */
 const attackByDan: readonly Steps[] = [
   [
-    [1, 1.06],
+    [1, 1.14],
     [2, 0.7],
     [5, 0.64],
     [12, 0.96],
     [lastDan, 1.01],
   ],
   [
-    [1, 1.18],
+    [1, 1.1],
     [6, 1.14],
     [30, 1],
   ],
@@ -134,6 +134,8 @@ const attackByDan: readonly Steps[] = [
 const lifeSteal: Steps = [
   [1, 2000],
   [12, 2800],
+  [30, 2800],
+  [lastDan, 3300],
 ];
 const firstAid = ['17', 6] as const;
 /** Level of their fury: more than anything else, it decides whether it pays to fight or to flee. */
@@ -222,17 +224,17 @@ const harder: readonly Steps[] = [
   [
     [7, 1.12],
     [12, 1.15],
-    [20, 1.37],
+    [20, 1.28],
     [30, 1.16],
     [42, 1.06],
     [lastDan, 1.08],
   ],
   [
     [15, 1.3],
-    [20, 1.55],
-    [30, 1.41],
-    [42, 1.2],
-    [lastDan, 1.25],
+    [20, 1.41],
+    [30, 1.34],
+    [42, 1.14],
+    [lastDan, 1.18],
   ],
 ];
 
