@@ -7,13 +7,12 @@ import { LobbyEntryData } from '../data/records/lobby-entry-data';
 import { TaskData } from '../data/records/task-data';
 import { engine } from '../engine';
 import type { Button, ViewOf } from '../engine/ui';
-import type { AdKey } from '../services/ads/ad-system';
 
 interface Entry {
   button: Button;
   /** Name of its picture while it is open. */
   picture: string;
-  scene: AdKey;
+  scene: string;
   report: string;
   jump: JumpType;
 }

@@ -16,7 +16,6 @@ import { UserInfo } from '../data/records/user-info';
 import { WeaponSkinData } from '../data/records/weapon-skin-data';
 import { engine } from '../engine';
 import { type Button, createView, type UINode } from '../engine/ui';
-import type { AdKey } from '../services/ads/ad-system';
 import { MoneyMediator } from '../services/money/money-mediator';
 import { screens } from '../services/navigation/screens';
 import { ScreenMediator } from '../services/screen-mediator';
@@ -71,9 +70,9 @@ export class LobbyMediator extends ScreenMediator implements Updatable {
 
   private registButtons(): void {
     const { view, app } = this;
-    const open = (button: Button, scene: AdKey, handler: () => void) =>
+    const open = (button: Button, scene: string, handler: () => void) =>
       app.touchSystem.Regist(this, button, handler, scene);
-    const jump = (button: Button, scene: AdKey, type: JumpType) =>
+    const jump = (button: Button, scene: string, type: JumpType) =>
       open(button, scene, () => app.jumpSystem.JumpByJumpType(type));
     jump(view.equip, 'Lobby.openEquip', JumpType.Equip);
     jump(view.hero, 'Lobby.openHero', JumpType.RoleInfo);
@@ -83,7 +82,7 @@ export class LobbyMediator extends ScreenMediator implements Updatable {
     open(view.btnSet, 'Lobby.openSetting', () => this.stage.addSystem(new SettingSystem()));
     open(view.weaponSkin, 'Lobby.openWeaponSkin', this.OnWeaponSKinClick);
     open(view.btn_rebirth, 'Lobby.rebirth', this.rebirthClick);
-    const fight = (button: Button, scene: AdKey, code: string, go: () => void) =>
+    const fight = (button: Button, scene: string, code: string, go: () => void) =>
       open(button, scene, () => {
         if (!this.mayFight()) return;
         app.cpsSystem.EventRequest(code);
@@ -93,7 +92,7 @@ export class LobbyMediator extends ScreenMediator implements Updatable {
     fight(view.btn_ghost, 'Lobby.ghost', '960000', () =>
       this.stage.addSystem(new screens.GhostRandomSystem()),
     );
-    const jumpFrom = (node: UINode, type: JumpType, scene?: AdKey) =>
+    const jumpFrom = (node: UINode, type: JumpType, scene?: string) =>
       app.touchSystem.RegistImage(this, node, () => app.jumpSystem.JumpByJumpType(type), scene);
     jumpFrom(view.addCoin, JumpType.BuyCoin, 'Lobby.openCoin');
     jumpFrom(view.addDiamond, JumpType.BuyDiamond, 'Lobby.openDiamond');

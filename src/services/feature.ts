@@ -1,5 +1,4 @@
 import { BaseSystem } from '../app/base-system';
-import type { AdKey } from './ads/ad-system';
 import type { ScreenMediator } from './screen-mediator';
 
 export const itemIcons = 'res/atlas/Texture/ItemIcon.atlas';
@@ -11,7 +10,7 @@ interface Feature {
   files: readonly string[];
   createMediator: () => ScreenMediator;
   /** Key of the ad that may come as the screen opens. */
-  ad?: AdKey;
+  ad?: string;
 }
 
 /** Makes the base of a system that shows one screen. */

@@ -2,7 +2,7 @@ import { BaseMediator } from '../app/base-mediator';
 import type { AnySystem } from '../app/base-system';
 import { engine } from '../engine';
 import type { Button, UINode } from '../engine/ui';
-import { type AdKey, AdSystem } from './ads/ad-system';
+import { AdSystem } from './ads/ad-system';
 
 /** Milliseconds. */
 const fadeTime = 200;
@@ -52,7 +52,7 @@ export abstract class ScreenMediator<System extends AnySystem = AnySystem> exten
    */
   protected offer(
     button: Button,
-    scene: AdKey,
+    scene: string,
     give: () => void,
     { canGive, onPress = () => {}, giveLate = give }: Offer = {},
   ): void {

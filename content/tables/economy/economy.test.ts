@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { ItemType } from '../../../src/data/config/items';
+import { findAdKeys } from '../ads-in-code';
 import '../battle/tables';
 import { tables } from '../table';
 import { dansOf, isGroup } from './groups';
@@ -38,4 +39,14 @@ test('the equipment offers of the shop show equipment only', () => {
 test('new players find one prize of quality 1, two of 2 and three of 3 on the wheel', () => {
   const first = rowsOf('LotteryConfig').filter(({ Choose }) => Choose === 1);
   expect(first.map(({ Quality }) => Quality)).toEqual([1, 2, 2, 3, 3, 3]);
+});
+
+test.each([
+  ['Revive.Ad', true],
+  ['SelectSkill.2', true],
+  ['EquipDes.close', true],
+  ['Revive.Add', false],
+  ['Taks.close', false],
+])('the code asks for an ad under the key %s: %s', (key, isAsked) => {
+  expect(findAdKeys().includes(key)).toBe(isAsked);
 });

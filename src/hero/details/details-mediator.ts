@@ -14,7 +14,7 @@ import type { EquipDesSystem } from './equip-des-system';
 export abstract class DetailsMediator extends ScreenMediator<EquipDesSystem> {
   abstract override readonly view: ViewOf<'RoleAndEquip/WinRuneDes'>;
   /** How the keys of its ads begin. */
-  protected abstract readonly scene: 'EquipDes' | 'RuneDes';
+  protected abstract readonly scene: string;
 
   protected get item(): ItemInfo {
     return this.system.item;

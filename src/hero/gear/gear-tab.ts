@@ -8,7 +8,6 @@ import type { ItemInfo } from '../../data/records/item-info';
 import { RoleData } from '../../data/records/role-data';
 import type { RoleInfo } from '../../data/records/role-info';
 import type { Button, Label, List, TabBar, UINode, ViewOf } from '../../engine/ui';
-import type { AdKey } from '../../services/ads/ad-system';
 import { EquipDesSystem } from '../details/equip-des-system';
 import { markTab } from '../mark-tab';
 import { SaleSystem } from '../sale/sale-system';
@@ -27,9 +26,9 @@ interface Gear<Cell extends ViewOf<'RoleAndEquip/RuneItem'>> {
   list: List<Cell>;
   /** Tells where such things come from while the list is empty. */
   none: Label;
-  cellScene: AdKey;
+  cellScene: string;
   sale: Button;
-  saleScene: AdKey;
+  saleScene: string;
   saleType: SaleType;
   /** Where they are counted. */
   diamonds: UINode;

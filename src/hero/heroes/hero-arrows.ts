@@ -7,7 +7,7 @@ interface Arrows {
   left: Button;
   right: Button;
   /** How the keys of their ads begin. */
-  scene: 'Equip' | 'RoleInfo';
+  scene: string;
 }
 
 /** Two arrows that lead through the player's heroes. One that leads nowhere is hidden. */

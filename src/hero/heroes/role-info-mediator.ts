@@ -44,12 +44,7 @@ export class RoleInfoMediator extends BaseMediator {
     system.addMediator(new HeroArrows({ left: view.BtnLeft, right: view.BtnRight, scene: 'RoleInfo' }));
     this.updateRoles();
     [view.skillItem_1, view.skillItem_2, view.skillItem_3].forEach((icon, i) => {
-      touchSystem.RegistImage(
-        this,
-        icon,
-        () => this.showSkills(!this.isShowDesc),
-        `RoleAndEquip.skill${i as 0 | 1 | 2}`,
-      );
+      touchSystem.RegistImage(this, icon, () => this.showSkills(!this.isShowDesc), `RoleAndEquip.skill${i}`);
     });
     touchSystem.Regist(this, view.BtnWay, this.OnWayClick, 'RoleInfo.jump');
     this.listen(app.appData.roleData, RoleData.SELECT_ROLE_CHANGE, this.OnSelectRoleChange);

@@ -1,6 +1,5 @@
 import type { BaseMediator } from '../../app/base-mediator';
 import type { Button, HtmlLabel, List, UINode, ViewOf } from '../../engine/ui';
-import type { AdKey } from '../../services/ads/ad-system';
 
 interface FilterView {
   head: Button;
@@ -9,8 +8,8 @@ interface FilterView {
   box: UINode;
   list: List<ViewOf<'RoleAndEquip/saleSelectItem'>>;
   mask: UINode;
-  headScene: AdKey;
-  optionScene: AdKey;
+  headScene: string;
+  optionScene: string;
 }
 
 /** A head that shows the chosen option, and lets all of them down when it is pressed. */

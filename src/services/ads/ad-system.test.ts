@@ -5,7 +5,7 @@ import { ConfigData } from '../../data/config/config-data';
 import { Box, Button } from '../../engine/ui';
 import { StandInShell } from '../bridge/stand-in-shell';
 import { shellThatSays, startServices, type TestGame } from '../fixtures';
-import { type AdKey, AdSystem } from './ad-system';
+import { AdSystem } from './ad-system';
 
 const video = { type: AdType.RewardedVideo, rate: 100, pause: 1, mask: 1 };
 const shared = { type: AdType.ScreenInsertion, group: 1, cd: 15, rate: 100 };
@@ -22,7 +22,7 @@ async function startInShell(results: Record<string, string> = {}) {
   game = await startServices();
 }
 
-function ask(scene: AdKey) {
+function ask(scene: string) {
   game.app.adSystem.showAd(answers, scene, function (result, key) {
     this.push([result, key]);
   });
@@ -62,7 +62,7 @@ test('without a native shell every ad succeeds at once', async () => {
   expect(isStill()).toBe(false);
 });
 
-test.each<[string, AdKey, () => void]>([
+test.each<[string, string, () => void]>([
   ['a key without a row', 'FirstPack.get', () => {}],
   ['a row without an ad', 'Task.get', () => {}],
   ['a row whose ad is never drawn', 'ActiveSystem.doStart', () => {}],
@@ -200,11 +200,8 @@ describe('the styles of a control', () => {
   function styled(...styles: ReturnType<typeof style>[]) {
     const button = new Button();
     for (const name of ['adNormal', 'adSpecial']) button.addChild(Object.assign(new Box(), { name }));
-    ConfigData.adConfigs.set(
-      'Dial.close',
-      Object.assign(new AdConfig(), { ID: 'Dial.close', style: styles }),
-    );
-    game.app.adSystem.getStyle(button, 'Dial.close');
+    ConfigData.adConfigs.set('Styled', Object.assign(new AdConfig(), { ID: 'Styled', style: styles }));
+    game.app.adSystem.getStyle(button, 'Styled');
     return button;
   }
 

@@ -1,4 +1,3 @@
-import type { AdKey } from '../../../content/tables/economy/ads';
 import { AppLog } from '../../app/app-log';
 import type { BaseApp } from '../../app/base-app';
 import { GlobalConfig } from '../../app/config';
@@ -9,8 +8,6 @@ import { ConfigData } from '../../data/config/config-data';
 import { engine } from '../../engine';
 import type { UINode } from '../../engine/ui';
 import { applyAdStyle } from './ad-style';
-
-export type { AdKey };
 
 /**
  * Gets a result code of `AdSystem` and the scene key. A code above 0 grants what the ad was for. It may come after another
@@ -51,7 +48,7 @@ export class AdSystem {
     return this.waiting.size > 0;
   }
 
-  showAd<Target>(target: Target, scene: AdKey, callback?: AdCallback<Target>): void {
+  showAd<Target>(target: Target, scene: string, callback?: AdCallback<Target>): void {
     const answer = (result: number) =>
       this.app.localStorageSystem.together(() => callback?.call(target, result, scene));
     const config = ConfigData.adConfigs.get(scene);
@@ -64,7 +61,7 @@ export class AdSystem {
   }
 
   /** Draws a control as the row of its scene key wants it. */
-  getStyle(control: UINode, scene: AdKey): void {
+  getStyle(control: UINode, scene: string): void {
     for (const style of ConfigData.adConfigs.get(scene)?.style ?? []) applyAdStyle(control, style);
   }
 

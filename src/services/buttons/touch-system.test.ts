@@ -4,7 +4,6 @@ import { BaseSystem } from '../../app/base-system';
 import { Constants } from '../../app/constants';
 import { ItemInfo } from '../../data/records/item-info';
 import { Button, ImageNode } from '../../engine/ui';
-import type { AdKey } from '../ads/ad-system';
 import { startServices, type TestGame } from '../fixtures';
 import { AdIconMediator } from './ad-icon-mediator';
 import { TouchSystem } from './touch-system';
@@ -120,8 +119,8 @@ test('the cool-down waits while the loop is paused', () => {
   expect(game.app.touchSystem.IsCd(button)).toBe(false);
 });
 
-test.each<[string, AdKey | undefined, (() => boolean) | undefined, string[]]>([
-  ['succeeds at once without a key', undefined, undefined, ['pressed', '1 ']],
+test.each<[string, string, (() => boolean) | undefined, string[]]>([
+  ['succeeds at once without a key', '', undefined, ['pressed', '1 ']],
   ['asks the ad gate', 'Reward.double', undefined, ['pressed', '1 Reward.double']],
   ['ends where the condition says no', 'Reward.double', () => false, ['pressed']],
 ])('a press %s', (_, scene, condition, expected) => {
@@ -162,7 +161,7 @@ test('a second registration replaces the first', () => {
 test('the sign of a button is kept up to date until the button is destroyed', () => {
   const sign = () => game.app.stage!.GlobalSystem.getBean(AdIconMediator);
   const { button } = adButton();
-  game.app.touchSystem.Regist(null, button, () => {}, undefined, undefined, undefined, true, false);
+  game.app.touchSystem.Regist(null, button, () => {}, '', undefined, undefined, true, false);
   expect(sign()).toBeNull();
   game.app.touchSystem.Regist(null, button, () => {});
   expect(sign()).not.toBeNull();

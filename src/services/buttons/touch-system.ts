@@ -6,14 +6,14 @@ import type { Updatable } from '../../app/updatable';
 import { FindAdIcon } from '../../app/utils/buttons';
 import { SaveItemInfoCmd } from '../../data/records/save-cmds';
 import type { Button, ImageNode, UINode } from '../../engine/ui';
-import { type AdCallback, type AdKey, AdSystem } from '../ads/ad-system';
+import { type AdCallback, AdSystem } from '../ads/ad-system';
 import { AdIconMediator, ticketsOf } from './ad-icon-mediator';
 
 /** What a press does, and the ad that may follow it. */
 interface Press<Target> {
   target: Target;
   handler: (this: Target) => void;
-  scene: AdKey | undefined;
+  scene: string | undefined;
   adCallback: AdCallback<Target> | undefined;
   condition: ((this: Target) => boolean) | undefined;
   haveCd: boolean;
@@ -50,7 +50,7 @@ export class TouchSystem implements Updatable {
     target: Target,
     button: Button,
     handler: (this: Target) => void,
-    scene?: AdKey,
+    scene?: string,
     adCallback?: AdCallback<Target>,
     condition?: (this: Target) => boolean,
     haveCd = true,
@@ -73,7 +73,7 @@ export class TouchSystem implements Updatable {
     target: Target,
     image: UINode,
     handler: (this: Target) => void,
-    scene?: AdKey,
+    scene?: string,
     adCallback?: AdCallback<Target>,
     condition?: (this: Target) => boolean,
     haveCd = true,

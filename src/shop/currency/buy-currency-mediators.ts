@@ -11,7 +11,7 @@ abstract class BuyCurrencyMediator extends ScreenMediator {
   protected abstract readonly money: 'coin' | 'diamond';
   /** How its reports begin, and its keys in the ad table. */
   protected abstract readonly code: string;
-  protected abstract readonly scene: 'BuyCoin' | 'BuyDiamond';
+  protected abstract readonly scene: string;
   protected abstract readonly amount: string;
   protected abstract give(): void;
 

@@ -43,7 +43,7 @@ export class SkillChooseMediator extends FightMediator {
         this,
         view[`SkillIcon_${place}`],
         () => this.pick(index),
-        `SkillChoose.${index as 0 | 1 | 2}`,
+        `SkillChoose.${index}`,
       );
     view.BtnAd.on('down', this, (touch) => touch.stop());
     app.touchSystem.Regist(this, view.BtnAd, this.OnAdClick, 'SkillChoose.Ad');
