@@ -1,15 +1,4 @@
-import {
-  friend,
-  image,
-  label,
-  middle,
-  popup,
-  pulse,
-  scenes,
-  timeline,
-  turningRays,
-  videoButton,
-} from './kit';
+import { beams, friend, image, label, middle, popup, pulse, scenes, timeline, videoButton } from './kit';
 
 export default scenes('BattleADBox', {
   BattleADBox: popup(
@@ -23,7 +12,7 @@ export default scenes('BattleADBox', {
       behind: [friend('cheer', 230, { x: 195, y: -178 })],
       animations: [timeline('ani1', ...pulse('chest', 1.06))],
     },
-    turningRays('light', 600, 310, 256),
+    beams('light', 600, 310, 256),
     image('Texture/glow.png', { centerX: 0, y: 46, width: 420, height: 420, touch: 'off' }),
     image('BattleADBox/box.png', {
       name: 'chest',

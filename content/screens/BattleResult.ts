@@ -1,6 +1,7 @@
 import type { NodeDesc, TrackDesc } from '../../src/engine/ui/description';
 import {
   adOrTicket,
+  beams,
   box,
   button,
   caption,
@@ -17,12 +18,12 @@ import {
   part,
   popIn,
   popup,
+  rays,
   row,
   scaleBoth,
   scenes,
   timeline,
   track,
-  turningRays,
   usualStage,
   videoButton,
   whole,
@@ -206,7 +207,7 @@ export default scenes('BattleResult', {
 
   BattleRsltBox: part(
     { ...chest, touch: 'through' },
-    turningRays('chestEff_img', 190, 80, 62, { alpha: 0.8 }),
+    beams('chestEff_img', 190, 80, 62, { alpha: 0.8 }),
     image('Texture/ItemIcon/1004.png', { var: 'chestIcon_btn', x: 18, y: 0, width: 124, height: 124 }),
     box(
       { x: 2, y: 114, width: 124, height: 34, scaleX: 1.25, scaleY: 1.15, touch: 'off' },
@@ -400,7 +401,7 @@ export default scenes('BattleResult', {
       ribbon: '_yellow',
       close: 'btn_close',
     },
-    turningRays('', 560, 330, 230),
+    rays(560, 330, 230),
     image('BattleRank/loot.png', { centerX: 0, y: 86, width: 280, height: 280, touch: 'off' }),
     label({
       textKey: 'Plunder_words',

@@ -8,9 +8,9 @@ import {
   label,
   list,
   part,
+  rays,
   scenes,
   titleRibbon,
-  turningRays,
   usualStage,
   words,
 } from './kit';
@@ -19,7 +19,7 @@ export default scenes('BossChallenge', {
   BossChallenge: fullScreen(
     { back: 'Texture/bg2.png' },
     usualStage(
-      turningRays('', 1000, 375, 380, { alpha: 0.6 }),
+      rays(1000, 375, 380, { alpha: 0.6 }),
       image('BossChallenge/lair.png', { centerX: 0, y: 70, width: 650, height: 650, touch: 'off' }),
       figure('GhostKing', 500, { centerX: 0, y: 142 }),
       titleRibbon({ textKey: 'BossChallenge_title', size: 48 }, { y: 0, width: 520 }, '_red'),

@@ -1,4 +1,4 @@
-import { adOrTicket, button, caption, figure, image, label, popup, scenes, turningRays } from './kit';
+import { adOrTicket, button, caption, figure, image, label, popup, rays, scenes } from './kit';
 
 export default scenes('BossTicket', {
   BossTicket: popup(
@@ -11,7 +11,7 @@ export default scenes('BossTicket', {
       close: 'btn_close',
       behind: [figure('GhostKing', 250, { x: 185, y: -196 })],
     },
-    turningRays('', 560, 310, 250),
+    rays(560, 310, 250),
     image('Texture/glow.png', { centerX: 0, y: 40, width: 420, height: 420, touch: 'off' }),
     image('BossTick/ticket.png', {
       centerX: 0,

@@ -1,16 +1,5 @@
 import type { SceneDesc } from '../../src/engine/ui/description';
-import {
-  adOrTicket,
-  button,
-  caption,
-  friend,
-  image,
-  label,
-  popup,
-  scenes,
-  type Title,
-  turningRays,
-} from './kit';
+import { adOrTicket, button, caption, friend, image, label, popup, rays, scenes, type Title } from './kit';
 
 /** One heap of money for one video. */
 const offer = (title: Title, heap: string, icon: string): SceneDesc =>
@@ -24,7 +13,7 @@ const offer = (title: Title, heap: string, icon: string): SceneDesc =>
       close: 'close_btn',
       behind: [friend('wave', 230, { x: 185, y: -178 })],
     },
-    turningRays('', 600, 300, 260),
+    rays(600, 300, 260),
     image(`BuyCurrency/${heap}.png`, {
       var: 'Icon',
       centerX: 0,

@@ -9,10 +9,10 @@ import {
   middle,
   popup,
   pulse,
+  rays,
   scenes,
   timeline,
   track,
-  turningRays,
 } from './kit';
 
 const prize = (place: number): NodeDesc =>
@@ -43,7 +43,7 @@ export default scenes('DiscountsBox', {
         ),
       ],
     },
-    turningRays('', 640, 313, 250, { name: 'rays' }),
+    rays(640, 313, 250, { name: 'rays' }),
     image('Texture/glow.png', { centerX: 0, y: 40, width: 420, height: 420, touch: 'off' }),
     image('SupportBox/treasure.png', {
       name: 'chest',

@@ -1,5 +1,5 @@
 import type { NodeDesc } from '../../src/engine/ui/description';
-import { box, button, caption, figure, image, label, paint, popup, scenes, turningRays, whole } from './kit';
+import { box, button, caption, figure, image, label, paint, popup, rays, scenes, whole } from './kit';
 
 const item = (day: number, place: number): NodeDesc => {
   const id = `${day}_${place}`;
@@ -63,7 +63,7 @@ export default scenes('FirstPack', {
       height: 930,
       paper: 'violet',
       close: 'btn_close',
-      behind: [turningRays('', 700, 500, 40)],
+      behind: [rays(700, 500, 40)],
     },
     figure('Warrior_3', 350, { x: 352, y: -120 }),
     label({

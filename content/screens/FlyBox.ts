@@ -5,10 +5,10 @@ import {
   list,
   part,
   popup,
+  rays,
   scenes,
   timeline,
   track,
-  turningRays,
   videoButton,
 } from './kit';
 
@@ -30,7 +30,7 @@ export default scenes('FlyBox', {
   FlyBox: {
     ...part(
       { width: 320, height: 240, touch: 'on' },
-      turningRays('', 320, 160, 120, { alpha: 0.7 }),
+      rays(320, 160, 120, { alpha: 0.7 }),
       wing('left', 104, -1),
       wing('right', 216, 1),
       image('FlyBox/box.png', { name: 'chest', x: 80, y: 46, width: 160, height: 160, touch: 'off' }),
@@ -54,7 +54,7 @@ export default scenes('FlyBox', {
       ribbon: '_yellow',
       close: 'btn_close',
     },
-    turningRays('', 600, 320, 220),
+    rays(600, 320, 220),
     wing('left', 236, -1, 216, 170),
     wing('right', 404, 1, 216, 170),
     image('FlyBox/box.png', { name: 'chest', x: 200, y: 92, width: 240, height: 240, touch: 'off' }),

@@ -10,11 +10,11 @@ import {
   middle,
   part,
   pulse,
+  rays,
   scenes,
   timeline,
   town,
   track,
-  turningRays,
   usualStage,
   whole,
 } from './kit';
@@ -53,7 +53,7 @@ const bob = (name: string, from: number, to: number) =>
 
 /** The king has a place of his own, with a throne's light behind it. */
 const king = (y: number): NodeDesc[] => [
-  turningRays('', 560, 375, y + 130, { name: 'shine', alpha: 0.8 }),
+  rays(560, 375, y + 130, { name: 'shine', alpha: 0.8 }),
   box(
     { centerX: 0, y, width: 300, height: 320, touch: 'off' },
     image('Matching/throne.png', { centerX: 0, y: 0, width: 260, height: 260 }),
@@ -99,7 +99,7 @@ export default scenes('Matching', {
       animations: [timeline('ani1', ...search, bob('left', 744, 718), bob('right', 720, 746))],
     },
     usualStage(
-      turningRays('', 1100, 375, 560, { name: 'shine', alpha: 0.35 }),
+      rays(1100, 375, 560, { name: 'shine', alpha: 0.35 }),
       title(90),
       players(276),
       figure('Warrior_1', 340, { name: 'left', x: 24, y: 744 }),

@@ -11,9 +11,9 @@ import {
   list,
   paint,
   part,
+  rays,
   scenes,
   titleRibbon,
-  turningRays,
   usualStage,
   whole,
   words,
@@ -49,7 +49,7 @@ export default scenes('MiJing', {
   MiJing: fullScreen(
     { back: 'Texture/bg2.png' },
     usualStage(
-      turningRays('', 1000, 375, 390, { alpha: 0.6 }),
+      rays(1000, 375, 390, { alpha: 0.6 }),
       image('MiJing/portal.png', { centerX: 0, y: 70, width: 650, height: 650, touch: 'off' }),
       image('', { var: 'roleImg', centerX: 0, y: 122, width: 540, height: 540, touch: 'on' }),
       titleRibbon({ text: '秘境首领', var: 'text_title', size: 48 }, { y: 0, width: 500 }, '_red'),

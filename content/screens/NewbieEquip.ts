@@ -1,4 +1,4 @@
-import { figure, image, label, part, popup, row, scenes, turningRays, videoButton } from './kit';
+import { beams, figure, image, label, part, popup, row, scenes, videoButton } from './kit';
 
 export default scenes('NewbieEquip', {
   NewbieEquip: popup(
@@ -41,7 +41,7 @@ export default scenes('NewbieEquip', {
 
   EquipItem: part(
     { width: 190, height: 250, touch: 'on' },
-    turningRays('light_img', 208, 95, 104),
+    beams('light_img', 208, 95, 104),
     image('Texture/ItemIcon/bg1.png', {
       var: 'quality_bg',
       x: 18,

@@ -1,23 +1,10 @@
-import {
-  adIcon,
-  box,
-  button,
-  caption,
-  friend,
-  image,
-  label,
-  popup,
-  row,
-  scenes,
-  turningRays,
-  whole,
-} from './kit';
+import { adIcon, beams, box, button, caption, friend, image, label, popup, row, scenes, whole } from './kit';
 
 const earning = (item: string, light: string, picture: string, text: string) =>
   box(
     { var: item, width: 262, height: 262, touch: 'off' },
     image('Texture/well_dark.png', whole),
-    turningRays(light, 244, 131, 122),
+    beams(light, 244, 131, 122),
     image(`OfflineEarnings/${picture}.png`, { centerX: 0, y: 30, width: 190, height: 136 }),
     label('0', { var: text, x: 10, y: 182, width: 242, height: 60, size: 48 }),
   );

@@ -9,9 +9,9 @@ import {
   list,
   paint,
   part,
+  rays,
   scenes,
   titleRibbon,
-  turningRays,
   whole,
 } from './kit';
 
@@ -28,7 +28,7 @@ const step = (place: 1 | 2 | 3, hero: string, x: number, height: number): NodeDe
 export default scenes('Rank', {
   RankView: fullScreen(
     { back: 'Texture/bg1.png' },
-    turningRays('', 900, 375, 300, { alpha: 0.5 }),
+    rays(900, 375, 300, { alpha: 0.5 }),
     image('Texture/confetti.png', { centerX: 0, top: 60, width: 740, height: 340, touch: 'off' }),
     box(
       { left: 0, right: 0, top: 112, height: 440, touch: 'off' },

@@ -10,10 +10,10 @@ import {
   type Props,
   paint,
   popup,
+  rays,
   scenes,
   type Title,
   titleRibbon,
-  turningRays,
   videoButton,
   whole,
   wholeStage,
@@ -33,7 +33,7 @@ interface Offer {
 /** A window that offers a second chance; whoever needs it looks over its edge. */
 const offer = ({ height, guest, title }: Offer, ...children: NodeDesc[]): SceneDesc =>
   popup(
-    { width, height, behind: [turningRays('', 640, width / 2, -40, { alpha: 0.7 }), guest] },
+    { width, height, behind: [rays(640, width / 2, -40, { alpha: 0.7 }), guest] },
     titleRibbon({ text: '', var: title }, { y: -44, width: 700 }, '_red'),
     ...children,
   );

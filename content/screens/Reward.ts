@@ -2,6 +2,7 @@ import type { NodeDesc, TimelineDesc, TrackDesc } from '../../src/engine/ui/desc
 import {
   adIcon,
   attributeRow,
+  beams,
   box,
   button,
   caption,
@@ -25,7 +26,6 @@ import {
   timeline,
   titleRibbon,
   track,
-  turningRays,
   usualStage,
   videoButton,
   whole,
@@ -54,7 +54,7 @@ const stars = Array.from({ length: 14 }, (_, i) => {
 /** What shines behind a prize. The code gives `halo` and the rays the colour of its quality. */
 export const prizeLight = (rays: string): NodeDesc[] => [
   glow(980, place.x, place.y, { var: 'halo', skin: 'Reward/glow.png' }),
-  turningRays(rays, 940, place.x, place.y, { skin: 'Reward/beams.png', alpha: 0.5 }),
+  beams(rays, 940, place.x, place.y, { skin: 'Reward/beams.png', alpha: 0.5 }),
   glow(420, place.x, place.y, { name: 'flash', alpha: 0 }),
   ...stars.map(({ name, size }) =>
     image('Texture/star.png', {
@@ -435,7 +435,7 @@ export default scenes('Reward', {
         ),
       ],
     },
-    turningRays('light', 560, 330, 262),
+    beams('light', 560, 330, 262),
     glow(380, 330, 262),
     weapon('ImgWeapon_3', 260, 330, 250),
     label('', { var: 'weaponName_3', centerX: 0, y: 396, width: 480, height: 56, size: 44 }),
@@ -476,7 +476,7 @@ export default scenes('Reward', {
       behind: [friend('point', 230, { x: 194, y: -176 })],
       animations: [timeline('ani1', ...popIn('prize'), ...popIn('words', 140))],
     },
-    turningRays('light', 600, 310, 300),
+    beams('light', 600, 310, 300),
     box(
       { name: 'prize', ...middle, x: 310, y: 300, width: 280, height: 280 },
       image('Texture/ItemIcon/bg1.png', { var: 'weaponBg', ...whole }),

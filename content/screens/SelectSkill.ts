@@ -14,10 +14,10 @@ import {
   part,
   popIn,
   pulse,
+  rays,
   scenes,
   timeline,
   track,
-  turningRays,
   whole,
   wholeStage,
 } from './kit';
@@ -264,7 +264,7 @@ export default scenes('SelectSkill', {
       ),
     ],
     0,
-    turningRays('', 620, 375, 470, { name: 'shine' }),
+    rays(620, 375, 470, { name: 'shine' }),
     cardBox(
       1,
       342,

@@ -9,8 +9,8 @@ import {
   type Props,
   paint,
   popup,
+  rays,
   scenes,
-  turningRays,
   whole,
   words,
 } from './kit';
@@ -42,7 +42,7 @@ export default scenes('Strengthen', {
       title: { textKey: 'Strengthen_title' },
       close: 'btn_close',
     },
-    turningRays('', 350, 482, 184),
+    rays(350, 482, 184),
     weapon('10024', 4, 'Lv 24', { x: 80, y: 116, width: 148, height: 148 }),
     image('Texture/arrow_up.png', {
       ...middle,

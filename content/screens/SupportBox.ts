@@ -1,4 +1,4 @@
-import { figure, friend, image, label, popup, scenes, turningRays, videoButton } from './kit';
+import { figure, friend, image, label, popup, rays, scenes, videoButton } from './kit';
 
 export default scenes('SupportBox', {
   SupportBox: popup(
@@ -11,7 +11,7 @@ export default scenes('SupportBox', {
       close: 'btn_close',
       behind: [friend('cheer', 230, { x: 60, y: -176 }), figure('Warrior_1', 250, { x: 320, y: -196 })],
     },
-    turningRays('', 620, 310, 270),
+    rays(620, 310, 270),
     image('SupportBox/treasure.png', { centerX: 0, y: 104, width: 320, height: 320, touch: 'off' }),
     label({
       textKey: 'SupportBox_words',

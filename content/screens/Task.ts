@@ -1,5 +1,6 @@
 import {
   adIcon,
+  beams,
   box,
   button,
   caption,
@@ -20,7 +21,6 @@ import {
   stallCounter,
   timeline,
   titleRibbon,
-  turningRays,
   whole,
   words,
 } from './kit';
@@ -37,7 +37,7 @@ export default scenes('Task', {
     box(
       { x: 20, y: 136, width: 710, height: 262, touch: 'through' },
       image('Texture/panel_violet.png', whole),
-      turningRays('rotate_ani', 230, 122, 116, { alpha: 0.8 }),
+      beams('rotate_ani', 230, 122, 116, { alpha: 0.8 }),
       image('Task/bolt.png', { x: 62, y: 46, width: 120, height: 120, touch: 'off' }),
       label('', { var: 'active_txt', x: 26, y: 172, width: 192, height: 48, size: 32 }),
       box(
@@ -59,7 +59,7 @@ export default scenes('Task', {
   ActiveItem: {
     ...part(
       { ...chest, touch: 'through' },
-      turningRays('rotate_ani', 170, 50, 54),
+      beams('rotate_ani', 170, 50, 54),
       box(
         {
           name: 'chest',

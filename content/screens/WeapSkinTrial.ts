@@ -1,4 +1,5 @@
 import {
+  beams,
   careerTag,
   friend,
   html,
@@ -9,7 +10,6 @@ import {
   popup,
   scenes,
   textRow,
-  turningRays,
   videoButton,
 } from './kit';
 
@@ -26,7 +26,7 @@ export default scenes('WeapSkinTrial', {
       close: 'btn_close',
       behind: [friend('point', 230, { x: 205, y: -164 })],
     },
-    turningRays('light', 560, 320, 212),
+    beams('light', 560, 320, 212),
     image(
       'Texture/ItemIcon/bg1.png',
       { var: 'weapon_bg', centerX: 0, y: 92, width: 240, height: 240, touch: 'off' },

@@ -337,18 +337,17 @@ export const figure = (name: string, size: number, props: Props = {}): NodeDesc 
 export const friend = (mood: Mood, size: number, props: Props = {}): NodeDesc =>
   image(`Texture/Mood/${mood}.png`, { width: size, height: size, touch: 'off', ...props });
 
-/** Light behind a prize. Its middle is at x, y, so that it can turn; without a name the code leaves it alone. */
-export const turningRays = (name: string, size: number, x: number, y: number, props: Props = {}): NodeDesc =>
-  image(name ? 'Texture/beams.png' : 'Texture/rays.png', {
-    var: name || undefined,
-    ...middle,
-    x,
-    y,
-    width: size,
-    height: size,
-    touch: 'off',
-    ...props,
-  });
+/** Light behind a prize; its middle is at x, y. */
+const shine = (skin: string, size: number, x: number, y: number, props: Props): NodeDesc =>
+  image(skin, { ...middle, x, y, width: size, height: size, touch: 'off', ...props });
+
+/** It stands still or turns slowly. */
+export const rays = (size: number, x: number, y: number, props: Props = {}): NodeDesc =>
+  shine('Texture/rays.png', size, x, y, props);
+
+/** The code turns them once in two seconds. Twelve hard rays would flicker then. */
+export const beams = (name: string, size: number, x: number, y: number, props: Props = {}): NodeDesc =>
+  shine('Texture/beams.png', size, x, y, { var: name, ...props });
 
 /** The front of a stall, behind which its goods end. It fills the space that is kept for the banner. */
 export const stallCounter: NodeDesc = image(

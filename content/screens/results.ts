@@ -9,17 +9,17 @@ import {
   type Props,
   paint,
   part,
+  rays,
   slidingFill,
   type Title,
   titleRibbon,
-  turningRays,
   whole,
   words,
 } from './kit';
 
 /** The hero in front of the party, or of a friend who feels with him, below the word that says how it went. */
 export const heroOnStage = (title: string, size: number): NodeDesc[] => [
-  turningRays('', 1000, 375, 330, { alpha: 0.35 }),
+  rays(1000, 375, 330, { alpha: 0.35 }),
   image('Texture/glow.png', { centerX: 0, top: 60, width: 720, height: 560, alpha: 0.7, touch: 'off' }),
   image(title, { var: 'resTitle_img', centerX: 0, top: 0, width: 740, height: 540, touch: 'off' }),
   image('Texture/Word/won_cn.png', {
@@ -61,7 +61,7 @@ export const rankingScreen = (
       back: '',
       behind: [
         image('Texture/dark.png', { ...whole, touch: 'on' }),
-        turningRays('', 900, 375, 130, { alpha: 0.6 }),
+        rays(900, 375, 130, { alpha: 0.6 }),
         image('Texture/confetti.png', {
           var: 'confetti',
           centerX: 0,
